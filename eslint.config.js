@@ -1,0 +1,158 @@
+const base = require('eslint-config-expo/flat')
+
+/** Every rule is an error: a warning is read once and then never again. */
+const strict = (setting) => {
+  const [level, ...options] = [setting].flat()
+  return [level === 'warn' || level === 1 ? 'error' : level, ...options]
+}
+const expo = base.map((config) => ({
+  ...config,
+  ...(config.rules && {
+    rules: Object.fromEntries(Object.entries(config.rules).map(([name, setting]) => [name, strict(setting)])),
+  }),
+}))
+
+// From the ground up: a room imports only from those before it. Types may come from anywhere.
+const rooms = [
+  'platform',
+  'utils',
+  'events',
+  'regional',
+  'backend',
+  'analytics',
+  'theme',
+  'navigation/service',
+  'components',
+  'hooks',
+  'authentication|basket|checkout|loyalty|stores|wish-list',
+  'forms',
+  'smart-components',
+  'composer',
+  'screens',
+  'navigation(?!/service)',
+  'app',
+]
+const tests = ['**/*.test.*', 'src/testing/**']
+
+const direction = rooms.slice(0, -1).map((room, i) => ({
+  files: room.split('|').map((name) => `src/${name.split('(')[0]}/**`),
+  ignores: ['**/*.stories.tsx', ...tests, ...(room.includes('(') ? ['src/navigation/service/**'] : [])],
+  rules: {
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      {
+        patterns: [
+          {
+            regex: `^@/(${rooms.slice(i + 1).join('|')})/`,
+            allowTypeImports: true,
+            message: 'Stands above this room: own a context or a holder here, the upper room fills it.',
+          },
+          { regex: `^(\\.\\./)+(${rooms.join('|')})/`, message: 'Between rooms import "@/room/…".' },
+        ],
+      },
+    ],
+  },
+}))
+
+// What has a substitute here. Two entries of one rule replace each other, so the exceptions are made by leaving out.
+const reactNative = {
+  Text: 'Use components/Text: type scale, dark mode, bounded font scaling.',
+  Platform: 'Ask platform/device; a real difference gets a twin in src/platform.',
+  Linking: 'Use openLink: our own links stay in the app, unsafe ones are refused.',
+  Alert: 'Does nothing in the browser: it needs a twin in src/platform.',
+  Dimensions: 'Use platform/size: in the browser it gives the page area, not the monitor.',
+  useWindowDimensions: 'Use useWindowSize of platform/size.',
+  useColorScheme: 'Use the dark-aware style sheets of theme/darkMode.',
+  TouchableOpacity: 'Use components/Touchable.',
+}
+const libraries = [
+  {
+    name: 'navigation',
+    regex: '^@react-navigation/',
+    message: 'Screens use navigation/service; only src/navigation knows the library.',
+  },
+  {
+    name: 'platform',
+    regex: '^(expo-(?!image|linear-gradient).*|react-native-mmkv|@react-native-async-storage/.*|@sentry/.*)$',
+    message: 'One small module per facility, with a browser twin, stands in src/platform.',
+  },
+]
+const substitutes = (files, { names = [], free = [] } = {}) => ({
+  files,
+  ignores: tests,
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        paths: Object.entries(reactNative)
+          .filter(([name]) => !names.includes(name))
+          .map(([name, message]) => ({ name: 'react-native', importNames: [name], message })),
+        patterns: [
+          ...libraries
+            .filter(({ name }) => !free.includes(name))
+            .map(({ regex, message }) => ({ regex, message })),
+          {
+            regex: 'screens/.+/(components|hooks|utils)/',
+            message: 'Inside of another screen: move it to src/components.',
+          },
+        ],
+      },
+    ],
+  },
+})
+
+module.exports = [
+  { ignores: ['build/**', 'src/backend/generated.ts', 'expo-env.d.ts'] },
+  ...expo,
+  { linterOptions: { reportUnusedDisableDirectives: 'error' } },
+  {
+    files: ['*.js', 'sandbox/*.js'],
+    languageOptions: { globals: { __dirname: 'readonly', __filename: 'readonly' } },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+    rules: {
+      // Tracking calls mark their own promise as handled, see analytics/track.ts.
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        { allowForKnownSafePromises: [{ from: 'file', name: 'HandledPromise' }] },
+      ],
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+      // A constant and the type of its values share a name.
+      '@typescript-eslint/no-redeclare': 'off',
+      'max-lines': ['error', { max: 400, skipBlankLines: true, skipComments: true }],
+    },
+  },
+  { files: tests, rules: { 'max-lines': 'off', '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
+  {
+    files: ['src/**/*.tsx', 'src/**/use*.ts'],
+    ignores: tests,
+    rules: {
+      'react-hooks/todo': 'error',
+      'react-hooks/set-state-in-effect': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'TryStatement',
+          message: 'The React Compiler skips components and hooks with try: move it to a file of its own.',
+        },
+        {
+          selector: 'FunctionDeclaration TaggedTemplateExpression[quasi.expressions.length>0]',
+          message:
+            'The React Compiler skips components that fill a template: put it beside them, const versionText = (version) => translateTemplate`Version ${version}`.',
+        },
+      ],
+    },
+  },
+  ...direction,
+  substitutes(['src/**']),
+  substitutes(['src/platform/**'], { names: Object.keys(reactNative), free: ['platform'] }),
+  substitutes(['src/navigation/**'], { free: ['navigation'] }),
+  substitutes(['src/theme/darkMode.ts'], { names: ['useColorScheme'] }),
+  substitutes(['src/components/**'], { names: ['Text', 'TouchableOpacity'] }),
+]

@@ -1,0 +1,14 @@
+const preset = require('jest-expo/ios/jest-preset')
+
+// Packages that ship modules which Node's require cannot read.
+const modules = ['uuid']
+const [packages, ...others] = preset.transformIgnorePatterns
+
+module.exports = {
+  preset: 'jest-expo/ios',
+  roots: ['<rootDir>/src', '<rootDir>/sandbox'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
+  // Animations then run in this thread, without the native part.
+  resolver: 'react-native-worklets/jest/resolver.js',
+}

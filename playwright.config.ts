@@ -1,0 +1,20 @@
+import { defineConfig } from '@playwright/test'
+import { chromium, launchArguments } from './scripts/chromium.mjs'
+
+const port = process.env.PORT ?? '8191'
+
+/** What a shopper does, in a real browser, against the exported app and a sandbox of its own. */
+export default defineConfig({
+  testDir: 'journeys',
+  outputDir: 'build/journeys',
+  fullyParallel: true,
+  workers: 4,
+  reporter: 'list',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    testIdAttribute: 'data-testid',
+    launchOptions: { executablePath: chromium(), args: launchArguments },
+  },
+  webServer: { command: 'tsx sandbox/serve.ts', env: { PORT: port }, url: `http://localhost:${port}` },
+})

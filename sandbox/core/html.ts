@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Answer } from './answers'
+
+class Html {
+  constructor(readonly text: string) {}
+}
+
+type Content = string | number | false | undefined | Html | Html[]
+
+const entities: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+}
+
+function written(content: Content): string {
+  if (Array.isArray(content)) return content.map(written).join('')
+  if (content instanceof Html) return content.text
+  return content === false || content === undefined
+    ? ''
+    : String(content).replace(/[&<>"']/g, (sign) => entities[sign] ?? '')
+}
+
+/** Markup in which every inserted text is escaped. */
+export const html = (parts: TemplateStringsArray, ...contents: Content[]) =>
+  new Html(parts.map((part, i) => part + written(contents[i])).join(''))
+
+const style = new Html(readFileSync(join(__dirname, 'page.css'), 'utf8'))
+
+export const page = (title: string, content: Html): Answer => ({
+  status: 200,
+  headers: { 'content-type': 'text/html; charset=utf-8' },
+  body: html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          ${style}
+        </style>
+      </head>
+      <body>
+        <header>Fernhall</header>
+        <main>${content}</main>
+      </body>
+    </html>`.text,
+})

@@ -1,0 +1,52 @@
+import type { IncomingHttpHeaders } from 'node:http'
+import type { SandboxRequest } from './answers'
+import { seeded } from './seeded'
+
+type RequestRecord = {
+  at: string
+  method: string
+  path: string
+  operationName?: string
+  /** Of a GraphQL operation; of another request its JSON body, else the address's query. */
+  variables: unknown
+  headers: IncomingHttpHeaders
+  /** Absent while the answer is being made. */
+  status?: number
+}
+
+/** A call that the app made on an outside service. */
+type EventRecord = { at: string; service: string; call: string; arguments: unknown[] }
+
+/** Newest last. */
+export const requests = seeded<RequestRecord[]>(() => [])
+export const events = seeded<EventRecord[]>(() => [])
+
+function keep<T>(list: T[], record: T) {
+  if (list.push(record) > 5000) list.shift()
+  return record
+}
+
+function parsed(body: string): unknown {
+  try {
+    return JSON.parse(body)
+  } catch {
+    return undefined // a form or nothing at all
+  }
+}
+
+export function recordRequest({ method, path, query, headers, body }: SandboxRequest) {
+  const sent = parsed(body)
+  const operation =
+    path === '/api/graphql' ? (sent as Pick<RequestRecord, 'operationName' | 'variables'>) : undefined
+  return keep<RequestRecord>(requests.current, {
+    at: new Date().toISOString(),
+    method,
+    path,
+    operationName: operation?.operationName,
+    variables: operation ? operation.variables : (sent ?? Object.fromEntries(query)),
+    headers,
+  })
+}
+
+export const recordEvent = (service: string, call: string, ...args: unknown[]) =>
+  keep(events.current, { at: new Date().toISOString(), service, call, arguments: args })

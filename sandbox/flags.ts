@@ -1,0 +1,147 @@
+import { createHash } from 'node:crypto'
+import { DecisionKeys, DecisionVariationKeys } from '../src/analytics/decisionKeys'
+import { AnalyticEvents, ThirdPartyAnalytics } from '../src/analytics/events'
+import { json, type SandboxRequest } from './core/answers'
+import { seeded } from './core/seeded'
+
+const { VARIATION_ENABLED, VARIATION_1_ENABLED, VARIATION_2_ENABLED, VARIATION_DISABLED } =
+  DecisionVariationKeys
+
+const twoVariants: string[] = [
+  DecisionKeys.PDP_SOCIAL_PROOF_2,
+  DecisionKeys.BASKET_MOVE_TOTALS_TO_BOTTOM,
+  DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES,
+  DecisionKeys.ENABLE_BASKET_UPSELL_CAROUSEL_COMPACT,
+  DecisionKeys.ENABLE_PDP_2_MORE_P13N_CAROUSELS,
+]
+
+/** The one covers the first screen, the other asks for the region before anything else. */
+const offAtStart: string[] = [DecisionKeys.UPDATE_ENCOURAGER, DecisionKeys.ENABLE_NL_APP]
+
+/** The variations that a flag can stand on, the one of the start first. */
+export const variationsOf = (flag: string) =>
+  (twoVariants.includes(flag)
+    ? [VARIATION_1_ENABLED, VARIATION_2_ENABLED, VARIATION_DISABLED]
+    : [VARIATION_ENABLED, VARIATION_DISABLED]
+  ).map((suffix) => flag + suffix)
+
+/** Flag key → variation key, null when the flag is off. */
+export const flags = seeded(() =>
+  Object.fromEntries<string | null>(
+    Object.values(DecisionKeys).map((flag) => [
+      flag,
+      offAtStart.includes(flag) ? null : (variationsOf(flag)[0] ?? null),
+    ]),
+  ),
+)
+
+export function switchFlags({ body }: SandboxRequest) {
+  const wanted = JSON.parse(body) as Record<string, string | null>
+  for (const [flag, variation] of Object.entries(wanted)) {
+    if (!Object.hasOwn(flags.current, flag)) return json({ error: `There is no flag "${flag}".` }, 400)
+    if (variation !== null && !variationsOf(flag).includes(variation)) {
+      return json({ error: `"${flag}" can be null or one of: ${variationsOf(flag).join(', ')}` }, 400)
+    }
+  }
+  Object.assign(flags.current, wanted)
+  return json(flags.current)
+}
+
+/** The experiments client drops conversions that its data file does not list. A new screen's name goes in here. */
+const screens = [
+  ...[
+    'PDP',
+    'PLP',
+    'Sub category',
+    'Store Information',
+    'Find In Store',
+    'The Leafline Detail',
+    'FAQs',
+    'FAQ',
+  ],
+  ...[
+    'Home',
+    'Search',
+    'Barcode scanner',
+    'Brands',
+    'GuidedSelling',
+    'GuidedSellingQuestion',
+    'Promotion Landing',
+  ],
+  ...['Reviews', 'SubmitReview', 'Image Modal', 'Basket', 'Checkout', 'Order Confirmation', 'Order Pending'],
+  ...[
+    'Order Details',
+    'Create Account',
+    'Registration Confirmation',
+    'OCL Summary',
+    'OCL Sign Up',
+    'OCL Confirmation',
+  ],
+  ...[
+    'Help Center',
+    'Delivery Information',
+    'CQA Book a Call',
+    'CQA Expert Advice',
+    'CQA Nutritionist Advice',
+  ],
+  ...['Spin the wheel', 'Spin the wheel ended', 'Update Encourager', 'Feedback - Webview'],
+]
+const conversions = [
+  ...Object.values(AnalyticEvents),
+  ...Object.values(ThirdPartyAnalytics),
+  ...screens.map((name) => `View Screen - ${name}`),
+]
+
+/** One rule per flag, which gives everybody the same variation. */
+export function dataFile() {
+  const on = Object.entries(flags.current).filter((entry): entry is [string, string] => entry[1] !== null)
+  return json({
+    version: '4',
+    // The client takes over a data file whose revision differs from the one it holds.
+    revision: createHash('sha256').update(JSON.stringify(flags.current)).digest('hex'),
+    accountId: 'sandbox',
+    projectId: 'sandbox',
+    sdkKey: 'sandbox',
+    environmentKey: 'sandbox',
+    anonymizeIP: true,
+    botFiltering: false,
+    sendFlagDecisions: true,
+    attributes: [],
+    audiences: [],
+    typedAudiences: [],
+    groups: [],
+    experiments: [],
+    variables: [],
+    integrations: [],
+    events: [...new Set(conversions)].map((key) => ({ id: key, key, experimentIds: [] })),
+    featureFlags: Object.entries(flags.current).map(([key, variation]) => ({
+      id: key,
+      key,
+      rolloutId: variation ? key : '',
+      experimentIds: [],
+      variables: [],
+    })),
+    rollouts: on.map(([flag, variation]) => ({
+      id: flag,
+      experiments: [
+        {
+          id: flag,
+          key: flag,
+          layerId: flag,
+          status: 'Running',
+          audienceIds: [],
+          forcedVariations: {},
+          variations: [
+            {
+              id: variation,
+              key: variation,
+              featureEnabled: !variation.endsWith(VARIATION_DISABLED),
+              variables: [],
+            },
+          ],
+          trafficAllocation: [{ entityId: variation, endOfRange: 10_000 }],
+        },
+      ],
+    })),
+  })
+}

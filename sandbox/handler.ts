@@ -1,0 +1,115 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { buffer } from 'node:stream/consumers'
+import { gunzipSync } from 'node:zlib'
+import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
+import { graphqlApi } from './core/graphql'
+import { events, recordRequest, requests } from './core/records'
+import { startAfresh } from './core/seeded'
+import { dataFile, switchFlags } from './flags'
+import { authorizePage, signOut, tokens } from './identityProvider'
+import { reportedCrash, reportedEvents, reportedExperiments } from './reports'
+import { sandboxPage } from './sandboxPage'
+import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
+import { locations, regionConfig, siteOf } from './sites'
+import { users } from './users'
+
+/** Method and start of the path; of several that fit the longest answers. */
+const routes: Record<string, Route> = {
+  'POST /api/graphql': graphqlApi({ ...users }),
+  'POST /api/rest/authorization': authorize,
+  'GET /api/rest/translations': () => json({}),
+
+  'GET /v1/apigw/mobile/config': regionConfig,
+  'GET /v1/apigw/locations': locations,
+
+  'GET /idp/authorize': authorizePage,
+  'POST /idp/authorize': authorizePage,
+  'POST /idp/oauth/token': tokens,
+  'GET /idp/v2/logout': signOut,
+
+  'GET /flags': dataFile,
+  'POST /reports/events': reportedEvents,
+  'POST /reports/experiments': reportedExperiments,
+  'POST /reports/api/1/envelope': reportedCrash,
+
+  'GET /sandbox': sandboxPage,
+  'GET /sandbox/requests': () => json(requests.current),
+  'GET /sandbox/events': () => json(events.current),
+  'PUT /sandbox/flags': switchFlags,
+  'POST /sandbox/reset': () => {
+    startAfresh()
+    return json({})
+  },
+}
+
+/** What lies below these is never the app's page: an unknown address must fail. */
+const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
+
+/** The sandbox's own traffic, some of it every second. */
+const unrecorded = /^\/(flags|reports|sandbox)(\/|$)/
+
+/** With the token of an earlier run the app could otherwise neither start nor sign in again. */
+const openToUnknownTokens = ['/api/rest/authorization', '/api/rest/translations']
+
+function routeOf({ method, path }: SandboxRequest) {
+  for (let start = path; start; start = start.slice(0, start.lastIndexOf('/'))) {
+    const route = routes[`${method} ${start}`]
+    if (route) return route
+  }
+  return undefined
+}
+
+async function read(req: IncomingMessage, path: string, search: string): Promise<SandboxRequest> {
+  const { method = 'GET', headers } = req
+  const sent = await buffer(req)
+  const session = sessionOf(headers)
+  return {
+    method,
+    path,
+    query: new URLSearchParams(search),
+    headers,
+    // Phones compress their crash reports.
+    body: `${headers['content-encoding'] === 'gzip' ? gunzipSync(sent) : sent}`,
+    origin: `http://${headers.host}`,
+    site: siteOf(headers),
+    session,
+    shopper: shopperOf(headers, session),
+  }
+}
+
+async function answerTo(request: SandboxRequest): Promise<Answer> {
+  const { method, path, headers, shopper } = request
+  const route = routeOf(request)
+  if (!route) return json({ error: `Nothing answers to ${method} ${path}` }, 404)
+  if (headers['x-fhx-app-auth'] && !shopper && !openToUnknownTokens.includes(path)) {
+    return json({ error: 'The app token does not belong to this session.' }, 401)
+  }
+  try {
+    return await route(request)
+  } catch (error) {
+    if (error instanceof SyntaxError) return json({ error: `The body cannot be read: ${error.message}` }, 400)
+    throw error
+  }
+}
+
+function identityHeaders(request: SandboxRequest) {
+  if (/^\/api\/(graphql|rest)/.test(request.path)) return sessionHeaders(request)
+  return /^\/(api\/composer|v1\/apigw)/.test(request.path) ? cookieHeader(request) : {}
+}
+
+/** Answers what is the retailer's or the sandbox's own, and hands everything else on. */
+export async function sandbox(req: IncomingMessage, res: ServerResponse, next: () => void) {
+  const [path = '', ...search] = (req.url ?? '').split('?')
+  if (!ours.test(path)) return next()
+  try {
+    const request = await read(req, path, search.join('?'))
+    const record = unrecorded.test(path) ? undefined : recordRequest(request)
+    const { status, headers, body } = await answerTo(request)
+    if (record) record.status = status
+    res.writeHead(status, { 'cache-control': 'no-store', ...identityHeaders(request), ...headers }).end(body)
+  } catch (error) {
+    if (req.socket.destroyed) return // the caller has gone
+    console.error(error)
+    res.writeHead(500, { 'content-type': 'application/json' }).end(JSON.stringify({ error: `${error}` }))
+  }
+}

@@ -1,0 +1,44 @@
+import { createHash } from 'node:crypto'
+import { seeded } from './core/seeded'
+
+/** Who can sign in: the fields of the schema's UserData, and what only the identity provider knows. */
+export type Shopper = {
+  id: string
+  atgId: string
+  ochId: string
+  ochIdHash: string
+  digitalIdHash: string
+  firstName: string
+  lastName: string
+  email: string
+  mobileNumber: string
+  emailVerified: boolean
+}
+
+const hash = (text: string) => createHash('sha256').update(text).digest('hex')
+
+const shopper = (
+  number: number,
+  firstName: string,
+  lastName: string,
+  mobileNumber: string,
+  emailVerified = true,
+) => ({
+  id: `${10_000 + number}`,
+  atgId: `${20_000 + number}`,
+  ochId: `${30_000 + number}`,
+  ochIdHash: hash(`och ${number}`),
+  digitalIdHash: hash(`digital ${number}`),
+  firstName,
+  lastName,
+  email: `${firstName}.${lastName}@example.com`.toLowerCase().replace(/[ ']/g, ''),
+  mobileNumber,
+  emailVerified,
+})
+
+export const shoppers = seeded<Shopper[]>(() => [
+  shopper(1, 'Emma', 'Clarke', '+447700900101'),
+  shopper(2, 'Niamh', "O'Sullivan", '+353209110102'),
+  shopper(3, 'Daan', 'de Vries', '+31600000103'),
+  shopper(4, 'Priya', 'Patel', '+447700900104', false),
+])

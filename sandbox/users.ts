@@ -1,0 +1,5 @@
+import type { Resolvers } from './core/graphql'
+
+export const users = {
+  userData: (_, { shopper }) => shopper,
+} satisfies Resolvers

@@ -1,0 +1,66 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { run } from './run.mjs'
+
+// What a bundle is made of. Tests are not in it.
+const inputs = [
+  'src',
+  'public',
+  'assets',
+  'config',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'scripts/bundles.mjs',
+]
+
+function hashInputs() {
+  const hash = createHash('sha256')
+  const add = (path) => {
+    if (!existsSync(path) || /\.test\.|src\/testing/.test(path)) return
+    if (statSync(path).isDirectory())
+      readdirSync(path)
+        .sort()
+        .forEach((name) => add(join(path, name)))
+    else hash.update(path).update(readFileSync(path))
+  }
+  inputs.forEach(add)
+  return hash.digest('hex')
+}
+
+/** The app for the browser, as it ships. Nothing to do when nothing has changed since it was last made. */
+export async function buildWeb(folder = 'build/web', env = {}) {
+  const mark = `${folder}.inputs`
+  const hash = hashInputs() + JSON.stringify(env)
+  if (existsSync(folder) && existsSync(mark) && readFileSync(mark, 'utf8') === hash) return
+  rmSync(mark, { force: true })
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+    FERNHALL_ENV: 'production',
+    // Leaves out exports that nobody uses: a fifth of what a browser has to load.
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+    ...env,
+  })
+  writeFileSync(mark, hash)
+}
+
+const HERMES = 'c61fbc03'
+
+/** Both phones' bundles. Fails when one holds plain script, which would start far slower. Gives the files by system. */
+export async function buildPhones(folder = 'build/phones', env = {}) {
+  rmSync(folder, { recursive: true, force: true })
+  await run('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
+    FERNHALL_ENV: 'production',
+    ...env,
+  })
+  return ['ios', 'android'].map((system) => {
+    const place = join(folder, '_expo/static/js', system)
+    const file = join(place, readdirSync(place)[0])
+    const magic = readFileSync(file).subarray(0, 4).toString('hex')
+    if (magic !== HERMES) throw new Error(`${file} is no Hermes bytecode`)
+    return file
+  })
+}

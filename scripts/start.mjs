@@ -1,0 +1,26 @@
+import { createServer } from 'node:net'
+import { installPackages, stop } from './setUp.mjs'
+
+const port = Number(process.env.PORT || 8080)
+
+// Asked before anything is built, so that nobody waits for an answer that is there at once.
+await new Promise((free) => {
+  const probe = createServer()
+  probe.on('error', ({ code, message }) =>
+    stop(
+      code === 'EADDRINUSE'
+        ? `Port ${port} is in use: stop the program that holds it, or choose another with PORT.`
+        : `Port ${port} cannot be used: ${message}`,
+    ),
+  )
+  probe.listen(port, () => probe.close(free))
+})
+
+installPackages()
+const { buildWeb } = await import('./bundles.mjs')
+const building = setTimeout(() => console.log('Building the app …'), 500)
+await buildWeb().catch(({ message }) => stop(message))
+clearTimeout(building)
+
+const { load } = await import('./load.mjs')
+load('../sandbox/serve.ts')

@@ -1,0 +1,103 @@
+import {
+  createInstance,
+  useDecision,
+  type OptimizelyDecision,
+  type ReactSDKClient,
+} from '@optimizely/react-sdk'
+import {
+  getOptimizelyDatafileUrl,
+  getOptimizelyEventsUrl,
+  getOptimizelyKey,
+} from '@/utils/buildConfiguration'
+import { logSink } from '@/utils/logSink'
+import { DecisionKeys, DecisionVariationKeys, type DecisionKey } from './decisionKeys'
+
+export { DecisionKeys }
+
+type Decision = Pick<OptimizelyDecision, 'variationKey' | 'enabled'>
+
+/** The process-wide client. Empty until the start has made it: take it at each use, and skip the step without it. */
+export let optimizely: ReactSDKClient | null = null
+
+const errorHandler = {
+  handleError(error: Error) {
+    console.log('[OPTIMIZELY] - ERROR')
+    console.log(`Error Message: ${error.message}`)
+    console.log(`Error Stack: ${error.stack}`)
+    logSink.error(error.message, { stack: error.stack ?? '<No stack>' })
+  },
+}
+
+/** Sends the client's batches to an address of our own in place of the service's. */
+const dispatcherTo = (url: string) => ({
+  dispatchEvent({ params }: { params: unknown }, done: (answer: { statusCode: number }) => void) {
+    fetch(url, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(params),
+    }).then(
+      ({ status }) => done({ statusCode: status }),
+      () => undefined, // as lost as it would be on its way to the service
+    )
+  },
+})
+
+export function initOptimizely(): ReactSDKClient {
+  const urlTemplate = getOptimizelyDatafileUrl()
+  const eventsUrl = getOptimizelyEventsUrl()
+  optimizely = createInstance({
+    sdkKey: getOptimizelyKey(),
+    eventBatchSize: 10,
+    eventFlushInterval: 1000,
+    // Five seconds only where the file comes from next door; the service's own interval is minutes.
+    datafileOptions: urlTemplate
+      ? { autoUpdate: true, urlTemplate, updateInterval: 5000 }
+      : { autoUpdate: true },
+    logLevel: 'error',
+    errorHandler,
+    ...(eventsUrl ? { eventDispatcher: dispatcherTo(eventsUrl) } : {}),
+  })
+  return optimizely
+}
+
+/** Nothing in place of an answer counts as not ready. */
+export async function isOptimizelyReady(): Promise<boolean | undefined> {
+  try {
+    const result: { success: boolean } | undefined = await optimizely?.onReady()
+    return result?.success ?? false
+  } catch (failure) {
+    logSink.error((failure as Error).message)
+    return undefined
+  }
+}
+
+/**
+ * Records a conversion of the current user, an event of any name. The first ones happen before the client has its data;
+ * it would drop them.
+ */
+export async function trackConversion(eventName: string): Promise<void> {
+  if (optimizely?.isReady() || (await isOptimizelyReady())) optimizely?.track(eventName)
+}
+
+const isVariation = (key: DecisionKey, decision: Decision, variation: keyof typeof DecisionVariationKeys) =>
+  decision.variationKey === key + DecisionVariationKeys[variation]
+
+/** On or off. The decision's own "enabled" plays no part. */
+export const isOn = (key: DecisionKey, decision: Decision): boolean =>
+  isVariation(key, decision, 'VARIATION_ENABLED')
+
+/** Which of two variants; everything else, no decision included, is control. */
+export const variantOf = (key: DecisionKey, decision: Decision): 'variation1' | 'variation2' | 'control' =>
+  isVariation(key, decision, 'VARIATION_1_ENABLED')
+    ? 'variation1'
+    : isVariation(key, decision, 'VARIATION_2_ENABLED')
+      ? 'variation2'
+      : 'control'
+
+export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDecision(key)[0])
+
+/** The one flag that is followed while the app runs: its tab comes and goes. */
+export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
+  const [decision] = useDecision(DecisionKeys.LEAFLINE_TAB_ENABLED, { autoUpdate: true })
+  return { isLeaflineTabEnabled: isOn(DecisionKeys.LEAFLINE_TAB_ENABLED, decision) }
+}

@@ -1,0 +1,99 @@
+import { appsFlyer } from '@/platform/appsFlyer'
+import { contentsquare } from '@/platform/contentsquare'
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
+import { getAnalyticsEnabled, isProduction, isTesting } from '@/utils/buildConfiguration'
+import { logSink } from '@/utils/logSink'
+import { trackConversion } from './experiments'
+
+type Params = Record<string, unknown>
+
+/** A promise whose failure is taken care of: nobody has to wait for it or catch it. */
+export interface HandledPromise extends Promise<void> {
+  readonly handled?: true
+}
+
+const isAnalyticsOn = () => !isTesting() && getAnalyticsEnabled()
+
+/** Makes a tracking function whose failure is logged and never disturbs what the shopper does. */
+export const analyticsCall =
+  <Args extends unknown[]>(track: (...args: Args) => unknown) =>
+  (...args: Args): HandledPromise => {
+    const sent = (async () => {
+      try {
+        await track(...args)
+      } catch (error) {
+        logSink.error('Failed analytics call', { message: (error as Error | undefined)?.message || '<none>' })
+        throw error
+      }
+    })()
+    sent.catch(() => undefined)
+    return sent
+  }
+
+/** A conversion event of the experiments client, whatever the analytics switch says. */
+export const trackForThirdParty = analyticsCall(trackConversion)
+
+/** A custom event. It rejects when the service refuses the event: call it inside of an `analyticsCall`. */
+export async function trackEvent(eventName: string, params?: Params): Promise<void> {
+  if (!isAnalyticsOn()) return
+  trackForThirdParty(eventName)
+  await firebaseAnalytics.logEvent(eventName, params)
+}
+
+const screenFamilies = [
+  'PDP',
+  'Store Information',
+  'PLP',
+  'Sub category',
+  'Find In Store',
+  'The Leafline Detail',
+  'FAQs',
+  'FAQ',
+]
+
+/** Experiments count kinds of screens: every product page is "PDP". Only the first "&" and double blank go. */
+function screenNameForExperiments(screenName: string): string {
+  const name = screenName.replace('&', '').replace('  ', ' ')
+  return screenFamilies.find((family) => name.startsWith(family)) ?? name
+}
+
+export const trackViewScreen = analyticsCall(async (screenName: string) => {
+  if (!isAnalyticsOn()) return
+  trackForThirdParty(`View Screen - ${screenNameForExperiments(screenName)}`)
+  await firebaseAnalytics.logScreenView({ screen_name: screenName })
+})
+
+/** The same screen for the session replay. */
+export const trackScreens = (screenName: string): void => contentsquare.screenView(screenName)
+
+/** Attribution counts what real shoppers do: in production only. */
+export async function trackAppsFlyerEvent(eventName: string, values: Params = {}): Promise<void> {
+  if (isProduction()) await appsFlyer.logEvent(String(eventName), values).catch(() => undefined)
+}
+
+type Item = {
+  itemIndex?: number
+  itemId?: string
+  itemName?: string
+  itemBrand?: string
+  itemVariant?: string
+  price?: number
+  quantity?: number
+  itemCoupon?: string
+  itemListId?: string
+  itemListName?: string
+}
+
+/** An item under the names of the analytics service. */
+export const mapItemFields = (item: Item) => ({
+  item_index: item.itemIndex,
+  item_id: item.itemId,
+  item_name: item.itemName,
+  item_brand: item.itemBrand,
+  item_variant: item.itemVariant,
+  price: item.price,
+  quantity: item.quantity,
+  item_coupon: item.itemCoupon,
+  item_list_id: item.itemListId,
+  item_list_name: item.itemListName,
+})

@@ -1,0 +1,44 @@
+// First the settings, whose missing keys stop the start, then those who must hear the bus's first event.
+import '@/utils/buildConfiguration'
+import '@/analytics/consumers'
+import { OptimizelyProvider } from '@optimizely/react-sdk'
+import { QueryClientProvider } from '@tanstack/react-query'
+import { registerRootComponent } from 'expo'
+import { AppRegistry } from 'react-native'
+import { initOptimizely } from '@/analytics/experiments'
+import { queryClient } from '@/backend/queryClient'
+import { device } from '@/platform/device'
+import { loadFonts } from '@/platform/fonts'
+import { getUniqueId } from '@/utils/device'
+import manifest from '@/utils/manifest.json'
+import { initSentry } from '@/utils/release'
+import { App } from './App'
+
+void loadFonts()
+const { routingInstrumentation } = initSentry()
+const optimizely = initOptimizely()
+const id = getUniqueId()
+
+const experimentsUser = {
+  id,
+  attributes: {
+    id,
+    version: manifest.version,
+    appName: `${manifest.displayName} ${device.os === 'ios' ? 'iOS' : 'Android'}`,
+    osVersion: device.systemVersion,
+    platform: device.os,
+    deviceModel: device.model,
+  },
+}
+
+const AppWrapper = () => (
+  <OptimizelyProvider optimizely={optimizely} user={experimentsUser}>
+    <QueryClientProvider client={queryClient}>
+      <App routingInstrumentation={routingInstrumentation} />
+    </QueryClientProvider>
+  </OptimizelyProvider>
+)
+
+AppRegistry.registerComponent(manifest.name, () => AppWrapper)
+// Under the name that generated native projects start; in the browser it mounts at once.
+registerRootComponent(AppWrapper)

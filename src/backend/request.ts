@@ -1,0 +1,98 @@
+import { device } from '@/platform/device'
+import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfiguration'
+import { getUniqueId } from '@/utils/device'
+import { auth0 } from '@/utils/identity'
+import manifest from '@/utils/manifest.json'
+import { getSessionState, setSessionStatePartial } from './session'
+import { getUserAgentForComposer } from './userAgent'
+
+type Headers = Record<string, string>
+export type RequestOptions = Omit<RequestInit, 'headers'> & { headers?: Headers }
+
+const REST_BASE = getAPIUrl() + getRESTEndpoint()
+const RESENDS_ON_401 = 5
+
+const staticHeaders: Headers = {
+  'site-environment': getEnvironment(),
+  'platform-id': device.os,
+  'version-code': manifest.version,
+}
+
+async function getUserHeaders(): Promise<Headers> {
+  const state = await getSessionState()
+  const headers: Headers = {
+    'device-id': getUniqueId(),
+    'composer-user-agent': getUserAgentForComposer(false),
+  }
+  if (state.authorization) headers['x-fhx-app-auth'] = `Bearer ${state.authorization}`
+  if (!state.sessionId) return headers
+  return {
+    ...headers,
+    'session-id': state.sessionId,
+    'user-id': state.userId ?? '',
+    'user-confirm': state.userConfirm ?? '',
+    'order-id': state.orderId ?? '',
+    ...(state.userCookie && { 'user-cookie': state.userCookie }),
+    ...(state.userLuc && { luc: state.userLuc }),
+    ...(state.basketItems && { 'basket-items': state.basketItems }),
+  }
+}
+
+export const getSiteHeaders = (): Headers => ({
+  'accept-language': sharedRegionConfig.locale,
+  'site-id': String(sharedRegionConfig.siteId),
+  'site-currency': sharedRegionConfig.currency ?? '',
+})
+
+export const getHeaders = async (): Promise<Headers> => ({
+  ...staticHeaders,
+  ...(await getUserHeaders()),
+  ...getSiteHeaders(),
+})
+
+/** The session as this answer leaves it: a header that is missing clears its value. */
+function captureSession({ headers }: Response): void {
+  const value = (name: string) => headers.get(name) || null
+  // Later sends see it at once; whether the store has kept it is nothing that this answer has to wait for.
+  void setSessionStatePartial({
+    authorization: value('x-fhx-app-auth'),
+    sessionId: value('session-id'),
+    userId: value('user-id'),
+    userCookie: value('user-cookie'),
+    orderId: value('order-id'),
+    basketItems: value('basket-items'),
+    userLuc: value('luc'),
+    userConfirm: value('user-confirm'),
+  }).catch(() => undefined)
+}
+
+/**
+ * How everything reaches the backend, REST and GraphQL alike: the app's headers on every send, fresh credentials and
+ * another send after a 401, the session kept from what comes back. A server error always has a JSON body.
+ */
+export async function request(url: string, options: RequestOptions = {}): Promise<Response> {
+  for (let resends = RESENDS_ON_401; ; resends--) {
+    const response = await fetch(url, {
+      ...options,
+      headers: { ...options.headers, ...(await getHeaders()) },
+    })
+    if (response.status >= 500) {
+      const { status, statusText } = response
+      return new Response(JSON.stringify({ error: await response.text() }), { status, statusText })
+    }
+    if (response.status !== 401 || resends === 0) {
+      captureSession(response)
+      return response
+    }
+    // Renews an id token that has run out; the next send takes what it needs from the session.
+    await auth0?.getCredentials()
+  }
+}
+
+/** A REST call. The body is JSON text; callers look at the status themselves. */
+export const apiRequest = (path: string, options: RequestOptions): Promise<Response> =>
+  request(REST_BASE + path, {
+    ...options,
+    headers: { ...options.headers, 'Content-Type': 'application/json' },
+  })

@@ -1,0 +1,67 @@
+import { secureStore } from '@/platform/secureStore'
+
+/** What the backend hands out in headers and expects back, and the basket that goes with it. */
+export type SessionState = {
+  authorization: string | null
+  sessionId: string | null
+  basketItems: string | null
+  orderId: string | null
+  userConfirm: string | null
+  userCookie: string | null
+  userId: string | null
+  userLuc: string | null
+  basketId: string | null
+}
+
+export const SESSION_STATE_SERVICE_KEY = 'session-state-service'
+
+export const emptyState: Readonly<SessionState> = {
+  authorization: null,
+  sessionId: null,
+  basketItems: null,
+  orderId: null,
+  userConfirm: null,
+  userCookie: null,
+  userId: null,
+  userLuc: null,
+  basketId: null,
+}
+const fields = Object.keys(emptyState) as (keyof SessionState)[]
+
+let current: SessionState | null = null
+let loading: Promise<SessionState> | null = null
+
+function parse(text: string | null): SessionState {
+  try {
+    return { ...emptyState, ...(JSON.parse(text ?? '{}') as Partial<SessionState>) }
+  } catch {
+    return emptyState
+  }
+}
+
+/** One load for all who ask first, so that a slow one cannot lay old values over newer ones. */
+function load(): Promise<SessionState> {
+  loading ??= secureStore.get(SESSION_STATE_SERVICE_KEY).then(
+    (text) => (current ??= parse(text)),
+    (failure: unknown) => {
+      loading = null
+      throw failure
+    },
+  )
+  return loading
+}
+
+export const getSessionState = async (): Promise<SessionState> => current ?? load()
+
+/** Every later read sees it at once; the promise settles when it is stored. */
+export async function setSessionState(state: SessionState): Promise<void> {
+  const before = current
+  current = state
+  if (before && fields.every((field) => before[field] === state[field])) return
+  await secureStore.set(SESSION_STATE_SERVICE_KEY, JSON.stringify(state))
+}
+
+export async function setSessionStatePartial(changes: Partial<SessionState>): Promise<void> {
+  if (!current) await load()
+  await setSessionState({ ...(current ?? emptyState), ...changes })
+}

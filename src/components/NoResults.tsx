@@ -1,0 +1,127 @@
+import type { ComponentType } from 'react'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { hint } from '@/platform/hint'
+import { Colours } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Button } from './Button'
+import type { IconProps } from './createSvg'
+import { Text } from './Text'
+
+export type NoResultsProps = {
+  noResultsTestId?: string
+  Icon?: ComponentType<IconProps>
+  title?: string
+  text?: string
+  /** The button needs this and its text. */
+  onPressCta?: () => void
+  ctaText?: string
+  ctaAccessibilityLabel?: string
+  ctaAccessibilityHint?: string
+  /** A closing line where there is no button. */
+  leaveReviewText?: string
+  accessibilityLabel?: string
+  accessibilityHint?: string
+  hidden?: boolean
+  titleStyles?: StyleProp<TextStyle>
+  textStyles?: StyleProp<TextStyle>
+  containerStyles?: StyleProp<ViewStyle>
+}
+
+const circle = normalizeSize(54)
+
+const sheet = createStyles({
+  container: {
+    flex: 1,
+    width: '100%',
+    paddingTop: Spacing.XL,
+    paddingBottom: Spacing.M,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
+  icon: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: circle,
+    height: circle,
+    borderRadius: circle / 2,
+    marginBottom: Spacing.L,
+    backgroundColor: { light: Colours.LIGHT_GREY, dark: Colours.DARK_GREY },
+  },
+  title: { textAlign: 'center' },
+  text: {
+    alignSelf: 'center',
+    maxWidth: '80%',
+    marginTop: Spacing.S,
+    marginBottom: Spacing.L,
+    textAlign: 'center',
+  },
+  button: { flexGrow: 0, marginTop: 'auto' },
+})
+
+/** What an empty list or a failed screen shows. */
+export function NoResults(props: NoResultsProps) {
+  const { noResultsTestId: id, Icon, onPressCta, ctaText } = props
+  const styles = useStyles(sheet)
+  const iconColour = useColour({ light: Colours.DARK_GREY, dark: Colours.EXTRA_LIGHT_GREY })
+  const hasButton = Boolean(onPressCta && ctaText)
+  if (props.hidden) return null
+  return (
+    <View
+      testID={id}
+      // Read out as one; a button inside could then not be reached by a screen reader.
+      accessible={!hasButton}
+      style={[styles.container, props.containerStyles]}
+      accessibilityLabel={props.accessibilityLabel}
+      {...hint(props.accessibilityHint)}
+    >
+      {Icon && (
+        <View testID={`${id}-icon-container`} style={styles.icon}>
+          <Icon
+            svgTestID={`${id}-icon`}
+            size={80}
+            strokeWidth={2.2}
+            color={iconColour}
+            style={{ marginBottom: Spacing.S }}
+          />
+        </View>
+      )}
+      {!!props.title && (
+        <Text
+          textTestId={`${id}-title`}
+          fontStyle={FontStyle.HEADING_THREE}
+          style={[styles.title, props.titleStyles]}
+        >
+          {props.title}
+        </Text>
+      )}
+      {!!props.text && (
+        <Text textTestId={`${id}-text`} style={[styles.text, props.textStyles]}>
+          {props.text}
+        </Text>
+      )}
+      {hasButton ? (
+        <Button
+          type="primary"
+          touchableTestId={`${id}-button`}
+          accessibilityLabel={props.ctaAccessibilityLabel}
+          accessibilityHint={props.ctaAccessibilityHint}
+          onPress={() => onPressCta?.()}
+          style={styles.button}
+        >
+          <Text textTestId={`${id}-button-label`} fontStyle={FontStyle.BUTTON}>
+            {ctaText}
+          </Text>
+        </Button>
+      ) : (
+        !!props.leaveReviewText && (
+          <Text textTestId={`${id}-leave-review-text`} style={styles.text}>
+            {props.leaveReviewText}
+          </Text>
+        )
+      )}
+    </View>
+  )
+}

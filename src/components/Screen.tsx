@@ -1,0 +1,63 @@
+import type { PropsWithChildren } from 'react'
+import { StatusBar, View, type StyleProp, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { trackScreens, trackViewScreen } from '@/analytics/track'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { ErrorBoundary } from './ErrorBoundary'
+import { Text } from './Text'
+
+export type ScreenProps = PropsWithChildren<{
+  /** Recorded each time that the screen gains focus; null records nothing. */
+  analyticsName: string | null
+  screenTestId?: string
+  style?: StyleProp<ViewStyle>
+  /** Lets the content run under the system's bars and cut-outs. */
+  edgeToEdge?: boolean
+}>
+
+const sheet = createStyles({
+  screen: { flex: 1, backgroundColor: Colours.BACKGROUND },
+  fallback: { padding: Spacing.M },
+  description: { marginVertical: Spacing.M },
+})
+
+export function ScreenFallback() {
+  const styles = useStyles(sheet)
+  return (
+    <View style={styles.fallback}>
+      <Text textTestId="screen-fallback-title" fontStyle={FontStyle.HEADING_TWO}>
+        {translateTemplate`Sorry!`}
+      </Text>
+      <View style={styles.description}>
+        <Text textTestId="screen-fallback-description">
+          {translateTemplate`There was an issue with this page. We've been notified and will fix it as soon as possible. Please feel free to use the rest of the app as normal.`}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+/** The frame of every screen that the content service does not lay out. */
+export function Screen({ analyticsName, screenTestId, style, edgeToEdge, children }: ScreenProps) {
+  const styles = useStyles(sheet)
+  const isDark = useIsDark()
+  const Container = edgeToEdge ? View : SafeAreaView
+
+  useOnFocus(() => {
+    if (analyticsName === null) return
+    trackViewScreen(analyticsName)
+    trackScreens(analyticsName)
+  })
+
+  return (
+    <Container testID={screenTestId} style={[styles.screen, style]}>
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <ErrorBoundary fallback={<ScreenFallback />}>{children}</ErrorBoundary>
+    </Container>
+  )
+}

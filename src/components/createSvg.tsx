@@ -1,0 +1,56 @@
+import type { ComponentType } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { SvgXml } from 'react-native-svg'
+import { Colours } from '@/theme/colours'
+import { normalizeSize } from '@/theme/normalizeSize'
+
+export type IconProps = {
+  color?: string
+  /** Fills the shapes; otherwise they are outlines only. */
+  filled?: boolean
+  /** In units of the drawing. */
+  strokeWidth?: number
+  /** Width and height at once. A number is normalised, a text such as "100%" is not. */
+  size?: number | string
+  width?: number | string
+  height?: number | string
+  style?: StyleProp<ViewStyle>
+  svgTestID?: string
+}
+
+const sized = (size: number | string) => (typeof size === 'number' ? normalizeSize(size) : size)
+
+/** Makes an icon of a drawing. What is fixed here stays so, whatever the icon's user asks for. */
+export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<IconProps> {
+  return function Icon(props) {
+    const {
+      color = Colours.BODY,
+      filled,
+      strokeWidth = 2,
+      size,
+      width,
+      height,
+      style,
+      svgTestID,
+    } = { ...props, ...fixed }
+    return (
+      <SvgXml
+        xml={xml}
+        // Laid over the drawing's own values; without it the whole text would be copied into an attribute.
+        override={{
+          width: sized(size ?? width ?? 20),
+          height: sized(size ?? height ?? 20),
+          stroke: color,
+          strokeWidth,
+          fill: filled ? color : 'none',
+        }}
+        style={style}
+        testID={svgTestID}
+        accessible={false}
+        aria-hidden
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+      />
+    )
+  }
+}

@@ -1,0 +1,70 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen, userEvent } from '@testing-library/react-native'
+import { navigate, navigationRef } from '@/navigation/service/navigationService'
+import { crashReports } from '@/platform/crashReports'
+import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import { Button } from './Button'
+import { OverlayError } from './Overlay/OverlayError'
+import { Screen } from './Screen'
+import { Text } from './Text'
+
+const Stack = createNativeStackNavigator()
+let isBroken = false
+
+function Basket() {
+  if (isBroken) throw new Error('No total')
+  return <Text>Total</Text>
+}
+const BasketScreen = () => (
+  <Screen analyticsName="Basket">
+    <Basket />
+  </Screen>
+)
+const Above = () => <Screen analyticsName={null} />
+
+it('records a screen with each focus, reports what fails in it, and tries that again with the next', async () => {
+  const report = jest.spyOn(crashReports, 'capture').mockReturnValue(undefined)
+  jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  jest.spyOn(console, 'error').mockReturnValue(undefined)
+  isBroken = true
+  const { backend } = renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Basket:Basket" component={BasketScreen} />
+        <Stack.Screen name="StoreLocator" component={Above} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  expect(screen.getByText('Sorry!')).toBeOnTheScreen()
+  expect(report).toHaveBeenCalledTimes(1)
+
+  isBroken = false
+  act(() => navigate('StoreLocator'))
+  act(() => navigationRef.goBack())
+  expect(screen.getByText('Total')).toBeOnTheScreen()
+  const views = (await backend.told()).filter(([call]) => call === 'contentsquare screenView')
+  expect(views).toEqual([
+    ['contentsquare screenView', 'Basket'],
+    ['contentsquare screenView', 'Basket'],
+  ])
+})
+
+it('hides an error that is over from screen readers too', async () => {
+  const retry = jest.fn()
+  const { rerender } = renderApp(<OverlayError showError onPressCta={retry} overlayErrorTestId="x" />)
+  await userEvent.press(screen.getByRole('button', { name: 'Tap to try again' }))
+  expect(retry).toHaveBeenCalledWith()
+  rerender(<OverlayError showError={false} onPressCta={retry} overlayErrorTestId="x" />)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)))
+  expect(screen.queryByRole('button')).toBeNull()
+})
+
+it('takes no press while it loads', async () => {
+  const press = jest.fn()
+  renderApp(<Button text="Pay now" showLoader onPress={press} accessibilityLabel="Pay now" />)
+  await userEvent.press(screen.getByRole('button', { name: 'Pay now' }))
+  expect(press).not.toHaveBeenCalled()
+  expect(screen.queryByText('Pay now')).toBeNull()
+})

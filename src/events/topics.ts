@@ -1,0 +1,51 @@
+import type { UserDataFragment as UserData } from '@/backend/generated'
+import type { Locales } from '@/regional/locales'
+import type { ReactNode } from 'react'
+
+/** How widgets that the content service lays out describe an event of theirs. */
+export type AnalyticsRecord = {
+  eventName?: string
+  eventParams?: Record<string, unknown>
+  /** Also an event for the attribution service. */
+  af_eventName?: string
+}
+
+export type BasketItemChange = { skuId: string; qty: number }
+
+/** Every topic of the app with its payload. `undefined` stands for none. */
+export type Topics = {
+  sendAnalyticsEvent: AnalyticsRecord | undefined
+  sendAppsFlyerEvent: { eventName: string } | undefined
+
+  regionChanged: { selectedLocales: Locales; onRegionChangeComplete?: () => void }
+  refetchLayoutOnRegionChange: undefined
+  /** With the id token that the layouts are asked for, none when signed out. */
+  refetchLayoutOnIdTokenChange: string | undefined
+  /** With what to do when the layout is there. */
+  refetchLayout: (() => void) | undefined
+
+  toggleModal: { id: string }
+  toggleBottomSheet: { children: ReactNode }
+  goBack: object | undefined
+
+  /** With a login hint. */
+  initLogin: string | undefined
+  /** With an e-mail address for the form. */
+  register: string | undefined
+  logout: (() => void) | undefined
+  userLoggedIn: UserData
+  loginComplete: undefined
+  userLoading: undefined
+
+  incrementBasketItem: BasketItemChange
+  decrementBasketItem: BasketItemChange
+  basketUpdateSuccess: BasketItemChange & { name: string }
+  basketUpdateError: BasketItemChange
+
+  /** With the transaction's id. */
+  handlePaymentSuccess: string | undefined
+  /** With the checkout's error code. */
+  handlePaymentError: string | undefined
+  handlePendingPayment: undefined
+  handleCancelPayment: undefined
+}

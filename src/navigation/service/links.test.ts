@@ -1,0 +1,79 @@
+import { Linking } from 'react-native'
+import { logSink } from '@/utils/logSink'
+import { appUrl, appUrlPath, isAnchor, slug, stripLeadingSlash, stripTrailingSlash } from './appLinks'
+import { canOpenLink, openLink, setLinkRules } from './openLink'
+
+const site = 'https://www.fernhall.example'
+
+it.each([
+  [appUrl('shop/creams'), 'fernhall://shop/creams'],
+  [appUrl('//shop//creams//'), 'fernhall://shop//creams'],
+  [appUrl('shop?query=rose'), 'fernhall://shop?query=rose'],
+  [appUrl(''), 'fernhall://'],
+  [appUrl('tel:0800'), 'tel:0800'],
+  [appUrlPath('fernhall://home', site), 'home'],
+  [appUrlPath(`${site}//shop//x`, site), '/shop/x'],
+  [appUrlPath('fernhall://', site), ''],
+  [slug('Hand  Cream'), 'hand--cream'],
+  [stripTrailingSlash('a//'), 'a/'],
+  [stripLeadingSlash('/'), ''],
+  [isAnchor(site, `${site}#top`), true],
+  [isAnchor(site, site), false],
+  [isAnchor(site, 'other#top'), false],
+])('gives %j', (result, expected) => {
+  expect(result).toBe(expected)
+})
+
+describe('opening a link', () => {
+  const followed: string[] = []
+  const handedOut = jest.spyOn(Linking, 'openURL')
+  const warn = jest.spyOn(logSink, 'warn')
+  const error = jest.spyOn(logSink, 'error')
+
+  beforeEach(() => {
+    jest.resetAllMocks()
+    handedOut.mockResolvedValue(true)
+    followed.length = 0
+    setLinkRules((link) => followed.push(link))
+  })
+
+  it.each([
+    ['fernhall://basket', 'fernhall://basket'],
+    ['/shop/creams/', 'fernhall://shop/creams'],
+    ['shop/x?appFilter=brand:rose', 'fernhall://shop/x?appFilter=brand:rose'],
+  ])('keeps %j in the app', async (link, own) => {
+    await openLink(link)
+    expect(followed).toEqual([own])
+    expect(handedOut).not.toHaveBeenCalled()
+    expect(await canOpenLink(link)).toBe(true)
+  })
+
+  it.each([
+    'javascript:alert(1)',
+    ' JavaScript:alert(1)',
+    'java\nscript:x',
+    'data:text/html,x',
+    'file:///etc',
+    'blob:x',
+    'content://x',
+  ])('refuses %j', async (link) => {
+    await openLink(link)
+    expect([followed, handedOut.mock.calls, await canOpenLink(link)]).toEqual([[], [], false])
+    expect(warn).toHaveBeenCalledTimes(1)
+  })
+
+  it('hands others out, and logs one that cannot open without its query', async () => {
+    handedOut.mockRejectedValue(new Error('no app'))
+    await openLink('https://example.com/a?token=secret')
+    expect(handedOut).toHaveBeenCalledWith('https://example.com/a?token=secret')
+    expect(error.mock.calls[0]?.[1]).toMatchObject({ link: 'https://example.com/a', error: 'no app' })
+  })
+
+  it('follows the newest link asked for before anybody could', async () => {
+    setLinkRules(undefined)
+    await openLink('shop')
+    await openLink('basket')
+    setLinkRules((link) => followed.push(link))
+    expect(followed).toEqual(['fernhall://basket'])
+  })
+})

@@ -1,0 +1,134 @@
+/** What a listing was opened from, for its analytics. */
+export type ListAnalytics = { listId?: string; listName?: string; listIndex?: number }
+
+/** A facet of the listing's filters. */
+export type Facet = { name: string; id: string; values?: string[] }
+
+/** Opens a screen of the stack or tab that stands behind the route. */
+export type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined
+
+/** The product as far as its opener knows it; `id` is the SKU's. */
+export type ProductData = { id?: string; product?: { id?: string }; name?: string; rating?: number }
+
+type Category = { name: string; link?: string; image?: { url: string }; categories?: Category[] }
+
+/** Names one page of a guided-selling quiz. */
+type QuizPage = { campaign?: string; questionGroup?: string; questionNumber?: string; resultsKey?: string }
+
+/** Parameters by route name. `undefined` stands for none. */
+export type RouteParams = {
+  Authentication: Nested
+  CustomerRegistration: { email?: string } | undefined
+  Checkout: Nested
+  DeliveryInformationModal: undefined
+  FindInStore: {
+    skuId: string
+    productId: string
+    coordinates?: { latitude: number; longitude: number }
+    storeId?: string
+    isModal?: boolean
+  }
+  HelpCentre: Nested
+  ImageCarouselModal: { images: unknown[]; selectedIndex: number }
+  MainTabs: Nested
+  Messages: Nested
+  Onboarding: undefined
+  PromotionLanding: undefined
+  Resource: { resourceType: string }
+  Reviews: { productData: ProductData }
+  SubmitReview: { productId: string }
+  OCLSignUp: Nested
+  SecretDevMenu: undefined
+  StoreInformation: {
+    storeId: string
+    storeName: string
+    storeAddress?: string
+    optimistic?: object
+    isModal?: boolean
+  }
+  StoreLocator: { isModal?: boolean } | undefined
+  WebviewFeedback: undefined
+  SpinTheWheel: undefined
+  UpdateEncourager: undefined
+  Storybook: undefined
+  CustomerQualityAssurance: Nested
+  OutofStock: { skuId: string; productName: string }
+  PromotionalCodes: undefined
+  PromotionalOverlay: undefined
+  /** With the route that the scanner was opened from. */
+  BarcodeScanner: { screen: RouteName } | undefined
+  BarcodeScannerInfo: undefined
+  ComposerPreview: { path: string }
+  ComposerPlayground: undefined
+  Region: undefined
+  VerifyEmailAfterSignin: undefined
+  VerifyEmailRegistration: undefined
+
+  Account: Nested
+  Basket: Nested
+  Browse: Nested
+  Discover: Nested
+  Home: Nested
+  Leafline: Nested
+
+  'Browse:Brands': undefined
+  'Browse:Categories': undefined
+  'Browse:SubCategories': Category
+  'Browse:Detail': { productData: ProductData; analytics?: ListAnalytics }
+  'Browse:Landing': { path: string }
+  'Browse:Listing': {
+    brand?: { slug: string; name?: string }
+    categorySlug?: string
+    query?: string
+    promotion?: { slug: string; name?: string }
+    productGroupPath?: string
+    path?: string
+    title?: string
+    filters?: Facet[]
+    sort?: string
+  }
+  'Browse:Search': undefined
+  'Browse:Promotions': undefined
+  'Browse:GuidedSelling': Nested
+  'Browse:SpinTheWheel': undefined
+
+  'Account:Account': undefined
+  'Account:Browse': Nested
+  'Account:Settings': undefined
+  'Account:Order': { orderId: string }
+  'Account:Orders': undefined
+  'Account:SavedCards': undefined
+  'Account:Addresses': undefined
+  'Account:Details': undefined
+  'Account:Subscriptions': undefined
+  'Account:Subscription': { subscriptionId: string }
+  'Account:OCL': undefined
+  'Account:Delete': undefined
+  'Account:Messages': Nested
+  'Account:Leafline': Nested
+  'Account:Favourites': undefined
+  'Account:Region': undefined
+  'Account:Offers': undefined
+
+  'Basket:Basket': undefined
+  'Basket:Browse': Nested
+
+  'Home:Home': undefined
+  'Home:Browse': Nested
+  'Home:Leafline': Nested
+  'Home:GuidedSelling': Nested
+  'Home:Account': Nested
+
+  'OCLSignUp:OCLSignUp': undefined
+  'OCLSignUp:OCLSignUpConfirmation': undefined
+
+  'GuidedSelling:GuidedSelling': QuizPage
+  'GuidedSelling:GuidedSellingQuestion': QuizPage & { setCachedParams(results: QuizPage): void }
+
+  'Discover:Landing': undefined
+  'Discover:GuidedSelling': Nested
+  'Discover:Leafline': Nested
+  'Discover:Browse': Nested
+}
+
+export type RouteName = keyof RouteParams

@@ -1,0 +1,14 @@
+import { addEventProcessor, captureException, init } from '@sentry/react'
+import { common } from './options'
+import type { CrashReports } from './types'
+
+/** The service's library for browsers: a third of the one for phones, which would also load here. */
+export const crashReports: CrashReports = {
+  init(dsn, environment) {
+    init({ ...common, dsn, environment })
+    return { routingInstrumentation: { registerNavigationContainer: () => undefined } }
+  },
+  wrapRoot: (Root) => Root,
+  nameRelease: (dist, release) => addEventProcessor((event) => ({ ...event, dist, release })),
+  capture: (failure) => void captureException(failure),
+}

@@ -1,0 +1,22 @@
+import type { Device } from './types'
+
+declare global {
+  /** Set before the page loads, it makes the browser another device. */
+  var device: Partial<Device> | undefined
+}
+
+const played: Partial<Device> = globalThis.device ?? {}
+const phone =
+  played.os === 'android'
+    ? { model: 'Pixel 9', systemName: 'Android', systemVersion: '16' }
+    : { model: played.tablet ? 'iPad Air' : 'iPhone 17', systemName: 'iOS', systemVersion: '26.1' }
+
+export const device: Device = {
+  os: 'ios',
+  tablet: false,
+  ...phone,
+  appVersion: '25.4.4',
+  buildNumber: '1',
+  bundleIdentifier: 'com.fernhall.app',
+  ...played,
+}

@@ -1,0 +1,6 @@
+import { Dimensions, useWindowDimensions, type ScaledSize } from 'react-native'
+
+export const windowSize = (): ScaledSize => Dimensions.get('window')
+/** The whole display, also where the app has only a part of it. */
+export const screenSize = (): ScaledSize => Dimensions.get('screen')
+export const useWindowSize: () => ScaledSize = useWindowDimensions

@@ -1,0 +1,6 @@
+import { Dimensions, useWindowDimensions, type ScaledSize } from 'react-native'
+
+export const windowSize = (): ScaledSize => Dimensions.get('window')
+/** A browser's screen is the monitor; what is sized by it would be far too wide on a desk. */
+export const screenSize = windowSize
+export const useWindowSize: () => ScaledSize = useWindowDimensions

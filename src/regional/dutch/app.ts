@@ -1,0 +1,3 @@
+export const app = {
+  'Version %s': 'Versie %s',
+}

@@ -1,0 +1,27 @@
+export const SupportedLocale = { EN_GB: 'en-GB', EN_IE: 'en-IE', NL_NL: 'nl-NL' } as const
+
+type Shared = {
+  currency?: string
+  currencySymbol?: string
+  /** "<languageCode>-<countryCode>" */
+  locale: string
+  siteId: number
+}
+
+type SharedRegionConfig = Readonly<Shared & { setConfig(changes: Partial<Shared>): void }>
+
+const setConfig = (changes: Partial<Shared>): void => {
+  sharedRegionConfig = Object.freeze({ ...sharedRegionConfig, ...changes, setConfig })
+}
+
+/**
+ * The region's settings for code outside of the component tree: headers, prices, texts.
+ * Each change publishes a new record, so take it at every use.
+ */
+export let sharedRegionConfig: SharedRegionConfig = Object.freeze({
+  currency: 'GBP',
+  currencySymbol: '£',
+  locale: SupportedLocale.EN_GB,
+  siteId: 10,
+  setConfig,
+})

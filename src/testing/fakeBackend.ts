@@ -1,0 +1,55 @@
+type Answer = { status?: number; headers?: Record<string, string>; body?: unknown }
+export type Answers = Record<string, Answer | (() => Answer)>
+
+export type Sent = {
+  url: string
+  name: string
+  method: string
+  headers: Record<string, string>
+  body: unknown
+}
+
+/** The session that the backend keeps: an answer without these headers would end it. */
+const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
+
+/**
+ * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
+ * fails like a cut line, but for the events that outside services are told.
+ */
+export function fakeBackend(answers: Answers = {}) {
+  const sent: Sent[] = []
+  globalThis.fetch = jest.fn(async (url: string, options: RequestInit = {}) => {
+    const body: unknown = typeof options.body === 'string' ? JSON.parse(options.body) : undefined
+    const name = (body as { operationName?: string } | undefined)?.operationName ?? new URL(url).pathname
+    sent.push({
+      url,
+      name,
+      method: options.method ?? 'GET',
+      headers: options.headers as Record<string, string>,
+      body,
+    })
+    const answer = answers[name] ?? (name.startsWith('/reports/') ? {} : undefined)
+    if (!answer) throw new TypeError(`Network request failed: ${name}`)
+    const {
+      status = 200,
+      headers = {},
+      body: answered = {},
+    } = typeof answer === 'function' ? answer() : answer
+    return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
+      status,
+      headers: { ...sessionHeaders, ...headers },
+    })
+  }) as typeof fetch
+
+  return {
+    sent,
+    /** What outside services were told, as "service call" and its arguments. */
+    told: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 0))
+      return sent
+        .filter(({ name }) => name === '/reports/events')
+        .flatMap(({ body }) => body as { service: string; call: string; arguments: unknown[] }[])
+        .map(({ service, call, arguments: args }) => [`${service} ${call}`, ...args])
+    },
+  }
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, useColorScheme, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
+import type { ColourPair } from './colours'
+
+type AnyStyle = ViewStyle & TextStyle & ImageStyle
+type DynamicStyle = { [K in keyof AnyStyle]?: AnyStyle[K] | ColourPair }
+type Resolved<S> = {
+  [K in keyof S]: [Extract<S[K], ColourPair>] extends [never] ? S[K] : Exclude<S[K], ColourPair> | string
+}
+type Resolution<T> = { [K in keyof T]: Resolved<T[K]> }
+
+/** Styles whose colours may be pairs, resolved once for each scheme. */
+export type DynamicStyleSheet<T> = { light: Resolution<T>; dark: Resolution<T> }
+
+const isPair = (value: unknown): value is ColourPair =>
+  typeof value === 'object' && value !== null && 'dark' in value
+
+const resolve = <T extends Record<string, DynamicStyle>>(styles: T, scheme: 'light' | 'dark') =>
+  StyleSheet.create(
+    Object.fromEntries(
+      Object.entries(styles).map(([name, style]) => [
+        name,
+        Object.fromEntries(
+          Object.entries(style).map(([key, value]) => [key, isPair(value) ? value[scheme] : value]),
+        ),
+      ]),
+    ),
+  ) as Resolution<T>
+
+export const createStyles = <T extends Record<string, DynamicStyle>>(styles: T): DynamicStyleSheet<T> => ({
+  light: resolve(styles, 'light'),
+  dark: resolve(styles, 'dark'),
+})
+
+/** The system decides; the app has no setting of its own. */
+export const useIsDark = (): boolean => useColorScheme() === 'dark'
+
+export const useStyles = <T>(sheet: DynamicStyleSheet<T>): Resolution<T> =>
+  useIsDark() ? sheet.dark : sheet.light
+
+/** One colour, for what takes colours as properties. */
+export function useColour(colour: string | ColourPair): string {
+  const isDark = useIsDark()
+  return typeof colour === 'string' ? colour : isDark ? colour.dark : colour.light
+}

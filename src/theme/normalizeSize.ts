@@ -1,0 +1,15 @@
+import { windowSize } from '@/platform/size'
+import { ViewportSize } from './viewport'
+
+const { width } = windowSize()
+const factor =
+  width >= ViewportSize.LARGE
+    ? 1.4
+    : width >= ViewportSize.MEDIUM
+      ? 1.2
+      : width > ViewportSize.SMALL
+        ? 1
+        : 0.9
+
+/** Scales a size by the window that the app started in. It stays so for the whole run, whatever is turned since. */
+export const normalizeSize = (size: number): number => size * factor

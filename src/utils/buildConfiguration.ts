@@ -1,0 +1,114 @@
+import settings from '@settings'
+import { device } from '@/platform/device'
+import { origin } from '@/platform/origin'
+import type { RegionConfig } from '@/regional/regionConfig'
+
+const texts: Record<string, string | undefined> = settings
+
+/** A build for the sandbox does not know where it will be served from: "{origin}" and "{host}" stand for that. */
+const located = (text: string | undefined) =>
+  text?.replaceAll('{origin}', origin()).replaceAll('{host}', origin().replace(/^\w+:\/\//, ''))
+
+/** Reads a build-time value once, now. A required one that is missing stops the start. */
+export function getValueOf(key: string): () => string
+export function getValueOf<T>(key: string, convert: (text: string) => T): () => T
+export function getValueOf(key: string, convert: undefined, required: false): () => string | undefined
+export function getValueOf<T>(key: string, convert?: (text: string) => T, required = true) {
+  const text = located(texts[key])
+  if (!text && required) throw new Error(`Missing ${key} in configuration`)
+  const value = text && convert ? convert(text) : text
+  return () => value
+}
+
+export const Environment = {
+  PRODUCTION: 'production',
+  STAGING: 'staging',
+  DEVELOPMENT: 'development',
+  TESTING: 'testing',
+} as const
+export type Environment = (typeof Environment)[keyof typeof Environment]
+
+function environment(text: string): Environment {
+  const value = text.toLowerCase()
+  const known = Object.values(Environment).find((one) => one === value)
+  if (!known) throw new Error(`Invalid environment ${value}`)
+  return known
+}
+
+export type LogLevel = 'info' | 'warn' | 'error'
+const logLevel = (text: string): LogLevel =>
+  (['info', 'warn'] as const).find((level) => level === text.toLowerCase()) ?? 'error'
+
+const isTrue = (text: string) => text === 'true'
+const siteIds = (text: string) => text.split(',').map((piece) => parseInt(piece, 10))
+
+function quantity(text: string) {
+  const value = parseInt(text, 10)
+  if (Number.isNaN(value)) throw new Error('Expected MAX_QTY in configuration to be parsable as a number')
+  return value
+}
+
+// The order is part of the contract: the first key that fails is the one that the start reports.
+export const getAPIUrl = getValueOf('API_URL')
+export const getGQLEndpoint = getValueOf('GQL_ENDPOINT')
+export const getRESTEndpoint = getValueOf('REST_ENDPOINT')
+export const getComposerApiGatewayDomain = getValueOf('COMPOSER_API_GATEWAY_DOMAIN')
+export const getComposerEndpoint = getValueOf('COMPOSER_ENDPOINT')
+export const getEnvironment = getValueOf('ENVIRONMENT', environment)
+export const getSupportedEnvironment = getValueOf('SUPPORTED_ENVIRONMENT')
+export const getDDClientKey = getValueOf('DD_CLIENT_KEY')
+export const getLogLevel = getValueOf('LOG_LEVEL', logLevel)
+export const getAnalyticsEnabled = getValueOf('ENABLE_ANALYTICS', isTrue)
+export let getUsabillaKey = getValueOf('USABILLA_KEY', undefined, false)
+export let getUsabillaFormKey = getValueOf('USABILLA_FORM_KEY', undefined, false)
+export const getIsConsoleLoggingEnabled = getValueOf('ENABLE_CONSOLE_LOGS', isTrue)
+export const getSupportedSites = getValueOf('SUPPORTED_SITES', siteIds)
+export const getCardImageURL = getValueOf('CARD_IMAGE_URL')
+export const getMaxQty = getValueOf('MAX_QTY', quantity)
+export const getOptimizelyKey = getValueOf('OPTIMIZELY_KEY')
+export const getSentryDSN = getValueOf('SENTRY_DSN')
+export const getAppsFlyerDevKey = getValueOf('APPS_FLYER_DEV_KEY')
+export const getAppsFlyerIsDebug = getValueOf('APPS_FLYER_IS_DEBUG', isTrue)
+export const getBrazeSenderId = getValueOf('BRAZE_SENDER_ID')
+export const getBrazeAPIKey = getValueOf('BRAZE_API_KEY')
+export const getBrazeCustomEndpoint = getValueOf('BRAZE_CUSTOM_ENDPOINT')
+
+// What Great Britain's region record holds before the backend has sent one: addresses and keys are no source code.
+export const getSitePrefix = getValueOf('SITE_PREFIX')
+export const getAuth0Domain = getValueOf('AUTH0_DOMAIN')
+export const getAuth0ClientId = getValueOf('AUTH0_CLIENT_ID')
+export const getRegionUsabillaKey = getValueOf('REGION_USABILLA_KEY')
+export const getRegionUsabillaFormKey = getValueOf('REGION_USABILLA_FORM_KEY')
+export const getRegionBrazeAPIKey = getValueOf(
+  device.os === 'ios' ? 'REGION_BRAZE_API_KEY_IOS' : 'REGION_BRAZE_API_KEY_ANDROID',
+)
+export const getCustomerSupportNumber = getValueOf('CUSTOMER_SUPPORT_NUMBER')
+export const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
+
+// Optional: without them the services are asked at their own addresses.
+export const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined, false)
+export const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
+export const getCodePushAccessKey = getValueOf('CODE_PUSH_ACCESS_KEY', undefined, false)
+
+/** The region decides on the feedback survey; a region without keys has none, whatever the build supplied. */
+export function updateRegionConfig(regionConfig?: RegionConfig): void {
+  if (!regionConfig) return
+  getUsabillaKey = () => regionConfig.USABILLA_KEY
+  getUsabillaFormKey = () => regionConfig.USABILLA_FORM_KEY
+}
+
+const isOneOf =
+  (...environments: Environment[]) =>
+  () =>
+    environments.includes(getEnvironment())
+export const isProduction = isOneOf('production')
+export const isStaging = isOneOf('staging')
+export const isDevelopment = isOneOf('development')
+export const isTesting = isOneOf('testing')
+export const isDeployedEnvironment = isOneOf('staging', 'production')
+export const isNonDeployedEnvironment = isOneOf('development', 'testing')
+
+export const APP_URL_SCHEME = 'fernhall'
+/** Through this scheme the session-replay service opens the app. */
+export const CONTENT_SQUARE_SCHEME = `cs-${device.bundleIdentifier}`
+export const ANDROID_MAX_API_LEVEL = 13

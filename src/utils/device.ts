@@ -1,0 +1,18 @@
+import { randomUUID } from '@/platform/randomId'
+import { device } from '@/platform/device'
+import { syncStore } from '@/platform/syncStore'
+
+const KEY = 'device-id'
+
+let uniqueId = ''
+
+/** The same text at every start of this installation. */
+export function getUniqueId(): string {
+  const store = syncStore('device')
+  uniqueId ||= store.getString(KEY) ?? ''
+  if (!uniqueId) store.set(KEY, (uniqueId = randomUUID()))
+  return uniqueId
+}
+
+export const getAppVersion = (): string => device.appVersion
+export const getAppBuildNumber = (): string => device.buildNumber

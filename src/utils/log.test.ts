@@ -1,0 +1,34 @@
+import { syncStore } from '@/platform/syncStore'
+import { aShopper } from '@/testing/records'
+import { logError, logInfo, logWarn, resetUserData, setUserData, USER_DATA_ID, USER_DATA_KEY } from './log'
+import { logSink } from './logSink'
+
+const lines: unknown[][] = []
+beforeEach(() => {
+  lines.length = 0
+  for (const level of ['info', 'warn', 'error'] as const) {
+    jest.spyOn(logSink, level).mockImplementation((...line) => void lines.push([level, ...line]))
+  }
+  resetUserData()
+})
+
+const deviceId = expect.any(String)
+
+it('says who and where, above what the caller says', () => {
+  logWarn({ scope: 'Basket', message: 'Slow', meta: { userId: 'mine', sku: '1' }, error: 'unread' })
+  setUserData(aShopper({ ochIdHash: 'stored', email: 'ann@example.com' }))
+  logInfo({ scope: 'Basket', message: 'Added' })
+  logError({ scope: 'Basket', message: 'Failed', error: 'why' }, 'given')
+  expect(lines).toEqual([
+    ['warn', '[Basket]: Slow', { sku: '1', userId: 'guest', userEmail: 'guest', deviceId }],
+    ['info', '[Basket]: Added', { userId: 'stored', userEmail: 'ann@example.com', deviceId }],
+    ['error', '[Basket]: Failed', { error: 'why', userId: 'given', userEmail: 'ann@example.com', deviceId }],
+  ])
+})
+
+it('reports a damaged record once for each line, and goes on as for a guest', () => {
+  syncStore(USER_DATA_ID).set(USER_DATA_KEY, '{"email":')
+  logInfo({ scope: 'AppStart', message: 'Started' })
+  expect(lines.map(([, text]) => text)).toEqual(['[Auth]: Failed to get user data', '[AppStart]: Started'])
+  expect(lines[1]?.[2]).toEqual({ userId: 'guest', userEmail: 'guest', deviceId })
+})

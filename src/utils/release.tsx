@@ -1,0 +1,76 @@
+import type { ComponentType } from 'react'
+import { crashReports } from '@/platform/crashReports'
+import type { RoutingInstrumentation } from '@/platform/crashReports/types'
+import { device } from '@/platform/device'
+import { updates } from '@/platform/updates'
+import type { UpdateStatus } from '@/platform/updates/types'
+import {
+  getCodePushAccessKey,
+  getEnvironment,
+  getSentryDSN,
+  isNonDeployedEnvironment,
+} from './buildConfiguration'
+import { getAppBuildNumber, getAppVersion } from './device'
+import { logSink } from './logSink'
+import manifest from './manifest.json'
+import { useOnMount } from './useOnMount'
+
+export const initSentry = (): { routingInstrumentation: RoutingInstrumentation } =>
+  crashReports.init(getSentryDSN(), getEnvironment())
+
+/** Crash reports name the script that came over the air, of which the store package knows nothing. */
+export const setCustomSentryDistAndRelease = (label: string): void =>
+  crashReports.nameRelease(label, `${device.bundleIdentifier}@${manifest.version}+codepush:${label}`)
+
+const runningUpdate = () => updates.metadata('running').catch(() => null)
+
+export function useSyncCodePushWithSentry(): void {
+  useOnMount(() => {
+    void runningUpdate().then((running) => running?.label && setCustomSentryDistAndRelease(running.label))
+  })
+}
+
+/** "(L7)" for the latest script over the air, the one waiting for a restart included; else empty. */
+export async function getLatestReleaseLabel(): Promise<string> {
+  const latest = (await updates.metadata('pending').catch(() => null)) ?? (await runningUpdate())
+  return latest?.label ? `(${latest.label})` : ''
+}
+
+/** "25.4.4 (1234) (L7)" */
+export const getAppVersionIdentifier = async (): Promise<string> =>
+  `${getAppVersion()} (${getAppBuildNumber()}) ${await getLatestReleaseLabel()}`
+
+const progress: Partial<Record<UpdateStatus, string>> = {
+  'checking for an update': 'Checking for update',
+  'downloading the update': 'Downloading update',
+  'installing the update': 'Installing update',
+  'sync in progress': 'Syncing...',
+  'up to date': 'Already up to date',
+}
+
+async function onUpdateInstalled() {
+  const pending = await updates.metadata('pending').catch(() => null)
+  if (!pending) return
+  const { label, description, appVersion } = pending
+  logSink.info('[CodePush] Update installed successfully', {
+    codePushReleaseLabel: label,
+    description,
+    appVersion,
+  })
+  setCustomSentryDistAndRelease(label)
+}
+
+function onStatus(status: UpdateStatus) {
+  if (status === 'update installed') void onUpdateInstalled()
+  else if (status === 'unknown error') logSink.error('[CodePush] Encountered unknown error')
+  else if (progress[status]) logSink.info(`[CodePush] ${progress[status]}`)
+}
+
+/** Deployed builds look for a newer script at each start; it runs from the next one on. */
+export function withCodePush<P extends object>(Component: ComponentType<P>): ComponentType<P> {
+  if (isNonDeployedEnvironment()) return Component
+  return function WithCodePush(props: P) {
+    useOnMount(() => void updates.sync(getCodePushAccessKey(), onStatus))
+    return <Component {...props} />
+  }
+}
