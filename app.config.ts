@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config'
-import manifest from './src/utils/manifest.json'
+import { withAndroidManifest } from 'expo/config-plugins'
+import manifest from './src/platform/manifest.json'
 
 // Scripts over the air are taken only with a signature: an address without a certificate switches nothing on.
 const UPDATES_URL = process.env.UPDATES_URL
@@ -14,6 +15,23 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false }
 
+/** Android tells whether a telephone or mail link can be opened only to apps that say they will ask. */
+const withContactLinks = (config: ExpoConfig) =>
+  withAndroidManifest(config, (project) => {
+    const [queries] = project.modResults.manifest.queries
+    const view = [{ $: { 'android:name': 'android.intent.action.VIEW' } }]
+    for (const scheme of ['tel', 'mailto']) {
+      queries?.intent?.push({ action: view, data: [{ $: { 'android:scheme': scheme } }] })
+    }
+    return project
+  })
+
+/** By the names that the files themselves give, which is how iOS finds them. */
+const fonts = Object.entries({
+  'Jost-Bold': '700Bold/Jost_700Bold.ttf',
+  'Jost-Medium': '500Medium/Jost_500Medium.ttf',
+}).map(([name, file]) => ({ name, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
+
 const green = '#00594c'
 
 const config: ExpoConfig = {
@@ -26,7 +44,13 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   runtimeVersion: { policy: 'appVersion' },
   updates,
-  ios: { bundleIdentifier: 'com.fernhall.app', supportsTablet: true },
+  // Written into each script that is published over the air, and into the crash reports that it sends.
+  extra: { updateLabel: process.env.UPDATE_LABEL, updateDescription: process.env.UPDATE_DESCRIPTION },
+  ios: {
+    bundleIdentifier: 'com.fernhall.app',
+    supportsTablet: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
+  },
   android: {
     package: 'com.fernhall.app',
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: green },
@@ -35,8 +59,20 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     'expo-secure-store',
+    [
+      'expo-font',
+      {
+        ios: { fonts: fonts.map(({ path }) => path) },
+        android: {
+          fonts: fonts.map(({ name, path }) => ({
+            fontFamily: name,
+            fontDefinitions: [{ path, weight: 400 }],
+          })),
+        },
+      },
+    ],
     ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: green }],
     '@sentry/react-native',
   ],
 }
-export default config
+export default withContactLinks(config)

@@ -1,18 +1,30 @@
 const fs = require('node:fs')
+const path = require('node:path')
 
-/** The TypeScript sandbox inside the bundler's process, loaded anew after a file in this folder has changed. */
+/** The sandbox reads tables of the app too. */
+const folders = [__dirname, path.join(__dirname, '../src/analytics')]
+
+const newestChange = () =>
+  Math.max(
+    ...folders.flatMap((folder) =>
+      fs.readdirSync(folder, { recursive: true }).map((file) => fs.statSync(path.join(folder, file)).mtimeMs),
+    ),
+  )
+
+/** The TypeScript sandbox inside the bundler's process, loaded anew after one of its files has changed. */
 exports.sandboxInBundler = () => {
   let handler
-  let loads = 0
-  const load = () => {
-    // Not before the first request: exports pass here too, and a watcher would keep them from ending.
-    if (!loads) fs.watch(__dirname, { recursive: true }, () => (handler = undefined))
+  let loadedAt
+  const load = (change) => {
+    loadedAt = change
     const { register } = require('tsx/cjs/api')
-    return register({ namespace: `sandbox${loads++}` }).require('./handler.ts', __filename).sandbox
+    return register({ namespace: `sandbox${change}` }).require('./handler.ts', __filename).sandbox
   }
   return async (req, res, next) => {
     try {
-      await (handler ??= load())(req, res, next)
+      const change = newestChange()
+      if (change !== loadedAt) handler = load(change)
+      await handler(req, res, next)
     } catch (error) {
       // Left alone, a rejection would end the bundler.
       res.writeHead(500).end(String(error.stack))

@@ -6,7 +6,12 @@ import { sandbox } from './handler'
 const port = Number(process.env.PORT || 8080)
 const app = exportedApp(join(__dirname, '../build/web'))
 
-createServer((req, res) => sandbox(req, res, () => app(req, res)))
+createServer((req, res) => {
+  sandbox(req, res, () => app(req, res)).catch((error: Error) => {
+    console.error(error.message) // a file that went while it was read, for example
+    res.destroy()
+  })
+})
   .on('error', (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { run } from './run.mjs'
 
@@ -13,8 +13,11 @@ const inputs = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'tsconfig.json',
+  'package.json',
   'package-lock.json',
   'scripts/bundles.mjs',
+  'scripts/measure/bareStart.tsx',
 ]
 
 function hashInputs() {
@@ -37,13 +40,17 @@ export async function buildWeb(folder = 'build/web', env = {}) {
   const hash = hashInputs() + JSON.stringify(env)
   if (existsSync(folder) && existsSync(mark) && readFileSync(mark, 'utf8') === hash) return
   rmSync(mark, { force: true })
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-    FERNHALL_ENV: 'production',
+  // Made beside it, as a server may be showing the last one.
+  const next = `${folder}.next`
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', next], {
+    FERNHALL_ENV: 'sandbox',
     // Leaves out exports that nobody uses: a fifth of what a browser has to load.
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
     ...env,
   })
+  rmSync(folder, { recursive: true, force: true })
+  renameSync(next, folder)
   writeFileSync(mark, hash)
 }
 
@@ -53,7 +60,7 @@ const HERMES = 'c61fbc03'
 export async function buildPhones(folder = 'build/phones', env = {}) {
   rmSync(folder, { recursive: true, force: true })
   await run('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
-    FERNHALL_ENV: 'production',
+    FERNHALL_ENV: 'sandbox',
     ...env,
   })
   return ['ios', 'android'].map((system) => {

@@ -4,8 +4,10 @@ import { installPackages } from './setUp.mjs'
 installPackages()
 const port = process.env.PORT || '8080'
 console.log(`With hot reload at http://localhost:${port}`)
-spawn('npx', ['expo', 'start', '--port', port], {
+const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', port], {
   stdio: 'inherit',
   env: { ...process.env, FERNHALL_ENV: 'development' },
-  shell: process.platform === 'win32',
-}).on('close', (code) => process.exit(code ?? 0))
+})
+bundler.on('close', (code) => process.exit(code ?? 0))
+// Whoever ends this process means the bundler.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => bundler.kill(signal))

@@ -12,11 +12,15 @@ export function stop(sentence) {
   process.exit(1)
 }
 
+/** What React Native runs on, by major version. */
+const oldest = { 20: 19, 22: 13, 24: 3 }
+
 /** Installs the packages when the lock file is not the one that was installed last. */
 export function installPackages() {
   const [major, minor] = process.versions.node.split('.').map(Number)
-  if (major < 20 || (major === 20 && minor < 19))
-    stop(`Node ${process.versions.node} is too old: install 20.19 or newer.`)
+  if (major < 25 && !(minor >= oldest[major])) {
+    stop(`Node ${process.versions.node} does not do: install 20.19, 22.13, 24.3 or a newer one of these.`)
+  }
 
   const mark = 'node_modules/.installed-lock'
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')

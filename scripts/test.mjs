@@ -9,12 +9,12 @@ if (!isQuick) installBrowser()
 const { run } = await import('./run.mjs')
 const { buildPhones, buildWeb } = await import('./bundles.mjs')
 
-/** The native projects, made anew beside the repository's own files: prebuild rewrites the package.json it finds. */
+/** The native projects, made anew in a copy of what they are made of, so that none of it ends up in the repository. */
 async function generateNativeProject(system) {
   const folder = `build/prebuild-${system}`
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
-  for (const file of ['package.json', 'app.config.ts', 'assets', 'src/utils/manifest.json']) {
+  for (const file of ['package.json', 'app.config.ts', 'assets', 'src/platform/manifest.json']) {
     cpSync(file, `${folder}/${file}`, { recursive: true })
   }
   symlinkSync('../../node_modules', `${folder}/node_modules`)
@@ -34,7 +34,7 @@ web?.catch(() => undefined) // told by the task of its own
 
 const tasks = {
   types: () => run('npx', ['tsc', '--noEmit']),
-  lint: () => run('npx', ['eslint', '--cache', '--cache-location', 'build/eslint', '.']),
+  lint: () => run('npx', ['eslint', '.']),
   format: () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
   'generated files': () => run('npx', ['tsx', 'scripts/generate.ts', '--check']),
   'unit tests': () => run('npx', ['jest', '--maxWorkers=50%']),

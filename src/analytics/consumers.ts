@@ -5,7 +5,7 @@ const forwardEvent = analyticsCall(trackEvent)
 
 let isLoaded = false
 
-/** Loaded by the start before anything else can subscribe, so that these two are the first to hear of an event. */
+/** Called by the start before anything else can subscribe, so that these two are the first to hear of an event. */
 export function loadConsumers(): void {
   if (isLoaded) return
   isLoaded = true
@@ -18,5 +18,3 @@ export function loadConsumers(): void {
 }
 
 export const setupAnalytics = async (): Promise<void> => loadConsumers()
-
-void setupAnalytics()

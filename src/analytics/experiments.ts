@@ -37,7 +37,7 @@ const dispatcherTo = (url: string) => ({
       body: JSON.stringify(params),
     }).then(
       ({ status }) => done({ statusCode: status }),
-      () => undefined, // as lost as it would be on its way to the service
+      () => done({ statusCode: 0 }), // without an answer the client would send nothing any more
     )
   },
 })

@@ -3,7 +3,7 @@ import * as configuration from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { analyticsEvent, handleAnalyticsEvent } from './composerEvents'
-import './consumers'
+import { setupAnalytics } from './consumers'
 import { initOptimizely } from './experiments'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackViewScreen } from './track'
 
@@ -12,6 +12,7 @@ jest.mock('@optimizely/react-sdk', () => ({
   createInstance: () => ({ isReady: () => true, track: (name: string) => mockConversions.push(name) }),
 }))
 
+void setupAnalytics()
 beforeEach(() => {
   initOptimizely()
   mockConversions.length = 0

@@ -8,7 +8,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { getAppVersionIdentifier } from '@/utils/release'
-import manifest from '@/utils/manifest.json'
+import manifest from '@/platform/manifest.json'
 
 const sheet = createStyles({
   screen: { backgroundColor: { light: Colours.BRAND_PRIMARY, dark: Colours.BACKGROUND_DARK } },

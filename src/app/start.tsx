@@ -1,21 +1,21 @@
-// First the settings, whose missing keys stop the start, then those who must hear the bus's first event.
-import '@/utils/buildConfiguration'
-import '@/analytics/consumers'
 import { OptimizelyProvider } from '@optimizely/react-sdk'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
+import { setupAnalytics } from '@/analytics/consumers'
 import { initOptimizely } from '@/analytics/experiments'
 import { queryClient } from '@/backend/queryClient'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
 import { getUniqueId } from '@/utils/device'
-import manifest from '@/utils/manifest.json'
+import manifest from '@/platform/manifest.json'
 import { initSentry } from '@/utils/release'
 import { App } from './App'
 
-void loadFonts()
+// In this order: a missing setting stops the start here, and crashes are reported from here on.
 const { routingInstrumentation } = initSentry()
+void setupAnalytics()
+void loadFonts()
 const optimizely = initOptimizely()
 const id = getUniqueId()
 

@@ -84,6 +84,21 @@ it('keeps the session of each answer, and the basket over all of them', async ()
   })
 })
 
+it.each([
+  ['in', null, 'new'],
+  ['out', 'old', null],
+])('does not undo that the shopper signed %s while an answer was on its way', async (_, before, after) => {
+  await setSessionState({ ...emptyState, authorization: before })
+  fakeBackend({
+    '/api/graphql': () => {
+      void setSessionStatePartial({ authorization: after })
+      return { headers: { 'x-fhx-app-auth': before ?? '' } }
+    },
+  })
+  await request(url)
+  expect((await getSessionState()).authorization).toBe(after)
+})
+
 it('asks for fresh credentials after a 401 and sends again, six times in all', async () => {
   const getCredentials = jest.fn()
   publishAuth0({ getCredentials } as never)

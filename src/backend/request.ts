@@ -3,7 +3,7 @@ import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfiguration'
 import { getUniqueId } from '@/utils/device'
 import { auth0 } from '@/utils/identity'
-import manifest from '@/utils/manifest.json'
+import manifest from '@/platform/manifest.json'
 import { getSessionState, setSessionStatePartial } from './session'
 import { getUserAgentForComposer } from './userAgent'
 
@@ -19,13 +19,16 @@ const staticHeaders: Headers = {
   'version-code': manifest.version,
 }
 
+const bearer = (token: string | null) => (token ? `Bearer ${token}` : undefined)
+
 async function getUserHeaders(): Promise<Headers> {
   const state = await getSessionState()
   const headers: Headers = {
     'device-id': getUniqueId(),
     'composer-user-agent': getUserAgentForComposer(false),
   }
-  if (state.authorization) headers['x-fhx-app-auth'] = `Bearer ${state.authorization}`
+  const auth = bearer(state.authorization)
+  if (auth) headers['x-fhx-app-auth'] = auth
   if (!state.sessionId) return headers
   return {
     ...headers,
@@ -51,12 +54,15 @@ export const getHeaders = async (): Promise<Headers> => ({
   ...getSiteHeaders(),
 })
 
-/** The session as this answer leaves it: a header that is missing clears its value. */
-function captureSession({ headers }: Response): void {
+/**
+ * The session as this answer leaves it: a header that is missing clears its value. The token stays if somebody signed
+ * in or out while the answer was on its way, or it would undo that.
+ */
+function captureSession({ headers }: Response, sentAuth: string | undefined): void {
   const value = (name: string) => headers.get(name) || null
   // Later sends see it at once; whether the store has kept it is nothing that this answer has to wait for.
-  void setSessionStatePartial({
-    authorization: value('x-fhx-app-auth'),
+  void setSessionStatePartial(({ authorization }) => ({
+    authorization: bearer(authorization) === sentAuth ? value('x-fhx-app-auth') : authorization,
     sessionId: value('session-id'),
     userId: value('user-id'),
     userCookie: value('user-cookie'),
@@ -64,7 +70,7 @@ function captureSession({ headers }: Response): void {
     basketItems: value('basket-items'),
     userLuc: value('luc'),
     userConfirm: value('user-confirm'),
-  }).catch(() => undefined)
+  })).catch(() => undefined)
 }
 
 /**
@@ -73,16 +79,14 @@ function captureSession({ headers }: Response): void {
  */
 export async function request(url: string, options: RequestOptions = {}): Promise<Response> {
   for (let resends = RESENDS_ON_401; ; resends--) {
-    const response = await fetch(url, {
-      ...options,
-      headers: { ...options.headers, ...(await getHeaders()) },
-    })
+    const headers = await getHeaders()
+    const response = await fetch(url, { ...options, headers: { ...options.headers, ...headers } })
     if (response.status >= 500) {
       const { status, statusText } = response
       return new Response(JSON.stringify({ error: await response.text() }), { status, statusText })
     }
     if (response.status !== 401 || resends === 0) {
-      captureSession(response)
+      captureSession(response, headers['x-fhx-app-auth'])
       return response
     }
     // Renews an id token that has run out; the next send takes what it needs from the session.

@@ -61,7 +61,13 @@ export async function setSessionState(state: SessionState): Promise<void> {
   await secureStore.set(SESSION_STATE_SERVICE_KEY, JSON.stringify(state))
 }
 
-export async function setSessionStatePartial(changes: Partial<SessionState>): Promise<void> {
+type Changes = Partial<SessionState>
+
+/** With a function, the changes may depend on the state that they are made to. */
+export async function setSessionStatePartial(
+  changes: Changes | ((state: SessionState) => Changes),
+): Promise<void> {
   if (!current) await load()
-  await setSessionState({ ...(current ?? emptyState), ...changes })
+  const state = current ?? emptyState // read now: another change may have come while this one waited
+  await setSessionState({ ...state, ...(typeof changes === 'function' ? changes(state) : changes) })
 }

@@ -1,5 +1,5 @@
 import { device } from '@/platform/device'
-import manifest from '@/utils/manifest.json'
+import manifest from '@/platform/manifest.json'
 
 export const getDeviceForAgent = (): string =>
   device.os === 'ios' ? (device.tablet ? 'iPad' : 'iPhone') : device.tablet ? 'Android Tablet' : 'Android'

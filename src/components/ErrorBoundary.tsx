@@ -12,8 +12,8 @@ class Boundary extends Component<ErrorBoundaryProps & { onFailure(): void }, { h
   override state = { hasFailed: false }
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  override componentDidCatch(failure: Error) {
-    logError({ scope: 'Rendering', message: 'A part of the screen failed', error: failure.message })
+  override componentDidCatch(failure: unknown) {
+    logError({ scope: 'Rendering', message: 'A part of the screen failed', error: String(failure) })
     crashReports.capture(failure)
     this.props.onFailure()
   }

@@ -1,5 +1,6 @@
 import type { TextProps as NativeTextProps } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { hint } from '@/platform/hint'
 import { useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
 
@@ -35,14 +36,17 @@ export function Text({
   display,
   style,
   textTestId,
+  accessibilityHint,
+  maxFontSizeMultiplier = fontScaleLimit(fontStyle),
   ...rest
 }: TextProps) {
   const styles = useStyles(FontStyleSheet)
   const isDark = useIsDark()
   return (
     <Animated.Text
-      maxFontSizeMultiplier={fontScaleLimit(fontStyle)}
       {...rest}
+      {...hint(accessibilityHint)}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       testID={textTestId}
       style={[styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common, style]}
     >

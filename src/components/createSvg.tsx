@@ -36,20 +36,20 @@ export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<Ico
     return (
       <SvgXml
         xml={xml}
-        // Laid over the drawing's own values; without it the whole text would be copied into an attribute.
+        // All in here: beside it nothing else counts, and without it the text would be copied into an attribute.
         override={{
           width: sized(size ?? width ?? 20),
           height: sized(size ?? height ?? 20),
           stroke: color,
           strokeWidth,
           fill: filled ? color : 'none',
+          style,
+          testID: svgTestID,
+          accessible: false,
+          'aria-hidden': true,
+          accessibilityElementsHidden: true,
+          importantForAccessibility: 'no-hide-descendants',
         }}
-        style={style}
-        testID={svgTestID}
-        accessible={false}
-        aria-hidden
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
       />
     )
   }

@@ -12,7 +12,10 @@ export type AnalyticsRecord = {
 
 export type BasketItemChange = { skuId: string; qty: number }
 
-/** Every topic of the app with its payload. `undefined` stands for none. */
+/**
+ * Every topic of the app with its payload. `undefined` stands for none. Layouts emit some of them too, with a record
+ * that may be empty: who handles those looks at what it got.
+ */
 export type Topics = {
   sendAnalyticsEvent: AnalyticsRecord | undefined
   sendAppsFlyerEvent: { eventName: string } | undefined
@@ -22,17 +25,18 @@ export type Topics = {
   /** With the id token that the layouts are asked for, none when signed out. */
   refetchLayoutOnIdTokenChange: string | undefined
   /** With what to do when the layout is there. */
-  refetchLayout: (() => void) | undefined
+  refetchLayout: (() => void) | object | undefined
 
   toggleModal: { id: string }
   toggleBottomSheet: { children: ReactNode }
   goBack: object | undefined
 
   /** With a login hint. */
-  initLogin: string | undefined
+  initLogin: string | object | undefined
   /** With an e-mail address for the form. */
-  register: string | undefined
-  logout: (() => void) | undefined
+  register: string | object | undefined
+  /** With what to do afterwards. */
+  logout: (() => void) | object | undefined
   userLoggedIn: UserData
   loginComplete: undefined
   userLoading: undefined

@@ -39,11 +39,15 @@ const spoken = (value: number, unit: 0 | 1 | 2 | 3) =>
 /** "2d 4h 10m 5s" between the given texts, and the same in words for who hears it. */
 export function getCountdownLabels(end: string | Date, options: CountdownLabelOptions = {}): CountdownLabels {
   const { beforeText = '', afterText = '' } = options
-  const { dayLabel = 'd', hourLabel = 'h', minuteLabel = 'm', secondLabel = 's' } = options
   const left = (typeof end === 'string' ? parseISO(end) : end).getTime() - Date.now()
   if (!(left > 0)) return { label: '', accessibleLabel: '' }
   const units = unitsLeft(left)
-  const labels = [dayLabel, hourLabel, minuteLabel, secondLabel]
+  const labels = [
+    options.dayLabel ?? translateTemplate`d`,
+    options.hourLabel ?? translateTemplate`h`,
+    options.minuteLabel ?? translateTemplate`m`,
+    options.secondLabel ?? translateTemplate`s`,
+  ]
   const written = units.map(({ value, unit }) => `${value}${labels[unit]}`).join(' ')
   const words = units.map(({ value, unit }) => spoken(value, unit)).join(', ')
   return { label: beforeText + written + afterText, accessibleLabel: beforeText + words + afterText }

@@ -16,8 +16,10 @@ export const setLanguages = (translations: Translations | undefined): void => {
 }
 
 // Own keys only: a template may be called "constructor".
-const find = (table: Translations | undefined, key: string): string | undefined =>
-  table && Object.hasOwn(table, key) ? table[key] : undefined
+const find = (table: Translations | undefined, key: string): string | undefined => {
+  const text: unknown = table && Object.hasOwn(table, key) ? table[key] : undefined
+  return typeof text === 'string' ? text : undefined
+}
 
 /** In one pass and literally: a value that holds "%s" or "$&" comes out as it is. */
 const fill = (text: string, values: Value[]) => {

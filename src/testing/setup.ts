@@ -4,7 +4,9 @@ import 'react-native-gesture-handler/jestSetup'
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 // Its module alone keeps a timer going.
 jest.mock('@sentry/react-native', () => ({ captureException: () => '', wrap: (root: unknown) => root }))
-jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }))
+jest.mock('expo-crypto', () => ({
+  getRandomBytes: (count: number) => crypto.getRandomValues(new Uint8Array(count)),
+}))
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )

@@ -48,7 +48,7 @@ function quantity(text: string) {
   return value
 }
 
-// The order is part of the contract: the first key that fails is the one that the start reports.
+// The first key that fails is the one that the start reports, so keep the order.
 export const getAPIUrl = getValueOf('API_URL')
 export const getGQLEndpoint = getValueOf('GQL_ENDPOINT')
 export const getRESTEndpoint = getValueOf('REST_ENDPOINT')
@@ -72,6 +72,21 @@ export const getAppsFlyerIsDebug = getValueOf('APPS_FLYER_IS_DEBUG', isTrue)
 export const getBrazeSenderId = getValueOf('BRAZE_SENDER_ID')
 export const getBrazeAPIKey = getValueOf('BRAZE_API_KEY')
 export const getBrazeCustomEndpoint = getValueOf('BRAZE_CUSTOM_ENDPOINT')
+
+// The browser's bundle leaves out exports that nobody reads, and these checks with them; so each is read here.
+void [
+  ...[getAPIUrl, getGQLEndpoint, getRESTEndpoint, getComposerApiGatewayDomain, getComposerEndpoint],
+  ...[getEnvironment, getSupportedEnvironment, getDDClientKey, getLogLevel, getAnalyticsEnabled],
+  ...[
+    getIsConsoleLoggingEnabled,
+    getSupportedSites,
+    getCardImageURL,
+    getMaxQty,
+    getOptimizelyKey,
+    getSentryDSN,
+  ],
+  ...[getAppsFlyerDevKey, getAppsFlyerIsDebug, getBrazeSenderId, getBrazeAPIKey, getBrazeCustomEndpoint],
+]
 
 // What Great Britain's region record holds before the backend has sent one: addresses and keys are no source code.
 export const getSitePrefix = getValueOf('SITE_PREFIX')

@@ -1,4 +1,4 @@
-import { randomUUID } from '@/platform/randomId'
+import { randomId } from '@/platform/randomId'
 import { device } from '@/platform/device'
 import { syncStore } from '@/platform/syncStore'
 
@@ -10,7 +10,7 @@ let uniqueId = ''
 export function getUniqueId(): string {
   const store = syncStore('device')
   uniqueId ||= store.getString(KEY) ?? ''
-  if (!uniqueId) store.set(KEY, (uniqueId = randomUUID()))
+  if (!uniqueId) store.set(KEY, (uniqueId = randomId()))
   return uniqueId
 }
 

@@ -12,7 +12,7 @@ import {
 } from './buildConfiguration'
 import { getAppBuildNumber, getAppVersion } from './device'
 import { logSink } from './logSink'
-import manifest from './manifest.json'
+import manifest from '@/platform/manifest.json'
 import { useOnMount } from './useOnMount'
 
 export const initSentry = (): { routingInstrumentation: RoutingInstrumentation } =>

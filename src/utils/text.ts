@@ -1,6 +1,6 @@
 /** Removes the first occurrence of the part, or of each part in turn. */
-export const removeSubstring = (text: string, part: string | readonly string[]): string =>
-  (typeof part === 'string' ? [part] : part).reduce((rest, one) => {
+export const removeSubstring = (text: string, part: string | readonly string[] | undefined): string =>
+  (typeof part === 'string' ? [part] : (part ?? [])).reduce((rest, one) => {
     const at = rest.indexOf(one)
     return at < 0 ? rest : rest.slice(0, at) + rest.slice(at + one.length)
   }, text)

@@ -1,6 +1,7 @@
 import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { inert } from '@/platform/inert'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 
@@ -59,7 +60,9 @@ export function OverlayContainer(props: OverlayContainerProps) {
       >
         {props.overlay}
       </Animated.View>
-      {props.children}
+      <View style={styles.container} {...inert(showOverlay)}>
+        {props.children}
+      </View>
     </View>
   )
 }

@@ -22,6 +22,8 @@ export type OverlayErrorProps = PropsWithChildren<{
 
 /** Says over its children that something failed, and offers another try. */
 export function OverlayError({ overlayErrorTestId, children, ...props }: OverlayErrorProps) {
+  // It stands around the whole app and outlives a change of language; compiled, it would keep its first texts.
+  'use no memo'
   return (
     <OverlayContainer
       overlayContainerTestId={overlayErrorTestId}

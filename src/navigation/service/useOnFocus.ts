@@ -6,7 +6,19 @@ export function useOnFocus(onFocus: () => void): void {
   const navigation = use(NavigationContext)
   const run = useEffectEvent(onFocus)
   useEffect(() => {
-    if (navigation) return navigation.addListener('focus', () => run())
-    run()
+    // What is drawn late, after its data for example, has missed the event.
+    let hasRun = !navigation || navigation.isFocused()
+    if (hasRun) run()
+    const stopFocus = navigation?.addListener('focus', () => {
+      if (!hasRun) run()
+      hasRun = true
+    })
+    const stopBlur = navigation?.addListener('blur', () => {
+      hasRun = false
+    })
+    return () => {
+      stopFocus?.()
+      stopBlur?.()
+    }
   }, [navigation])
 }

@@ -1,3 +1,4 @@
+import manifest from '../manifest.json'
 import type { Device } from './types'
 
 declare global {
@@ -15,7 +16,7 @@ export const device: Device = {
   os: 'ios',
   tablet: false,
   ...phone,
-  appVersion: '25.4.4',
+  appVersion: manifest.version,
   buildNumber: '1',
   bundleIdentifier: 'com.fernhall.app',
   ...played,

@@ -1,4 +1,4 @@
-export { loadFonts } from './files'
+/** The brand's two families, built into the phones' apps by app.config.ts. A style that names one sets no weight. */
+export const FontFamily = { BOLD: 'Jost-Bold', MEDIUM: 'Jost-Medium' } as const
 
-/** The brand's two families. A style that names one sets no weight. */
-export const FontFamily = { BOLD: 'BrandonGrotesque-Bold', MEDIUM: 'BrandonGrotesque-Medium' } as const
+export const loadFonts = async (): Promise<void> => undefined

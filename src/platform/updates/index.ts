@@ -26,7 +26,8 @@ export const updates: Updates = {
       if (deploymentKey) await ExpoUpdates.setExtraParamAsync('deployment-key', deploymentKey)
       onStatus('checking for an update')
       const found = await ExpoUpdates.checkForUpdateAsync()
-      if (!found.isAvailable) return onStatus('up to date')
+      // A bad script is withdrawn by going back to the one of the store package, which is no "available" update.
+      if (!found.isAvailable && !found.isRollBackToEmbedded) return onStatus('up to date')
       onStatus('downloading the update')
       const fetched = await ExpoUpdates.fetchUpdateAsync()
       onStatus('installing the update')

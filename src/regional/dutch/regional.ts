@@ -18,6 +18,10 @@ export const regional = {
   '%s hours ago': '%s uur geleden',
   '%s days ago': '%s dagen geleden',
 
+  d: 'd',
+  h: 'u',
+  m: 'm',
+  s: 's',
   '1 day': '1 dag',
   '%s days': '%s dagen',
   '1 hour': '1 uur',
