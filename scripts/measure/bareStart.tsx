@@ -7,7 +7,7 @@ import Animated from 'react-native-reanimated'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 // The app without the app: the libraries that every start needs, and one text. What ours costs is measured against it.
-init({})
+init({ dsn: 'http://key@localhost/1' })
 const optimizely = createInstance({ datafile: '{}', logLevel: 'error' })
 const queryClient = new QueryClient()
 const user = { id: createMMKV().id }

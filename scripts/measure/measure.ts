@@ -146,7 +146,7 @@ async function measure() {
       await visit(browser, { url }, contentAt),
       await visit(browser, { url, delay: 1000 }, contentAt),
     ]
-    return Math.round((slow.answer - fast.answer) / 1000)
+    return Math.max(0, Math.round((slow.answer - fast.answer) / 1000))
   }
   const times: [number[], number[]] = [[], []]
   for (let run = 0; run < RUNS; run++) {

@@ -15,7 +15,7 @@ import { App } from './App'
 // In this order: a missing setting stops the start here, and crashes are reported from here on.
 const { routingInstrumentation } = initSentry()
 void setupAnalytics()
-void loadFonts()
+loadFonts()
 const optimizely = initOptimizely()
 const id = getUniqueId()
 

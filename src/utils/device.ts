@@ -1,4 +1,4 @@
-import { randomId } from '@/platform/randomId'
+import { randomBytes } from '@/platform/randomBytes'
 import { device } from '@/platform/device'
 import { syncStore } from '@/platform/syncStore'
 
@@ -6,11 +6,14 @@ const KEY = 'device-id'
 
 let uniqueId = ''
 
+// Not the browser's randomUUID: it is missing on plain http, where a phone on the desk looks in.
+const newId = () => Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('')
+
 /** The same text at every start of this installation. */
 export function getUniqueId(): string {
   const store = syncStore('device')
   uniqueId ||= store.getString(KEY) ?? ''
-  if (!uniqueId) store.set(KEY, (uniqueId = randomId()))
+  if (!uniqueId) store.set(KEY, (uniqueId = newId()))
   return uniqueId
 }
 
