@@ -16,14 +16,14 @@ exports.sandboxInBundler = () => {
   let handler
   let loadedAt
   const load = (change) => {
-    loadedAt = change
     const { register } = require('tsx/cjs/api')
-    return register({ namespace: `sandbox${change}` }).require('./handler.ts', __filename).sandbox
+    handler = register({ namespace: `sandbox${change}` }).require('./handler.ts', __filename).sandbox
+    loadedAt = change // only now, so that a file with a mistake in it says so each time
   }
   return async (req, res, next) => {
     try {
       const change = newestChange()
-      if (change !== loadedAt) handler = load(change)
+      if (change !== loadedAt) load(change)
       await handler(req, res, next)
     } catch (error) {
       // Left alone, a rejection would end the bundler.

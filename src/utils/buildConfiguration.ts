@@ -49,61 +49,85 @@ function quantity(text: string) {
 }
 
 // The first key that fails is the one that the start reports, so keep the order.
-export const getAPIUrl = getValueOf('API_URL')
-export const getGQLEndpoint = getValueOf('GQL_ENDPOINT')
-export const getRESTEndpoint = getValueOf('REST_ENDPOINT')
-export const getComposerApiGatewayDomain = getValueOf('COMPOSER_API_GATEWAY_DOMAIN')
-export const getComposerEndpoint = getValueOf('COMPOSER_ENDPOINT')
-export const getEnvironment = getValueOf('ENVIRONMENT', environment)
-export const getSupportedEnvironment = getValueOf('SUPPORTED_ENVIRONMENT')
-export const getDDClientKey = getValueOf('DD_CLIENT_KEY')
-export const getLogLevel = getValueOf('LOG_LEVEL', logLevel)
-export const getAnalyticsEnabled = getValueOf('ENABLE_ANALYTICS', isTrue)
-export let getUsabillaKey = getValueOf('USABILLA_KEY', undefined, false)
-export let getUsabillaFormKey = getValueOf('USABILLA_FORM_KEY', undefined, false)
-export const getIsConsoleLoggingEnabled = getValueOf('ENABLE_CONSOLE_LOGS', isTrue)
-export const getSupportedSites = getValueOf('SUPPORTED_SITES', siteIds)
-export const getCardImageURL = getValueOf('CARD_IMAGE_URL')
-export const getMaxQty = getValueOf('MAX_QTY', quantity)
-export const getOptimizelyKey = getValueOf('OPTIMIZELY_KEY')
-export const getSentryDSN = getValueOf('SENTRY_DSN')
-export const getAppsFlyerDevKey = getValueOf('APPS_FLYER_DEV_KEY')
-export const getAppsFlyerIsDebug = getValueOf('APPS_FLYER_IS_DEBUG', isTrue)
-export const getBrazeSenderId = getValueOf('BRAZE_SENDER_ID')
-export const getBrazeAPIKey = getValueOf('BRAZE_API_KEY')
-export const getBrazeCustomEndpoint = getValueOf('BRAZE_CUSTOM_ENDPOINT')
-
-// The browser's bundle leaves out exports that nobody reads, and these checks with them; so each is read here.
-void [
-  ...[getAPIUrl, getGQLEndpoint, getRESTEndpoint, getComposerApiGatewayDomain, getComposerEndpoint],
-  ...[getEnvironment, getSupportedEnvironment, getDDClientKey, getLogLevel, getAnalyticsEnabled],
-  ...[
-    getIsConsoleLoggingEnabled,
-    getSupportedSites,
-    getCardImageURL,
-    getMaxQty,
-    getOptimizelyKey,
-    getSentryDSN,
-  ],
-  ...[getAppsFlyerDevKey, getAppsFlyerIsDebug, getBrazeSenderId, getBrazeAPIKey, getBrazeCustomEndpoint],
-]
+const getAPIUrl = getValueOf('API_URL')
+const getGQLEndpoint = getValueOf('GQL_ENDPOINT')
+const getRESTEndpoint = getValueOf('REST_ENDPOINT')
+const getComposerApiGatewayDomain = getValueOf('COMPOSER_API_GATEWAY_DOMAIN')
+const getComposerEndpoint = getValueOf('COMPOSER_ENDPOINT')
+const getEnvironment = getValueOf('ENVIRONMENT', environment)
+const getSupportedEnvironment = getValueOf('SUPPORTED_ENVIRONMENT')
+const getDDClientKey = getValueOf('DD_CLIENT_KEY')
+const getLogLevel = getValueOf('LOG_LEVEL', logLevel)
+const getAnalyticsEnabled = getValueOf('ENABLE_ANALYTICS', isTrue)
+let getUsabillaKey = getValueOf('USABILLA_KEY', undefined, false)
+let getUsabillaFormKey = getValueOf('USABILLA_FORM_KEY', undefined, false)
+const getIsConsoleLoggingEnabled = getValueOf('ENABLE_CONSOLE_LOGS', isTrue)
+const getSupportedSites = getValueOf('SUPPORTED_SITES', siteIds)
+const getCardImageURL = getValueOf('CARD_IMAGE_URL')
+const getMaxQty = getValueOf('MAX_QTY', quantity)
+const getOptimizelyKey = getValueOf('OPTIMIZELY_KEY')
+const getSentryDSN = getValueOf('SENTRY_DSN')
+const getAppsFlyerDevKey = getValueOf('APPS_FLYER_DEV_KEY')
+const getAppsFlyerIsDebug = getValueOf('APPS_FLYER_IS_DEBUG', isTrue)
+const getBrazeSenderId = getValueOf('BRAZE_SENDER_ID')
+const getBrazeAPIKey = getValueOf('BRAZE_API_KEY')
+const getBrazeCustomEndpoint = getValueOf('BRAZE_CUSTOM_ENDPOINT')
 
 // What Great Britain's region record holds before the backend has sent one: addresses and keys are no source code.
-export const getSitePrefix = getValueOf('SITE_PREFIX')
-export const getAuth0Domain = getValueOf('AUTH0_DOMAIN')
-export const getAuth0ClientId = getValueOf('AUTH0_CLIENT_ID')
-export const getRegionUsabillaKey = getValueOf('REGION_USABILLA_KEY')
-export const getRegionUsabillaFormKey = getValueOf('REGION_USABILLA_FORM_KEY')
-export const getRegionBrazeAPIKey = getValueOf(
+const getSitePrefix = getValueOf('SITE_PREFIX')
+const getAuth0Domain = getValueOf('AUTH0_DOMAIN')
+const getAuth0ClientId = getValueOf('AUTH0_CLIENT_ID')
+const getRegionUsabillaKey = getValueOf('REGION_USABILLA_KEY')
+const getRegionUsabillaFormKey = getValueOf('REGION_USABILLA_FORM_KEY')
+const getRegionBrazeAPIKey = getValueOf(
   device.os === 'ios' ? 'REGION_BRAZE_API_KEY_IOS' : 'REGION_BRAZE_API_KEY_ANDROID',
 )
-export const getCustomerSupportNumber = getValueOf('CUSTOMER_SUPPORT_NUMBER')
-export const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
+const getCustomerSupportNumber = getValueOf('CUSTOMER_SUPPORT_NUMBER')
+const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
 
 // Optional: without them the services are asked at their own addresses.
-export const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined, false)
-export const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
-export const getCodePushAccessKey = getValueOf('CODE_PUSH_ACCESS_KEY', undefined, false)
+const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined, false)
+const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
+const getCodePushAccessKey = getValueOf('CODE_PUSH_ACCESS_KEY', undefined, false)
+
+// In a list of their own: the browser's bundle leaves out what is exported where it stands and read by nobody, and
+// here a check would go with it.
+export {
+  getAPIUrl,
+  getGQLEndpoint,
+  getRESTEndpoint,
+  getComposerApiGatewayDomain,
+  getComposerEndpoint,
+  getEnvironment,
+  getSupportedEnvironment,
+  getDDClientKey,
+  getLogLevel,
+  getAnalyticsEnabled,
+  getUsabillaKey,
+  getUsabillaFormKey,
+  getIsConsoleLoggingEnabled,
+  getSupportedSites,
+  getCardImageURL,
+  getMaxQty,
+  getOptimizelyKey,
+  getSentryDSN,
+  getAppsFlyerDevKey,
+  getAppsFlyerIsDebug,
+  getBrazeSenderId,
+  getBrazeAPIKey,
+  getBrazeCustomEndpoint,
+  getSitePrefix,
+  getAuth0Domain,
+  getAuth0ClientId,
+  getRegionUsabillaKey,
+  getRegionUsabillaFormKey,
+  getRegionBrazeAPIKey,
+  getCustomerSupportNumber,
+  getTwentyFourSessionsUrl,
+  getOptimizelyDatafileUrl,
+  getOptimizelyEventsUrl,
+  getCodePushAccessKey,
+}
 
 /** The region decides on the feedback survey; a region without keys has none, whatever the build supplied. */
 export function updateRegionConfig(regionConfig?: RegionConfig): void {
