@@ -20,11 +20,8 @@ test('opens on the brand, tells who must know, and is the same installation the 
   await expect(page.getByRole('heading', { name: 'Fernhall' })).toBeVisible()
   await expect.poll(started).toBeTruthy()
   expect(context()).toMatchObject({ userId: 'guest', userEmail: 'guest' })
-  expect(told).toContainEqual({
-    service: 'firebase',
-    call: 'logScreenView',
-    arguments: [{ screen_name: 'Home' }],
-  })
+  const screenView = { service: 'firebase', call: 'logScreenView', arguments: [{ screen_name: 'Home' }] }
+  await expect.poll(() => told).toContainEqual(screenView)
   await expect.poll(() => conversions.join()).toContain('View Screen - Home')
 
   const before = context()?.deviceId
