@@ -154,5 +154,5 @@ module.exports = [
   substitutes(['src/platform/**'], { names: Object.keys(reactNative), free: ['platform'] }),
   substitutes(['src/navigation/**'], { free: ['navigation'] }),
   substitutes(['src/theme/darkMode.ts'], { names: ['useColorScheme'] }),
-  substitutes(['src/components/Touchable.tsx'], { names: ['TouchableOpacity'] }),
+  substitutes(['src/components/Touchable/Touchable.tsx'], { names: ['TouchableOpacity'] }),
 ]

@@ -14,12 +14,12 @@ config.server.enhanceMiddleware = (metro) => {
 // transformer's cache, and a build for another environment would silently keep the old ones.
 const settings = path.join(__dirname, 'config', `${process.env.FERNHALL_ENV ?? 'development'}.json`)
 
-// "npm run measure" builds the same bundle around a screen with one text, to have something to compare with.
-const bareStart = process.env.FERNHALL_BARE && path.join(__dirname, 'scripts/measure/bareStart.tsx')
+// Another file may take the place of the app: "npm run measure" compares with a screen that holds one text.
+const otherStart = process.env.FERNHALL_START && path.join(__dirname, process.env.FERNHALL_START)
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@settings') return { type: 'sourceFile', filePath: settings }
-  if (bareStart && name === './src/app/start') return { type: 'sourceFile', filePath: bareStart }
+  if (otherStart && name === './src/app/start') return { type: 'sourceFile', filePath: otherStart }
   return context.resolveRequest(context, name, platform)
 }
 

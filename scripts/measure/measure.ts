@@ -109,7 +109,7 @@ const hermesSizes = ([, android = '']: string[]) => {
 }
 
 async function measure() {
-  const bare = { FERNHALL_BARE: '1' }
+  const bare = { FERNHALL_START: 'scripts/measure/bareStart.tsx' }
   const named = { EXPO_USE_METRO_REQUIRE: '1' } // modules keep their file names
   console.log('Building …')
   await buildWeb()

@@ -1,11 +1,128 @@
 // Made by "npm run generate" from sandbox/schema and the .graphql files in src.
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 /** Internal type. DO NOT USE DIRECTLY. */
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';
 export type UserDataFragment = { id: string | null, atgId: string | null, ochId: string | null, ochIdHash: string | null, firstName: string | null, lastName: string | null, email: string | null, mobileNumber: string | null, digitalIdHash: string | null };
 
 export type GetUserDataQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetUserDataQuery = { userData: { id: string | null, atgId: string | null, ochId: string | null, ochIdHash: string | null, firstName: string | null, lastName: string | null, email: string | null, mobileNumber: string | null, digitalIdHash: string | null } | null };
+
+export const UserDataFragmentDoc = {"kind":"Document","definitions":[{"kind":"FragmentDefinition","name":{"kind":"Name","value":"UserData"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"UserData"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"atgId"}},{"kind":"Field","name":{"kind":"Name","value":"ochId"}},{"kind":"Field","name":{"kind":"Name","value":"ochIdHash"}},{"kind":"Field","name":{"kind":"Name","value":"firstName"}},{"kind":"Field","name":{"kind":"Name","value":"lastName"}},{"kind":"Field","name":{"kind":"Name","value":"email"}},{"kind":"Field","name":{"kind":"Name","value":"mobileNumber"}},{"kind":"Field","name":{"kind":"Name","value":"digitalIdHash"}}]}}]} as unknown as DocumentNode<UserDataFragment, unknown>;
+export const GetUserDataDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"GetUserData"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"userData"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"UserData"}}]}}]}},{"kind":"FragmentDefinition","name":{"kind":"Name","value":"UserData"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"UserData"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"atgId"}},{"kind":"Field","name":{"kind":"Name","value":"ochId"}},{"kind":"Field","name":{"kind":"Name","value":"ochIdHash"}},{"kind":"Field","name":{"kind":"Name","value":"firstName"}},{"kind":"Field","name":{"kind":"Name","value":"lastName"}},{"kind":"Field","name":{"kind":"Name","value":"email"}},{"kind":"Field","name":{"kind":"Name","value":"mobileNumber"}},{"kind":"Field","name":{"kind":"Name","value":"digitalIdHash"}}]}}]} as unknown as DocumentNode<GetUserDataQuery, GetUserDataQueryVariables>;
+export const NativeBasketPeriod = {
+  Months: 'MONTHS',
+  None: 'NONE',
+  Weeks: 'WEEKS'
+} as const;
+export type NativeBasketPeriod = (typeof NativeBasketPeriod)[keyof typeof NativeBasketPeriod];
+export const NativeBasketFrequency = {
+  Five: 'FIVE',
+  Four: 'FOUR',
+  None: 'NONE',
+  Six: 'SIX',
+  Three: 'THREE',
+  Two: 'TWO'
+} as const;
+export type NativeBasketFrequency = (typeof NativeBasketFrequency)[keyof typeof NativeBasketFrequency];
+export const ProductAvailabilityStatus = {
+  Emwa: 'EMWA',
+  Error: 'ERROR',
+  Instock: 'INSTOCK',
+  Lowinstock: 'LOWINSTOCK',
+  Notavailable: 'NOTAVAILABLE',
+  Notfound: 'NOTFOUND',
+  Outofstock: 'OUTOFSTOCK'
+} as const;
+export type ProductAvailabilityStatus = (typeof ProductAvailabilityStatus)[keyof typeof ProductAvailabilityStatus];
+export const SectionTypes = {
+  Appexclusives: 'APPEXCLUSIVES',
+  Brandscarousel: 'BRANDSCAROUSEL',
+  Categorycards: 'CATEGORYCARDS',
+  Cqa: 'CQA',
+  Leaflinebanner: 'LEAFLINEBANNER',
+  Herocarousel: 'HEROCAROUSEL',
+  Productrecommendations: 'PRODUCTRECOMMENDATIONS',
+  Promotionalbanner: 'PROMOTIONALBANNER',
+  Recentlyviewed: 'RECENTLYVIEWED',
+  Toparticles: 'TOPARTICLES',
+  Topproducts: 'TOPPRODUCTS',
+  Usps: 'USPS'
+} as const;
+export type SectionTypes = (typeof SectionTypes)[keyof typeof SectionTypes];
+export const AreaTypes = {
+  Bundle: 'BUNDLE',
+  Cards: 'CARDS',
+  Faqaccordion: 'FAQACCORDION',
+  Hero: 'HERO',
+  Heroresults: 'HERORESULTS',
+  Imagecarousel: 'IMAGECAROUSEL',
+  Multiplechoice: 'MULTIPLECHOICE',
+  Spotlightproduct: 'SPOTLIGHTPRODUCT',
+  Spproductcarousel: 'SPPRODUCTCAROUSEL',
+  Textarea: 'TEXTAREA'
+} as const;
+export type AreaTypes = (typeof AreaTypes)[keyof typeof AreaTypes];
+export const AvailabilityStatus = {
+  InStock: 'IN_STOCK',
+  OutOfStock: 'OUT_OF_STOCK'
+} as const;
+export type AvailabilityStatus = (typeof AvailabilityStatus)[keyof typeof AvailabilityStatus];
+export const NativeBasketItemStatusAvailability = {
+  Added: 'ADDED',
+  AddedMaxquantity: 'ADDED_MAXQUANTITY',
+  AddedPartial: 'ADDED_PARTIAL',
+  Emwa: 'EMWA',
+  Error: 'ERROR',
+  ErrorMaxQuantityExceeded: 'ERROR_MAX_QUANTITY_EXCEEDED',
+  ErrorStockExceeded: 'ERROR_STOCK_EXCEEDED',
+  Instock: 'INSTOCK',
+  Lowinstock: 'LOWINSTOCK',
+  Notavailable: 'NOTAVAILABLE',
+  Notfound: 'NOTFOUND',
+  Outofstock: 'OUTOFSTOCK',
+  Updated: 'UPDATED'
+} as const;
+export type NativeBasketItemStatusAvailability = (typeof NativeBasketItemStatusAvailability)[keyof typeof NativeBasketItemStatusAvailability];
+export const OrderStatusIcon = {
+  Delivery: 'DELIVERY',
+  Info: 'INFO',
+  Parcel: 'PARCEL',
+  Success: 'SUCCESS',
+  Warning: 'WARNING'
+} as const;
+export type OrderStatusIcon = (typeof OrderStatusIcon)[keyof typeof OrderStatusIcon];
+export const HelpfulnessVote = {
+  Negative: 'NEGATIVE',
+  Positive: 'POSITIVE'
+} as const;
+export type HelpfulnessVote = (typeof HelpfulnessVote)[keyof typeof HelpfulnessVote];
+export const ReviewsFilterOption = {
+  All: 'ALL',
+  FiveStar: 'FIVE_STAR',
+  FourStar: 'FOUR_STAR',
+  OneStar: 'ONE_STAR',
+  ThreeStar: 'THREE_STAR',
+  TwoStar: 'TWO_STAR'
+} as const;
+export type ReviewsFilterOption = (typeof ReviewsFilterOption)[keyof typeof ReviewsFilterOption];
+export const ReviewsSortOption = {
+  HelpfulnessDescending: 'HELPFULNESS_DESCENDING',
+  RatingAscending: 'RATING_ASCENDING',
+  RatingDescending: 'RATING_DESCENDING',
+  SubmissionTimeDescending: 'SUBMISSION_TIME_DESCENDING'
+} as const;
+export type ReviewsSortOption = (typeof ReviewsSortOption)[keyof typeof ReviewsSortOption];
+export const SuggestionType = {
+  Brand: 'BRAND',
+  Category: 'CATEGORY',
+  Content: 'CONTENT',
+  Product: 'PRODUCT'
+} as const;
+export type SuggestionType = (typeof SuggestionType)[keyof typeof SuggestionType];
+export const useGetUserDataQuery = (options?: useQuery.Options<GetUserDataQuery, GetUserDataQueryVariables>) => useQuery<GetUserDataQuery, GetUserDataQueryVariables>(GetUserDataDocument, options as never);
+export const useGetUserDataLazyQuery = (options?: useLazyQuery.Options<GetUserDataQuery, GetUserDataQueryVariables>) => useLazyQuery<GetUserDataQuery, GetUserDataQueryVariables>(GetUserDataDocument, options as never);

@@ -5,10 +5,10 @@ import { navigate, navigationRef } from '@/navigation/service/navigationService'
 import { crashReports } from '@/platform/crashReports'
 import { renderApp } from '@/testing/renderApp'
 import { logSink } from '@/utils/logSink'
-import { Button } from './Button'
+import { Button } from './Button/Button'
 import { OverlayError } from './Overlay/OverlayError'
-import { Screen } from './Screen'
-import { Text } from './Text'
+import { Screen } from './Screen/Screen'
+import { Text } from './Text/Text'
 
 const Stack = createNativeStackNavigator()
 let isBroken = false

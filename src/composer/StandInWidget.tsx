@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { Text } from '@/components/Text'
+import { Text } from '@/components/Text/Text'
 import type { WidgetProps } from './widget'
 
 /** Holds the place of a widget that is not built yet, and says so. */

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
-import { NoResults } from '../NoResults'
+import { NoResults } from '../NoResults/NoResults'
 import { OverlayContainer } from './OverlayContainer'
 import { WrenchIcon } from './WrenchIcon'
 

@@ -1,4 +1,4 @@
-import { createSvg } from '../createSvg'
+import { createSvg } from '../icons/createSvg'
 
 /** A spanner and a screwdriver, crossed. */
 export const WrenchIcon = createSvg(

@@ -5,8 +5,8 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { useSeasonalColours } from '@/theme/seasonalColours'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
-import { Text } from './Text'
-import { Touchable } from './Touchable'
+import { Text } from '../Text/Text'
+import { Touchable } from '../Touchable/Touchable'
 
 type ColourType = 'primary' | 'secondary' | 'error' | 'danger'
 

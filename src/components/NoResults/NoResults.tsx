@@ -6,9 +6,9 @@ import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { Button } from './Button'
-import type { IconProps } from './createSvg'
-import { Text } from './Text'
+import { Button } from '../Button/Button'
+import type { IconProps } from '../icons/createSvg'
+import { Text } from '../Text/Text'
 
 export type NoResultsProps = {
   noResultsTestId?: string

@@ -8,8 +8,8 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { ErrorBoundary } from './ErrorBoundary'
-import { Text } from './Text'
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { Text } from '../Text/Text'
 
 export type ScreenProps = PropsWithChildren<{
   /** Recorded each time that the screen gains focus; null records nothing. */

@@ -1,0 +1,6 @@
+import { createSvg } from './createSvg'
+
+export const BathIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>', {
+  filled: true,
+  strokeWidth: 0,
+})

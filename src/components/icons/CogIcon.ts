@@ -1,0 +1,3 @@
+import { createSvg } from './createSvg'
+
+export const CogIcon = createSvg('<svg viewBox="0 0 22 22"><path d="M4.4 4.4h13.2v13.2h-13.2z"/></svg>')

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+
+type Render = () => ReactNode
+type Decorator = (story: Render) => ReactNode
+export type Story = { name: string; render: Render }
+export type Group = { kind: string; decorators: Decorator[]; stories: Story[] }
+
+/** In the order in which their modules load. */
+export const groups = new Map<string, Group>()
+/** Wrap the stories of all groups. */
+export const globalDecorators: Decorator[] = []
+
+/** Opens a group under a text such as "Components|Form/FormInput". A module that is loaded again replaces its group. */
+export function group(kind: string) {
+  const opened: Group = { kind, decorators: [], stories: [] }
+  groups.set(kind, opened)
+  const chain = {
+    addDecorator(decorator: Decorator) {
+      opened.decorators.push(decorator)
+      return chain
+    },
+    /** A second story of the same name takes the place of the first. */
+    add(name: string, render: Render) {
+      const at = opened.stories.findIndex((story) => story.name === name)
+      opened.stories.splice(at < 0 ? opened.stories.length : at, at < 0 ? 0 : 1, { name, render })
+      return chain
+    },
+  }
+  return chain
+}
+
+/** What draws subscribes to just the signal that it shows: a logged action never draws the story again. */
+function signal() {
+  let count = 0
+  const listeners = new Set<() => void>()
+  return {
+    read: () => count,
+    listen(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    emit() {
+      count++
+      for (const listener of listeners) listener()
+    },
+  }
+}
+
+export const knobEdited = signal()
+export const knobsChanged = signal()
+export const actionLogged = signal()
+
+export type NumberLimits = { min?: number; max?: number; step?: number; slider?: boolean }
+export type SelectOptions = Record<string, unknown> | readonly unknown[]
+export type Knob = { label: string; value: unknown } & (
+  | { kind: 'text' | 'boolean' | 'object' | 'color' }
+  | { kind: 'number'; limits: NumberLimits }
+  | { kind: 'select'; options: SelectOptions }
+)
+
+/** The knobs that the open story has read, by label. */
+export const knobs = new Map<string, Knob>()
+
+function read(knob: Knob): unknown {
+  const known = knobs.get(knob.label)
+  if (known?.kind === knob.kind) return known.value
+  knobs.set(knob.label, knob)
+  // The panel shows it; telling it at once would draw the panel while the story is being drawn.
+  queueMicrotask(knobsChanged.emit)
+  return knob.value
+}
+
+// Read while drawing a story, a decorator or a wrapper. The type of the answer is that of the default.
+export const text = (label: string, value: string) => read({ kind: 'text', label, value }) as string
+export const boolean = (label: string, value: boolean) => read({ kind: 'boolean', label, value }) as boolean
+export const number = (label: string, value: number, limits: NumberLimits = {}) =>
+  read({ kind: 'number', label, value, limits }) as number
+export const color = (label: string, value: string) => read({ kind: 'color', label, value }) as string
+/** Edited as JSON. */
+export const object = <T>(label: string, value: T) => read({ kind: 'object', label, value }) as T
+/** Of a list of values, or of a record from the labels shown to their values. The default may be none of them. */
+export const select = <T>(label: string, value: T, options: Readonly<Record<string, T>> | readonly T[]) =>
+  read({ kind: 'select', label, value, options }) as T
+
+export type LoggedAction = { id: number; name: string; args: unknown[] }
+export const actionLog: LoggedAction[] = []
+
+let logged = 0
+/** A callback that writes each call with its arguments into the log and does nothing else. */
+export const action =
+  (name: string) =>
+  (...args: unknown[]): void => {
+    actionLog.unshift({ id: ++logged, name, args })
+    actionLog.length = Math.min(actionLog.length, 50)
+    actionLogged.emit()
+  }
