@@ -49,7 +49,16 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.fernhall.app',
     supportsTablet: true,
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'], CFBundleAllowMixedLocalizations: true },
+  },
+  locales: {
+    nl: {
+      ios: {
+        NSCameraUsageDescription: 'Zo scan je de streepjescode van een product.',
+        NSLocationWhenInUseUsageDescription: 'Zo vinden we winkels en adressen bij jou in de buurt.',
+        NSUserTrackingUsageDescription: 'Zo laten we je aanbiedingen zien die bij je passen.',
+      },
+    },
   },
   android: {
     package: 'com.fernhall.app',
@@ -71,7 +80,29 @@ const config: ExpoConfig = {
         },
       },
     ],
-    ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: green }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'This way you scan the barcode of a product.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    ['expo-location', { locationWhenInUsePermission: 'This way we find stores and addresses near you.' }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This way we show you offers that are more to your taste.' },
+    ],
+    ['expo-notifications', { color: green }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 180,
+        backgroundColor: '#ffffff',
+        dark: { image: './assets/splash-dark.png', backgroundColor: '#1c1d23' },
+      },
+    ],
     '@sentry/react-native',
   ],
 }

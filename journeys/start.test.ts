@@ -1,8 +1,9 @@
 import { expect, test } from '@playwright/test'
+import { returning } from './shopper'
 
 type Call = { service: string; call: string; arguments: unknown[] }
 
-test('opens on the brand, tells who must know, and is the same installation the next time', async ({
+test('welcomes a new shopper, tells who must know, and is the same installation the next time', async ({
   page,
 }) => {
   const told: Call[] = []
@@ -17,7 +18,8 @@ test('opens on the brand, tells who must know, and is the same installation the 
   const context = () => started()?.arguments[1] as { userId: string; deviceId: string } | undefined
 
   await page.goto('/')
-  await expect(page.getByRole('heading', { name: 'Fernhall' })).toBeVisible()
+  await page.getByText('Start shopping').click()
+  await expect(page.getByTestId('home-tab-button')).toBeVisible()
   await expect.poll(started).toBeTruthy()
   expect(context()).toMatchObject({ userId: 'guest', userEmail: 'guest' })
   const screenView = { service: 'firebase', call: 'logScreenView', arguments: [{ screen_name: 'Home' }] }
@@ -27,8 +29,20 @@ test('opens on the brand, tells who must know, and is the same installation the 
   const before = context()?.deviceId
   told.length = 0
   await page.reload()
+  await expect(page.getByTestId('home-tab-button')).toBeVisible()
   await expect.poll(started).toBeTruthy()
   expect(context()?.deviceId).toBe(before)
+})
+
+test('offers another try when the backend does not answer, and opens on it', async ({ page }) => {
+  await returning(page)
+  await page.route('**/v1/apigw/mobile/config', (route) => route.abort())
+  await page.goto('/')
+  const tryAgain = page.getByTestId('app-error-no-results-button')
+  await expect(tryAgain).toBeVisible({ timeout: 15_000 })
+  await page.unroute('**/v1/apigw/mobile/config')
+  await tryAgain.click()
+  await expect(page.getByTestId('home-tab-button')).toBeVisible()
 })
 
 test('reports a crash without what the log says of the shopper', async ({ page }) => {
@@ -36,8 +50,9 @@ test('reports a crash without what the log says of the shopper', async ({ page }
   page.on('request', (request) => {
     if (request.url().includes('/envelope/')) reports.push(request.postData() ?? '')
   })
+  await returning(page)
   await page.goto('/')
-  await expect(page.getByRole('heading', { name: 'Fernhall' })).toBeVisible()
+  await expect(page.getByTestId('home-tab-button')).toBeVisible()
   await page.evaluate(() => {
     console.warn('Mail to ann@example.com')
     setTimeout(() => {

@@ -26,14 +26,16 @@ export const variationsOf = (flag: string) =>
   ).map((suffix) => flag + suffix)
 
 /** Flag key → variation key, null when the flag is off. */
-export const flags = seeded(() =>
-  Object.fromEntries<string | null>(
+type Flags = Record<string, string | null>
+
+export const defaultFlags = (): Flags =>
+  Object.fromEntries(
     Object.values(DecisionKeys).map((flag) => [
       flag,
       offAtStart.includes(flag) ? null : (variationsOf(flag)[0] ?? null),
     ]),
-  ),
-)
+  )
+export const flags = seeded(defaultFlags)
 
 export function switchFlags({ body }: SandboxRequest) {
   const wanted = JSON.parse(body) as Record<string, string | null>
@@ -93,12 +95,12 @@ const conversions = [
 ]
 
 /** One rule per flag, which gives everybody the same variation. */
-export function dataFile() {
-  const on = Object.entries(flags.current).filter((entry): entry is [string, string] => entry[1] !== null)
-  return json({
+export function dataFileOf(flags: Flags) {
+  const on = Object.entries(flags).filter((entry): entry is [string, string] => entry[1] !== null)
+  return {
     version: '4',
     // The client takes over a data file whose revision differs from the one it holds.
-    revision: createHash('sha256').update(JSON.stringify(flags.current)).digest('hex'),
+    revision: createHash('sha256').update(JSON.stringify(flags)).digest('hex'),
     accountId: 'sandbox',
     projectId: 'sandbox',
     sdkKey: 'sandbox',
@@ -114,7 +116,7 @@ export function dataFile() {
     variables: [],
     integrations: [],
     events: [...new Set(conversions)].map((key) => ({ id: key, key, experimentIds: [] })),
-    featureFlags: Object.entries(flags.current).map(([key, variation]) => ({
+    featureFlags: Object.entries(flags).map(([key, variation]) => ({
       id: key,
       key,
       rolloutId: variation ? key : '',
@@ -143,5 +145,7 @@ export function dataFile() {
         },
       ],
     })),
-  })
+  }
 }
+
+export const dataFile = () => json(dataFileOf(flags.current))

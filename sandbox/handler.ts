@@ -1,31 +1,54 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
+import { baskets } from './baskets'
+import { catalogue } from './catalogue'
+import { content } from './content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
 import { graphqlApi } from './core/graphql'
 import { events, recordRequest, requests } from './core/records'
 import { startAfresh } from './core/seeded'
 import { dataFile, switchFlags } from './flags'
+import { guidedSelling } from './guidedSelling'
 import { authorizePage, signOut, tokens } from './identityProvider'
+import { pictures } from './pictures'
+import { layouts } from './layouts/layouts'
+import { loyaltySignUp, register } from './registration'
 import { reportedCrash, reportedEvents, reportedExperiments } from './reports'
 import { sandboxPage } from './sandboxPage'
 import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
+import { site } from './site/site'
 import { locations, regionConfig, siteOf } from './sites'
+import { subscriptions } from './subscriptions'
 import { users } from './users'
 
 /** Method and start of the path; of several that fit the longest answers. */
 const routes: Record<string, Route> = {
-  'POST /api/graphql': graphqlApi({ ...users }),
+  'POST /api/graphql': graphqlApi({
+    ...catalogue,
+    ...content,
+    ...guidedSelling,
+    ...baskets,
+    ...users,
+    ...subscriptions,
+  }),
   'POST /api/rest/authorization': authorize,
+  'POST /api/rest/customer/register': register,
   'GET /api/rest/translations': () => json({}),
+
+  'GET /api/composer': layouts,
 
   'GET /v1/apigw/mobile/config': regionConfig,
   'GET /v1/apigw/locations': locations,
+  'POST /v1/apigw/customer/loyalty-signup': loyaltySignUp,
 
   'GET /idp/authorize': authorizePage,
   'POST /idp/authorize': authorizePage,
   'POST /idp/oauth/token': tokens,
   'GET /idp/v2/logout': signOut,
+
+  'GET /media': pictures,
+  'GET /site': site,
 
   'GET /flags': dataFile,
   'POST /reports/events': reportedEvents,
@@ -45,8 +68,8 @@ const routes: Record<string, Route> = {
 /** What lies below these is never the app's page: an unknown address must fail. */
 const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
 
-/** The sandbox's own traffic, some of it every second. */
-const unrecorded = /^\/(flags|reports|sandbox)(\/|$)/
+/** The sandbox's own traffic, some of it every second, and pictures by the dozen. */
+const unrecorded = /^\/(flags|reports|sandbox|media)(\/|$)/
 
 /** With the token of an earlier run the app could otherwise neither start nor sign in again. */
 const openToUnknownTokens = ['/api/rest/authorization', '/api/rest/translations']

@@ -23,6 +23,7 @@ const shopper = (
   lastName: string,
   mobileNumber: string,
   emailVerified = true,
+  email = `${firstName}.${lastName}@example.com`.toLowerCase().replace(/[ ']/g, ''),
 ) => ({
   id: `${10_000 + number}`,
   atgId: `${20_000 + number}`,
@@ -31,7 +32,7 @@ const shopper = (
   digitalIdHash: hash(`digital ${number}`),
   firstName,
   lastName,
-  email: `${firstName}.${lastName}@example.com`.toLowerCase().replace(/[ ']/g, ''),
+  email,
   mobileNumber,
   emailVerified,
 })
@@ -42,3 +43,12 @@ export const shoppers = seeded<Shopper[]>(() => [
   shopper(3, 'Daan', 'de Vries', '+31600000103'),
   shopper(4, 'Priya', 'Patel', '+447700900104', false),
 ])
+
+/** Numbers are never given twice, not even after an account was deleted. */
+const lastNumber = seeded(() => 4)
+
+export function addShopper(firstName: string, lastName: string, email: string, emailVerified: boolean) {
+  const added = shopper(++lastNumber.current, firstName, lastName, '', emailVerified, email)
+  shoppers.current.push(added)
+  return added
+}

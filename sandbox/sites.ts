@@ -4,7 +4,8 @@ import { json, type SandboxRequest } from './core/answers'
 const greatBritain = {
   id: 10,
   countryCode: 'GB',
-  countryName: 'Great Britain',
+  /** In its own language, like that of the language: who chooses it may read no other. */
+  countryName: 'United Kingdom',
   language: { languageCode: 'en', languageName: 'English' },
   currency: 'GBP',
   currencySymbol: '£',
@@ -32,8 +33,8 @@ export const sites: Site[] = [
   {
     id: 40,
     countryCode: 'NL',
-    countryName: 'Netherlands',
-    language: { languageCode: 'nl', languageName: 'Dutch' },
+    countryName: 'Nederland',
+    language: { languageCode: 'nl', languageName: 'Nederlands' },
     currency: 'EUR',
     currencySymbol: '€',
     pointsPerCurrencyUnit: 1,
@@ -65,15 +66,12 @@ export const regionConfig = ({ site, origin }: SandboxRequest) =>
     },
   })
 
-export const locations = () =>
-  json({
-    body: {
-      locations: sites.map(({ id, countryCode, countryName, language }) => ({
-        siteId: id,
-        countryCode,
-        countryName,
-        defaultLanguage: language.languageCode,
-        supportedLanguages: [language],
-      })),
-    },
-  })
+export const siteLocations = sites.map(({ id, countryCode, countryName, language }) => ({
+  siteId: id,
+  countryCode,
+  countryName,
+  defaultLanguage: language.languageCode,
+  supportedLanguages: [language],
+}))
+
+export const locations = () => json({ body: { locations: siteLocations } })

@@ -6,6 +6,7 @@ import { run } from './run.mjs'
 // What a bundle is made of. Tests are not in it.
 const inputs = [
   'src',
+  'storybook',
   'public',
   'assets',
   'config',

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react'
+import { within, type NumberLimits } from './numberLimits'
+import { written } from './written'
 
 type Render = () => ReactNode
 type Decorator = (story: Render) => ReactNode
@@ -14,7 +16,10 @@ export const globalDecorators: Decorator[] = []
 export function group(kind: string) {
   const opened: Group = { kind, decorators: [], stories: [] }
   groups.set(kind, opened)
+  // A module that was edited while its story is shown.
+  queueMicrotask(storyOpened.emit)
   const chain = {
+    /** The first one stands outermost. */
     addDecorator(decorator: Decorator) {
       opened.decorators.push(decorator)
       return chain
@@ -28,6 +33,12 @@ export function group(kind: string) {
   }
   return chain
 }
+
+export const draw = ({ decorators }: Group, { render }: Story): ReactNode =>
+  [...globalDecorators, ...decorators].reduceRight<Render>(
+    (story, decorator) => () => decorator(story),
+    render,
+  )()
 
 /** What draws subscribes to just the signal that it shows: a logged action never draws the story again. */
 function signal() {
@@ -46,25 +57,44 @@ function signal() {
   }
 }
 
+export const storyOpened = signal()
+/** Mounts the open story anew and leaves its knobs as they are. */
+export const storyRestarted = signal()
 export const knobEdited = signal()
 export const knobsChanged = signal()
 export const actionLogged = signal()
 
-export type NumberLimits = { min?: number; max?: number; step?: number; slider?: boolean }
-export type SelectOptions = Record<string, unknown> | readonly unknown[]
+export type SelectOptions = Readonly<Record<string, unknown>> | readonly unknown[]
 export type Knob = { label: string; value: unknown } & (
   | { kind: 'text' | 'boolean' | 'object' | 'color' }
   | { kind: 'number'; limits: NumberLimits }
   | { kind: 'select'; options: SelectOptions }
 )
 
-/** The knobs that the open story has read, by label. */
+/** The knobs that the open story has read. */
 export const knobs = new Map<string, Knob>()
 
+export type OpenStory = { kind: string; name: string }
+let open: OpenStory | undefined
+export const openStory = () => open
+
+/** Each opening starts with the story's own values, also that of the story which is open already. */
+export function showStory(story: OpenStory | undefined): void {
+  open = story
+  knobs.clear()
+  storyOpened.emit()
+}
+
+export function editKnob(knob: Knob, value: unknown): void {
+  knob.value = value
+  knobEdited.emit()
+}
+
 function read(knob: Knob): unknown {
-  const known = knobs.get(knob.label)
-  if (known?.kind === knob.kind) return known.value
-  knobs.set(knob.label, knob)
+  const key = `${knob.kind} ${knob.label}`
+  const known = knobs.get(key)
+  if (known) return known.value
+  knobs.set(key, knob)
   // The panel shows it; telling it at once would draw the panel while the story is being drawn.
   queueMicrotask(knobsChanged.emit)
   return knob.value
@@ -74,7 +104,7 @@ function read(knob: Knob): unknown {
 export const text = (label: string, value: string) => read({ kind: 'text', label, value }) as string
 export const boolean = (label: string, value: boolean) => read({ kind: 'boolean', label, value }) as boolean
 export const number = (label: string, value: number, limits: NumberLimits = {}) =>
-  read({ kind: 'number', label, value, limits }) as number
+  read({ kind: 'number', label, value: within(value, limits), limits }) as number
 export const color = (label: string, value: string) => read({ kind: 'color', label, value }) as string
 /** Edited as JSON. */
 export const object = <T>(label: string, value: T) => read({ kind: 'object', label, value }) as T
@@ -82,15 +112,18 @@ export const object = <T>(label: string, value: T) => read({ kind: 'object', lab
 export const select = <T>(label: string, value: T, options: Readonly<Record<string, T>> | readonly T[]) =>
   read({ kind: 'select', label, value, options }) as T
 
-export type LoggedAction = { id: number; name: string; args: unknown[] }
-export const actionLog: LoggedAction[] = []
+export type LoggedAction = { id: number; name: string; args: string; story: OpenStory | undefined }
+const actionLog: LoggedAction[] = []
+/** Newest first. */
+export const actionsOfStory = () =>
+  actionLog.filter(({ story }) => story?.kind === open?.kind && story?.name === open?.name)
 
 let logged = 0
 /** A callback that writes each call with its arguments into the log and does nothing else. */
 export const action =
   (name: string) =>
   (...args: unknown[]): void => {
-    actionLog.unshift({ id: ++logged, name, args })
-    actionLog.length = Math.min(actionLog.length, 50)
+    actionLog.unshift({ id: ++logged, name, args: args.map(written).join(', '), story: open })
+    actionLog.splice(50)
     actionLogged.emit()
   }

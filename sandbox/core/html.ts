@@ -28,6 +28,9 @@ function written(content: Content): string {
 export const html = (parts: TemplateStringsArray, ...contents: Content[]) =>
   new Html(parts.map((part, i) => part + written(contents[i])).join(''))
 
+/** Markup as it stands: only for texts of our own. */
+export const markup = (text: string) => new Html(text)
+
 const style = new Html(readFileSync(join(__dirname, 'page.css'), 'utf8'))
 
 export const page = (title: string, content: Html): Answer => ({

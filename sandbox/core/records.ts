@@ -26,9 +26,12 @@ function keep<T>(list: T[], record: T) {
   return record
 }
 
+/** People look at these records, and scripts print them. */
+const withoutSecrets = (key: string, value: unknown) => (/password/i.test(key) ? '(not recorded)' : value)
+
 function parsed(body: string): unknown {
   try {
-    return JSON.parse(body)
+    return JSON.parse(body, withoutSecrets)
   } catch {
     return undefined // a form or nothing at all
   }

@@ -60,10 +60,10 @@ export function initOptimizely(): ReactSDKClient {
   return optimizely
 }
 
-/** Nothing in place of an answer counts as not ready. */
-export async function isOptimizelyReady(): Promise<boolean | undefined> {
+/** Nothing in place of an answer counts as not ready; so does none within the time given, in milliseconds. */
+export async function isOptimizelyReady(timeout?: number): Promise<boolean | undefined> {
   try {
-    const result: { success: boolean } | undefined = await optimizely?.onReady()
+    const result: { success: boolean } | undefined = await optimizely?.onReady({ timeout })
     return result?.success ?? false
   } catch (failure) {
     logSink.error((failure as Error).message)
@@ -100,4 +100,12 @@ export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDec
 export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
   const [decision] = useDecision(DecisionKeys.LEAFLINE_TAB_ENABLED, { autoUpdate: true })
   return { isLeaflineTabEnabled: isOn(DecisionKeys.LEAFLINE_TAB_ENABLED, decision) }
+}
+
+/** Decisions may depend on the country from now on. */
+export function setOptimizelyCountry(countryCode: string): void {
+  const user = optimizely?.user
+  if (user?.attributes) {
+    void optimizely?.setUser({ ...user, attributes: { ...user.attributes, country: countryCode } })
+  }
 }

@@ -1,10 +1,14 @@
+import { ApolloProvider } from '@apollo/client/react'
 import { OptimizelyProvider } from '@optimizely/react-sdk'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { setupAnalytics } from '@/analytics/consumers'
 import { initOptimizely } from '@/analytics/experiments'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
+import { followIdToken } from '@/composer/idToken'
+import { keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
 import { getUniqueId } from '@/utils/device'
@@ -14,7 +18,9 @@ import { App } from './App'
 
 // In this order: a missing setting stops the start here, and crashes are reported from here on.
 const { routingInstrumentation } = initSentry()
+keepBootSplash()
 void setupAnalytics()
+followIdToken()
 loadFonts()
 const optimizely = initOptimizely()
 const id = getUniqueId()
@@ -34,7 +40,9 @@ const experimentsUser = {
 const AppWrapper = () => (
   <OptimizelyProvider optimizely={optimizely} user={experimentsUser}>
     <QueryClientProvider client={queryClient}>
-      <App routingInstrumentation={routingInstrumentation} />
+      <ApolloProvider client={graphqlClient}>
+        <App routingInstrumentation={routingInstrumentation} />
+      </ApolloProvider>
     </QueryClientProvider>
   </OptimizelyProvider>
 )

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device'
+import { saveDocument } from '@/platform/saveDocument'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfiguration'
 import { getUniqueId } from '@/utils/device'
@@ -100,3 +101,21 @@ export const apiRequest = (path: string, options: RequestOptions): Promise<Respo
     ...options,
     headers: { ...options.headers, 'Content-Type': 'application/json' },
   })
+
+type Download = {
+  request: { method: string; path: string; headers?: Headers; body?: object }
+  file: { name: string }
+}
+
+/** Keeps what a REST call answers as a file and gives its place. Only a status of 200 counts. */
+export async function apiRequestBlob({ request: { method, path, headers, body }, file }: Download) {
+  const response = await fetch(REST_BASE + path, {
+    method,
+    headers: { ...headers, 'Content-Type': 'application/json', ...(await getHeaders()) },
+    body: body && JSON.stringify(body),
+  })
+  if (response.status !== 200) throw new Error('Download failed')
+  // The name may hold a value of the backend: it names a file here, never a path.
+  const name = file.name.split(/[\\/]/).at(-1)
+  return saveDocument(name || 'download', new Uint8Array(await response.arrayBuffer()))
+}

@@ -1,69 +1,125 @@
 import type { ComponentType } from 'react'
+import { ownEntry } from './ownEntry'
 import { StandInWidget } from './StandInWidget'
 import type { WidgetProps } from './widget'
+import { AnimatedBanner } from './widgets/AnimatedBanner/AnimatedBanner'
+import { Article } from './widgets/Article/Article'
+import { ArticleRecommendations } from './widgets/ArticleRecommendations/ArticleRecommendations'
+import { Articles } from './widgets/Articles/Articles'
+import { Background } from './widgets/Background/Background'
+import { ButtonAuth } from './widgets/ButtonAuth/ButtonAuth'
+import { ButtonIcon } from './widgets/ButtonIcon/ButtonIcon'
+import { ButtonLink } from './widgets/ButtonLink/ButtonLink'
+import { CampaignBanner } from './widgets/CampaignBanner/CampaignBanner'
+import { Card } from './widgets/Card/Card'
+import { CardImageCaption } from './widgets/CardImageCaption/CardImageCaption'
+import { CarouselCards } from './widgets/CarouselCards/CarouselCards'
+import { CarouselHero } from './widgets/CarouselHero/CarouselHero'
+import { CategoryMenu } from './widgets/CategoryMenu/CategoryMenu'
+import { Container } from './widgets/Container/Container'
+import { EmptyWidget } from './widgets/EmptyWidget/EmptyWidget'
+import { Events } from './widgets/Events/Events'
+import { Footer } from './widgets/Footer/Footer'
+import { GlobalAlert } from './widgets/GlobalAlert/GlobalAlert'
+import { GlobalBanner } from './widgets/GlobalBanner/GlobalBanner'
+import { GlobalBannerHero } from './widgets/GlobalBannerHero/GlobalBannerHero'
+import { Header } from './widgets/Header/Header'
+import { HeaderClose } from './widgets/HeaderClose/HeaderClose'
+import { HeaderSearch } from './widgets/HeaderSearch/HeaderSearch'
+import { HeaderSearchCategories } from './widgets/HeaderSearchCategories/HeaderSearchCategories'
+import { HorizontalScrollCards } from './widgets/HorizontalScrollCards/HorizontalScrollCards'
+import { HtmlWidget } from './widgets/Html/HtmlWidget'
+import { IconText } from './widgets/IconText/IconText'
+import { IconWidget } from './widgets/IconWidget/IconWidget'
+import { ImageWidget } from './widgets/Image/ImageWidget'
+import { InStorePromotion } from './widgets/InStorePromotion/InStorePromotion'
+import { List } from './widgets/List/List'
+import { ListRow } from './widgets/ListRow/ListRow'
+import { ListRowMessages } from './widgets/ListRowMessages/ListRowMessages'
+import { LocalizedText } from './widgets/LocalizedText/LocalizedText'
+import { Logo } from './widgets/Logo/Logo'
+import { Modal } from './widgets/Modal/Modal'
+import { NavHeader } from './widgets/NavHeader/NavHeader'
+import { OnlinePromotion } from './widgets/OnlinePromotion/OnlinePromotion'
+import { ProductBanner } from './widgets/ProductBanner/ProductBanner'
+import { Redirect } from './widgets/Redirect/Redirect'
+import { ProductRecommendations } from './widgets/ProductRecommendations/ProductRecommendations'
+import { RecentlyViewedProducts } from './widgets/RecentlyViewedProducts/RecentlyViewedProducts'
+import { RegionLanguages } from './widgets/RegionLanguages/RegionLanguages'
+import { Row } from './widgets/Row/Row'
+import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
+import { ScrollView } from './widgets/ScrollView/ScrollView'
+import { SpacingWidget } from './widgets/Spacing/SpacingWidget'
+import { TextWidget } from './widgets/Text/TextWidget'
+import { TextLink } from './widgets/TextLink/TextLink'
+import { Title } from './widgets/Title/Title'
+import { ComposerWebView } from './widgets/WebView/ComposerWebView'
+import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
 
+/** Behind functions, so that a widget's modules run only when a page shows it. */
 const widgets = {
-  animatedbanner: StandInWidget,
-  articles: StandInWidget,
-  article: StandInWidget,
-  articlerecommendations: StandInWidget,
-  background: StandInWidget,
-  buttonauth: StandInWidget,
-  buttonicon: StandInWidget,
-  buttonlink: StandInWidget,
-  campaignbanner: StandInWidget,
-  card: StandInWidget,
-  cardimagecaption: StandInWidget,
-  cardlist: StandInWidget,
-  carouselcards: StandInWidget,
-  carouselhero: StandInWidget,
-  categorymenu: StandInWidget,
-  container: StandInWidget,
-  emptywidget: StandInWidget,
-  events: StandInWidget,
-  footer: StandInWidget,
-  globalalert: StandInWidget,
-  globalbanner: StandInWidget,
-  globalbannerhero: StandInWidget,
-  header: StandInWidget,
-  headerclose: StandInWidget,
-  headersearch: StandInWidget,
-  headersearchcategories: StandInWidget,
-  horizontalscrollcards: StandInWidget,
-  html: StandInWidget,
-  icontext: StandInWidget,
-  iconwidget: StandInWidget,
-  image: StandInWidget,
-  instorepromotion: StandInWidget,
-  list: StandInWidget,
-  listrow: StandInWidget,
-  listrowmessages: StandInWidget,
-  localizedtext: StandInWidget,
-  logo: StandInWidget,
-  navheader: StandInWidget,
-  modal: StandInWidget,
-  onlinepromotion: StandInWidget,
-  productbanner: StandInWidget,
-  productrecommendations: StandInWidget,
-  recentlyviewedproducts: StandInWidget,
-  redirect: StandInWidget,
-  rewardsregistration: StandInWidget,
-  rewardssummary: StandInWidget,
-  row: StandInWidget,
-  screen: StandInWidget,
-  scrollview: StandInWidget,
-  spacing: StandInWidget,
-  text: StandInWidget,
-  textlink: StandInWidget,
-  title: StandInWidget,
-  webview: StandInWidget,
-  webviewauth: StandInWidget,
-  regionlanguages: StandInWidget,
-  webpayment: StandInWidget,
-} satisfies Record<string, ComponentType<WidgetProps>>
+  animatedbanner: () => AnimatedBanner,
+  articles: () => Articles,
+  article: () => Article,
+  articlerecommendations: () => ArticleRecommendations,
+  background: () => Background,
+  buttonauth: () => ButtonAuth,
+  buttonicon: () => ButtonIcon,
+  buttonlink: () => ButtonLink,
+  campaignbanner: () => CampaignBanner,
+  card: () => Card,
+  cardimagecaption: () => CardImageCaption,
+  cardlist: () => Card,
+  carouselcards: () => CarouselCards,
+  carouselhero: () => CarouselHero,
+  categorymenu: () => CategoryMenu,
+  container: () => Container,
+  emptywidget: () => EmptyWidget,
+  events: () => Events,
+  footer: () => Footer,
+  globalalert: () => GlobalAlert,
+  globalbanner: () => GlobalBanner,
+  globalbannerhero: () => GlobalBannerHero,
+  header: () => Header,
+  headerclose: () => HeaderClose,
+  headersearch: () => HeaderSearch,
+  headersearchcategories: () => HeaderSearchCategories,
+  horizontalscrollcards: () => HorizontalScrollCards,
+  html: () => HtmlWidget,
+  icontext: () => IconText,
+  iconwidget: () => IconWidget,
+  image: () => ImageWidget,
+  instorepromotion: () => InStorePromotion,
+  list: () => List,
+  listrow: () => ListRow,
+  listrowmessages: () => ListRowMessages,
+  localizedtext: () => LocalizedText,
+  logo: () => Logo,
+  navheader: () => NavHeader,
+  modal: () => Modal,
+  onlinepromotion: () => OnlinePromotion,
+  productbanner: () => ProductBanner,
+  productrecommendations: () => ProductRecommendations,
+  recentlyviewedproducts: () => RecentlyViewedProducts,
+  redirect: () => Redirect,
+  rewardsregistration: () => StandInWidget,
+  rewardssummary: () => StandInWidget,
+  row: () => Row,
+  screen: () => ScreenWidget,
+  scrollview: () => ScrollView,
+  spacing: () => SpacingWidget,
+  text: () => TextWidget,
+  textlink: () => TextLink,
+  title: () => Title,
+  webview: () => ComposerWebView,
+  webviewauth: () => WebViewAuth,
+  regionlanguages: () => RegionLanguages,
+  webpayment: () => StandInWidget,
+} satisfies Record<string, () => ComponentType<WidgetProps<never>>>
 
 export type WidgetKey = keyof typeof widgets
 
-/** The widget of a name in a layout, or nothing. Own keys only: a layout may ask for "constructor". */
-export const widgetOf = (name: string): ComponentType<WidgetProps> | undefined =>
-  Object.hasOwn(widgets, name) ? widgets[name as WidgetKey] : undefined
+/** The widget of a name in a layout, or nothing. What it says of its properties is a hope: they come from outside. */
+export const widgetOf = (name: string) =>
+  ownEntry<() => ComponentType<WidgetProps<never>>>(widgets, name)?.() as
+    ComponentType<WidgetProps> | undefined

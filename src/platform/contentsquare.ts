@@ -4,7 +4,11 @@ const currencies = { GBP: 'GBP', EUR: 'EUR' } as const
 
 /** The session-replay service. */
 export const contentsquare = {
+  optIn: () => record('contentsquare', 'optIn'),
+  /** Links of the service's own, by which its people look into a running app. */
+  handleUrl: (url: string) => record('contentsquare', 'handleUrl', url),
   screenView: (name: string) => record('contentsquare', 'screenView', name),
+  sendDynamicVar: (key: string, value: string) => record('contentsquare', 'sendDynamicVar', key, value),
 }
 
 /** The service's own constant for a currency; it is told of no others than these. */

@@ -1,5 +1,5 @@
 type Answer = { status?: number; headers?: Record<string, string>; body?: unknown }
-export type Answers = Record<string, Answer | (() => Answer)>
+export type Answers = Record<string, Answer | (() => Answer | Promise<Answer>)>
 
 export type Sent = {
   url: string
@@ -19,7 +19,8 @@ const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 export function fakeBackend(answers: Answers = {}) {
   const sent: Sent[] = []
   globalThis.fetch = jest.fn(async (url: string, options: RequestInit = {}) => {
-    const body: unknown = typeof options.body === 'string' ? JSON.parse(options.body) : undefined
+    // A form is no record.
+    const body: unknown = /^[[{]/.test(`${options.body}`) ? JSON.parse(`${options.body}`) : undefined
     const name = (body as { operationName?: string } | undefined)?.operationName ?? new URL(url).pathname
     sent.push({
       url,
@@ -34,7 +35,7 @@ export function fakeBackend(answers: Answers = {}) {
       status = 200,
       headers = {},
       body: answered = {},
-    } = typeof answer === 'function' ? answer() : answer
+    } = typeof answer === 'function' ? await answer() : answer
     return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
       status,
       headers: { ...sessionHeaders, ...headers },

@@ -3,14 +3,27 @@ import 'react-native-gesture-handler/jestSetup'
 // The synchronous store then keeps its entries in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 // Its module alone keeps a timer going.
-jest.mock('@sentry/react-native', () => ({ captureException: () => '', wrap: (root: unknown) => root }))
+jest.mock('@sentry/react-native', () => ({
+  addBreadcrumb: () => undefined,
+  captureException: () => '',
+  setUser: () => undefined,
+  wrap: (root: unknown) => root,
+}))
 jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto/build/Crypto.types'),
   getRandomBytes: (count: number) => crypto.getRandomValues(new Uint8Array(count)),
+  digestStringAsync: async (_: string, text: string) =>
+    require('node:crypto').createHash('sha256').update(text).digest('base64'),
 }))
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+jest.mock('@settings', () => ({ ...jest.requireActual('@settings'), ENABLE_CONSOLE_LOGS: 'false' }))
 require('react-native-reanimated').setUpTests()
 
 // The page that the app was served from; what it asks for is answered by fakeBackend.
-Object.assign(globalThis, { location: new URL('http://localhost') })
+Object.assign(globalThis, { location: new URL('http://localhost'), navigator: { product: 'ReactNative' } })

@@ -12,8 +12,8 @@ export type Credentials = {
 /** What the app asks of the identity provider. */
 export type IdentityOperations = {
   authorize(loginHint?: string): Promise<Credentials>
-  /** Renews an id token that has run out. */
-  getCredentials(): Promise<Credentials | undefined>
+  /** Renews an id token that has run out. Null when nobody is signed in; nothing when that cannot be told now. */
+  getCredentials(): Promise<Credentials | null | undefined>
   clearCredentialsAndAuthSession(): Promise<void>
   clearCredentials(): Promise<void>
 }

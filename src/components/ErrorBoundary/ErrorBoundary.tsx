@@ -4,11 +4,13 @@ import { crashReports } from '@/platform/crashReports'
 import { logError } from '@/utils/log'
 
 type ErrorBoundaryProps = PropsWithChildren<{
-  /** In place of what failed; nothing by default. */
-  fallback?: ReactNode
+  /** In place of what failed; nothing by default. A function gets what tries the content again. */
+  fallback?: ReactNode | ((retry: () => void) => ReactNode)
 }>
 
-class Boundary extends Component<ErrorBoundaryProps & { onFailure(): void }, { hasFailed: boolean }> {
+type BoundaryProps = PropsWithChildren<{ fallback: ReactNode; onFailure(): void }>
+
+class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false }
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
@@ -27,13 +29,23 @@ class Boundary extends Component<ErrorBoundaryProps & { onFailure(): void }, { h
  * Keeps a failure while rendering to what stands inside, and reports it. A tab stays mounted while its tab lives, so
  * the content is tried again when its screen is next opened.
  */
-export function ErrorBoundary(props: ErrorBoundaryProps) {
+export function ErrorBoundary({ fallback, children }: ErrorBoundaryProps) {
   const [attempt, setAttempt] = useState(0)
   const [hasFailed, setFailed] = useState(false)
-  useOnFocus(() => {
-    if (!hasFailed) return
+  const retry = () => {
     setFailed(false)
     setAttempt(attempt + 1)
+  }
+  useOnFocus(() => {
+    if (hasFailed) retry()
   })
-  return <Boundary key={attempt} {...props} onFailure={() => setFailed(true)} />
+  return (
+    <Boundary
+      key={attempt}
+      fallback={typeof fallback === 'function' ? fallback(retry) : fallback}
+      onFailure={() => setFailed(true)}
+    >
+      {children}
+    </Boundary>
+  )
 }

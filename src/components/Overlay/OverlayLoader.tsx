@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
-import { Colours } from '@/theme/colours'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { AnimationPlayer } from '@/platform/animationPlayer'
+import { loaderAnimation } from './loaderAnimation'
 import { OverlayContainer } from './OverlayContainer'
 
 export type OverlayLoaderProps = PropsWithChildren<{
@@ -9,6 +10,8 @@ export type OverlayLoaderProps = PropsWithChildren<{
   overlayLoaderTestId?: string
   containerStyles?: StyleProp<ViewStyle>
 }>
+
+const size = { width: 120, height: 80 }
 
 /** Covers its children while they load. */
 export function OverlayLoader({ loading, overlayLoaderTestId, ...rest }: OverlayLoaderProps) {
@@ -19,7 +22,13 @@ export function OverlayLoader({ loading, overlayLoaderTestId, ...rest }: Overlay
       showOverlay={loading}
       overlay={
         loading && (
-          <ActivityIndicator testID="overlay-loader-animation" size="large" color={Colours.LIGHT_GREEN} />
+          <AnimationPlayer
+            source={loaderAnimation}
+            autoPlay
+            loop
+            style={size}
+            testID="overlay-loader-animation"
+          />
         )
       }
     />

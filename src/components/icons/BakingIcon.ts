@@ -1,6 +1,8 @@
 import { createSvg } from './createSvg'
 
-export const BakingIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>', {
-  filled: true,
-  strokeWidth: 0,
-})
+export const BakingIcon = createSvg(
+  `<svg viewBox="0 0 24 24">
+    <path d="M10.4 2.4a1.6 1.6 0 0 1 3.2 0a1.6 1.6 0 0 1-3.2 0ZM7.9 9.3a4.1 4.1 0 0 1 8.2 0a4.1 4.1 0 0 1-8.2 0ZM3.8 10a3.4 3.4 0 0 1 6.8 0a3.4 3.4 0 0 1-6.8 0ZM13.4 10a3.4 3.4 0 0 1 6.8 0a3.4 3.4 0 0 1-6.8 0ZM3.8 10h16.4v1.8a1.6 1.6 0 0 1-1.6 1.6h-13.2a1.6 1.6 0 0 1-1.6-1.6ZM4.99 15.55a.6 .6 0 0 1 .58-.75h12.86a.6 .6 0 0 1 .58 .75l-1.42 5.52a1.5 1.5 0 0 1-1.45 1.13h-8.28a1.5 1.5 0 0 1-1.45-1.13ZM10.29 17.09a.7 .7 0 0 0-1.38 .22l.4 2.6a.7 .7 0 0 0 1.38-.22l-.4-2.6ZM15.09 17.31a.7 .7 0 0 0-1.38-.22l-.4 2.6a.7 .7 0 0 0 1.38 .22l.4-2.6Z"/>
+  </svg>`,
+  { filled: true, strokeWidth: 0 },
+)

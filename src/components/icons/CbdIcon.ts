@@ -1,6 +1,8 @@
 import { createSvg } from './createSvg'
 
-export const CbdIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>', {
-  filled: true,
-  strokeWidth: 0,
-})
+export const CbdIcon = createSvg(
+  `<svg viewBox="0 0 24 24">
+    <path d="M12 1.4C16.45 6.78 20.1 8.13 20.1 14.2A8.1 8.1 0 0 1 3.9 14.2C3.9 8.13 7.55 6.78 12 1.4ZM12 16.9a6.77 6.77 0 0 0 0-8.5a6.77 6.77 0 0 0 0 8.5ZM12.96 17.25a4.73 4.73 0 0 0 4.05-4.83a4.73 4.73 0 0 0-4.05 4.83ZM11.04 17.25a4.73 4.73 0 0 0-4.05-4.83a4.73 4.73 0 0 0 4.05 4.83ZM13.46 18.04a2.69 2.69 0 0 0 3.97-.99a2.69 2.69 0 0 0-3.97 .99ZM10.54 18.04a2.69 2.69 0 0 0-3.97-.99a2.69 2.69 0 0 0 3.97 .99Z"/>
+  </svg>`,
+  { filled: true, strokeWidth: 0 },
+)

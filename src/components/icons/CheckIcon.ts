@@ -1,3 +1,7 @@
 import { createSvg } from './createSvg'
 
-export const CheckIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>')
+export const CheckIcon = createSvg(`
+  <svg viewBox="0 0 24 24" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M4.5 12.5l5 5 10-11"/>
+  </svg>
+`)

@@ -1,3 +1,7 @@
 import { createSvg } from './createSvg'
 
-export const CrossIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>')
+export const CrossIcon = createSvg(`
+  <svg viewBox="0 0 24 24" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M6 6l12 12M18 6 6 18"/>
+  </svg>
+`)

@@ -1,5 +1,7 @@
 import { createSvg } from './createSvg'
 
-export const DoubleChevronDownIcon = createSvg(
-  '<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>',
-)
+export const DoubleChevronDownIcon = createSvg(`
+  <svg viewBox="0 0 24 24" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M6 5.5l6 6 6-6M6 12.5l6 6 6-6"/>
+  </svg>
+`)

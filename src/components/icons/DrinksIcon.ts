@@ -1,6 +1,8 @@
 import { createSvg } from './createSvg'
 
-export const DrinksIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>', {
-  filled: true,
-  strokeWidth: 0,
-})
+export const DrinksIcon = createSvg(
+  `<svg viewBox="0 0 24 24">
+    <path d="M4.9 7.89a.8 .8 0 0 1 .79-.89h12.62a.8 .8 0 0 1 .79 .89l-1.42 12.71a1.8 1.8 0 0 1-1.79 1.6h-7.78a1.8 1.8 0 0 1-1.79-1.6ZM10.36 12.84l1.64-9.26a2.65 2.65 0 0 1 2.61-2.19h2.8a.95 .95 0 0 1 0 1.9h-2.8a.75 .75 0 0 0-.74 .62l-1.63 9.25a.95 .95 0 0 1-1.88-.32ZM7.42 12.14a.3 .3 0 0 0 .3 .26h8.56a.3 .3 0 0 0 .3-.26l.33-2.8a.3 .3 0 0 0-.3-.34h-9.22a.3 .3 0 0 0-.3 .34Z"/>
+  </svg>`,
+  { filled: true, strokeWidth: 0 },
+)

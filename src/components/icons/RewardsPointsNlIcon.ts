@@ -1,3 +1,7 @@
 import { createSvg } from './createSvg'
 
-export const RewardsPointsNlIcon = createSvg('<svg viewBox="0 0 40 40"><path d="M8 8h24v24h-24z"/></svg>')
+export const RewardsPointsNlIcon = createSvg(`
+  <svg viewBox="0 0 40 40">
+    <path fill="#00574a" stroke="#00574a" stroke-width=".3" transform="translate(0 .9) scale(.91)" d="M1.5 27.2a1.6 1.6 0 0 1 1.6-1.6h3a1.6 1.6 0 0 1 1.6 1.6v11.2a1.6 1.6 0 0 1-1.6 1.6h-3a1.6 1.6 0 0 1-1.6-1.6ZM9.8 27.2c2.8-2.3 6.8-2.9 10.4-1.4l2.8 1.2h6a2.5 2.5 0 0 1 0 5H19a.8.8 0 0 0 0 1.6h10.4c1.5 0 2.9-.5 4-1.5l4.5-4a3 3 0 0 1 4 4.4l-8.7 7.7a6 6 0 0 1-4 1.5H9.8ZM14.9 12a10.6 10.6 0 0 1 21.2 0a10.6 10.6 0 0 1-21.2 0ZM17.3 12a8.2 8.2 0 0 0 16.4 0a8.2 8.2 0 0 0-16.4 0ZM24.39 7.75v8.84a1.1 1.1 0 0 1-2.2 0v-8.84a1.1 1.1 0 0 1 2.2 0ZM23.29 6.65h2.04a3.65 3.65 0 0 1 0 7.3h-2.04a1.1 1.1 0 0 1 0-2.2h2.04a1.45 1.45 0 0 0 0-2.9h-2.04a1.1 1.1 0 0 1 0-2.2Z"/>
+  </svg>
+`)

@@ -1,6 +1,8 @@
 import { createSvg } from './createSvg'
 
-export const SportIcon = createSvg('<svg viewBox="0 0 24 24"><path d="M4.8 4.8h14.4v14.4h-14.4z"/></svg>', {
-  filled: true,
-  strokeWidth: 0,
-})
+export const SportIcon = createSvg(
+  `<svg viewBox="0 0 24 24">
+    <path transform="rotate(-45 12 12)" d="M7 10.4h10v3.2h-10ZM4.8 7a1.4 1.4 0 0 1 1.4-1.4h.9a1.4 1.4 0 0 1 1.4 1.4v10a1.4 1.4 0 0 1-1.4 1.4h-.9a1.4 1.4 0 0 1-1.4-1.4ZM15.5 7a1.4 1.4 0 0 1 1.4-1.4h.9a1.4 1.4 0 0 1 1.4 1.4v10a1.4 1.4 0 0 1-1.4 1.4h-.9a1.4 1.4 0 0 1-1.4-1.4ZM.9 9.2a1.1 1.1 0 0 1 1.1-1.1h.4a1.1 1.1 0 0 1 1.1 1.1v5.6a1.1 1.1 0 0 1-1.1 1.1h-.4a1.1 1.1 0 0 1-1.1-1.1ZM20.5 9.2a1.1 1.1 0 0 1 1.1-1.1h.4a1.1 1.1 0 0 1 1.1 1.1v5.6a1.1 1.1 0 0 1-1.1 1.1h-.4a1.1 1.1 0 0 1-1.1-1.1Z"/>
+  </svg>`,
+  { filled: true, strokeWidth: 0 },
+)

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { SvgXml } from 'react-native-svg'
+import { inert } from '@/platform/inert'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
 
@@ -19,6 +20,9 @@ export type IconProps = {
 }
 
 const sized = (size: number | string) => (typeof size === 'number' ? normalizeSize(size) : size)
+
+/** Readers skip a picture: the control or text around it says what it means. The browser goes by the second. */
+export const decoration = { ...inert(true), 'aria-hidden': true }
 
 /** Makes an icon of a drawing. What is fixed here stays so, whatever the icon's user asks for. */
 export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<IconProps> {
@@ -45,10 +49,7 @@ export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<Ico
           fill: filled ? color : 'none',
           style,
           testID: svgTestID,
-          accessible: false,
-          'aria-hidden': true,
-          accessibilityElementsHidden: true,
-          importantForAccessibility: 'no-hide-descendants',
+          ...decoration,
         }}
       />
     )

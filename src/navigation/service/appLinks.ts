@@ -3,8 +3,11 @@ import { removeSubstring } from '@/utils/text'
 
 const APP_PREFIX = `${APP_URL_SCHEME}://`
 
+/** Looks at each run of slashes once: a link made of them must not hold up the app. */
+export const trimSlashes = (text: string): string => text.replace(/^\/+|(?<!\/)\/+$/g, '')
+
 /** A path as a link to the app. */
-export const inApp = (path: string): string => APP_PREFIX + path.replace(/^\/+/, '').replace(/\/+$/, '')
+export const inApp = (path: string): string => APP_PREFIX + trimSlashes(path)
 
 /** A link of the content service as a link to the app. One with a ":" is taken to have a scheme of its own. */
 export const appUrl = (link: string): string => (link.includes(':') ? link : inApp(link))

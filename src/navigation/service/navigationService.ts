@@ -1,5 +1,6 @@
 import {
   createNavigationContainerRef,
+  StackActions,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
@@ -20,6 +21,16 @@ type Params<R extends RouteName> = undefined extends RouteParams[R]
 export function navigate<R extends RouteName>(route: R, ...[params]: Params<R>): void {
   // Without "pop" the library opens a second copy of a route that lies beneath the current one.
   if (navigationRef.isReady()) navigationRef.navigate<string>(route, params ?? {}, { pop: true })
+}
+
+/** Opens one more screen on top of the current one, in the same stack, also when the route is open there already. */
+export function push<R extends RouteName>(route: R, ...[params]: Params<R>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(route, params ?? {}))
+}
+
+/** Leaves the screen on top for the one beneath it, if there is one. */
+export function goBack(): void {
+  if (navigationRef.canGoBack()) navigationRef.goBack()
 }
 
 export const getCurrentRouteName = (): string | undefined =>

@@ -12,6 +12,9 @@ export type ProductData = { id?: string; product?: { id?: string }; name?: strin
 
 type Category = { name: string; link?: string; image?: { url: string }; categories?: Category[] }
 
+/** A question that is often asked, with its answer as HTML. */
+type Question = { title: string; content: string }
+
 /** Names one page of a guided-selling quiz. */
 type QuizPage = { campaign?: string; questionGroup?: string; questionNumber?: string; resultsKey?: string }
 
@@ -124,6 +127,15 @@ export type RouteParams = {
 
   'GuidedSelling:GuidedSelling': QuizPage
   'GuidedSelling:GuidedSellingQuestion': QuizPage & { setCachedParams(results: QuizPage): void }
+
+  /** With the page's path below the hub's, none for the front page. */
+  'Leafline:Web': { path?: string; hideBackButton?: boolean } | undefined
+  'Leafline:Search': undefined
+
+  'HelpCentre:HelpCentre': undefined
+  'HelpCentre:FAQ': Question
+  'HelpCentre:FAQs': { title: string; faqs: Question[] }
+  'HelpCentre:Q&A': { path: string }
 
   'Discover:Landing': undefined
   'Discover:GuidedSelling': Nested

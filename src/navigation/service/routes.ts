@@ -104,7 +104,20 @@ export const GuidedSellingStackScreens = {
   GUIDED_SELLING_QUESTION: 'GuidedSelling:GuidedSellingQuestion',
 } as const
 
-/** Put into the states of links only; no navigator registers them. */
+export const LeaflineStackScreens = {
+  BROWSE: 'Browse',
+  ARTICLES_WEB: 'Leafline:Web',
+  SEARCH: 'Leafline:Search',
+} as const
+
+export const HelpCentreScreens = {
+  HELP_CENTER: 'HelpCentre:HelpCentre',
+  FAQ_DETAIL: 'HelpCentre:FAQ',
+  FAQS_LIST: 'HelpCentre:FAQs',
+  Q_AND_A: 'HelpCentre:Q&A',
+} as const
+
+/** No navigator registers them. */
 export const DiscoverStackScreens = {
   LANDING: 'Discover:Landing',
   GUIDED_SELLING: 'Discover:GuidedSelling',

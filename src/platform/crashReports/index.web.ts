@@ -1,4 +1,4 @@
-import { addEventProcessor, captureException, init } from '@sentry/react'
+import { addBreadcrumb, addEventProcessor, captureException, init, setTag, setUser } from '@sentry/react'
 import { common } from './options'
 import type { CrashReports } from './types'
 
@@ -11,4 +11,8 @@ export const crashReports: CrashReports = {
   wrapRoot: (Root) => Root,
   nameRelease: (dist, release) => addEventProcessor((event) => ({ ...event, dist, release })),
   capture: (failure) => void captureException(failure),
+  leaveCrumb: (category, message, data) => addBreadcrumb({ category, message, data, level: 'info' }),
+  setUser: (id) => setUser(id === null ? null : { id }),
+  setTag,
+  crashNatively: () => false,
 }

@@ -1,3 +1,5 @@
+import type { Permission, PermissionStatus } from '../permissions/types'
+
 export type Device = {
   /** The two systems that the backend and the outside services know; the browser plays one of them. */
   os: 'ios' | 'android'
@@ -9,4 +11,6 @@ export type Device = {
   appVersion: string
   buildNumber: string
   bundleIdentifier: string
+  /** Only of a device that the browser plays; those left out are the browser's own. */
+  permissions?: Partial<Record<Permission, PermissionStatus>>
 }

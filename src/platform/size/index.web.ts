@@ -4,3 +4,5 @@ export const windowSize = (): ScaledSize => Dimensions.get('window')
 /** A browser's screen is the monitor; what is sized by it would be far too wide on a desk. */
 export const screenSize = windowSize
 export const useWindowSize: () => ScaledSize = useWindowDimensions
+/** Follows the window, which unlike a phone changes its size at any time. */
+export const useScreenWidth = (): number => useWindowSize().width

@@ -1,0 +1,19 @@
+import { expect, test } from '@playwright/test'
+import { returning } from './shopper'
+
+test('opens a page of the site in the app, and steps back through its screens only', async ({ page }) => {
+  await returning(page)
+  await page.goto('/shop/brands?x=1')
+  await expect(page.getByText('All Brands')).toBeVisible()
+  expect(new URL(page.url()).pathname).toBe('/')
+
+  await page.goBack()
+  await expect(page.getByTestId('browse-tab-button')).toHaveAttribute('aria-selected', 'true')
+  await page.goBack()
+  await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
+  await page.goForward()
+  await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
+
+  await page.reload()
+  await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
+})

@@ -1,0 +1,67 @@
+import { chance, numberFor } from '../core/chance'
+import type { MotifName } from '../drawing/motifs'
+import { flavours, ingredients, type Substance } from './ingredients'
+import { priceOfSize } from './prices'
+import { pathOf, trails, type Line, type Trail } from './range'
+import type { Words } from './words'
+
+/** One size of one flavour: what a basket can hold. It is the same on all sites. */
+export type Article = Pick<Line, 'kind' | 'brand'> & {
+  skuId: string
+  /** Shared by all sizes and flavours of a line. */
+  productId: string
+  barcode: string
+  lineName: Words
+  /** With the flavour, without the size. */
+  name: Words
+  size: number
+  flavour?: Words
+  substance: Substance
+  motif: MotifName
+  colour: string
+  trail: Trail
+  pounds: number
+  /** In the last week. */
+  sold: number
+}
+
+/** Starts with a 2, as codes do that a shop gives out itself. */
+function barcodeOf(skuId: string) {
+  const code = `2900${skuId.padStart(8, '0')}`
+  const sum = [...code].reduce((total, digit, i) => total + Number(digit) * (i % 2 ? 3 : 1), 0)
+  return `${code}${(10 - (sum % 10)) % 10}`
+}
+
+const articlesOf =
+  (trail: Trail) =>
+  (line: Line): Article[] => {
+    const { kind, brand, ingredient, price, sizes, name } = line
+    const key = `${pathOf(trail)} ${name[0]}`
+    const substance = ingredients[ingredient]
+    const popularity = chance(`popularity ${key}`) ** 4 * 900
+    return (line.flavours.length ? line.flavours : [undefined]).flatMap((flavour) =>
+      sizes.map((size) => {
+        const taste = flavour && flavours[flavour]
+        const skuId = numberFor(`${key} ${flavour} ${size}`, 6)
+        return {
+          kind,
+          brand,
+          skuId,
+          productId: numberFor(key, 8),
+          barcode: barcodeOf(skuId),
+          lineName: name,
+          name: taste ? [`${name[0]} ${taste.name[0]}`, `${name[1]} ${taste.name[1]}`] : name,
+          size,
+          flavour: taste?.name,
+          substance,
+          motif: taste?.motif ?? substance.motif,
+          colour: taste?.colour ?? substance.colour,
+          trail,
+          pounds: priceOfSize(price, size / (sizes[0] ?? size)),
+          sold: Math.round(popularity * (0.4 + chance(`sold ${skuId}`))),
+        }
+      }),
+    )
+  }
+
+export const articles = trails.flatMap((trail) => trail.at(-1)?.lines.flatMap(articlesOf(trail)) ?? [])

@@ -1,0 +1,173 @@
+import { chance, chosen } from '../core/chance'
+import { mediaAddress, picturePath } from '../pictures'
+import type { Site } from '../sites'
+import type { Article } from './articles'
+import { brands } from './brands'
+import { kindOf } from './kinds'
+import { nutritionOf } from './nutrition'
+import { money } from './prices'
+import { texts } from './texts'
+import { capitalised, inLanguageOf, type Words } from './words'
+
+const html = (...paragraphs: string[]) =>
+  paragraphs.map((text) => `<p>${text.replaceAll('&', '&amp;')}</p>`).join('')
+
+const eaten = ['food', 'drink', 'tea', 'sport', 'supplement', 'remedy']
+const fromAnimals = ['honey', 'manuka blossom', 'propolis', 'whey', 'hydrolysed collagen', 'fish oil']
+
+/** Slug of its picture → caption. */
+const promises: Record<string, Words> = {
+  vegan: ['Vegan', 'Vegan'],
+  gluten: ['Gluten free', 'Glutenvrij'],
+  sugar: ['No added sugar', 'Zonder toegevoegde suiker'],
+  'palm-oil': ['Without palm oil', 'Zonder palmolie'],
+  parabens: ['Without parabens', 'Zonder parabenen'],
+  silicones: ['Without silicones', 'Zonder siliconen'],
+  microplastics: ['Without microplastics', 'Zonder microplastics'],
+}
+
+function freeFromOf({ kind, substance, skuId }: Article, site: Site) {
+  const possible = eaten.includes(kindOf(kind).use)
+    ? ['gluten', 'sugar', 'palm-oil']
+    : ['parabens', 'silicones', 'microplastics', 'palm-oil']
+  return [...(fromAnimals.includes(substance.name[0]) ? [] : ['vegan']), ...possible]
+    .filter((slug) => !(slug === 'gluten' && substance.motif === 'ear'))
+    .filter((slug) => chance(`${skuId} without ${slug}`) < 0.55)
+    .map((slug) => ({
+      image: mediaAddress(picturePath.mark(slug)),
+      text: inLanguageOf(site)(promises[slug] ?? ['', '']),
+    }))
+}
+
+/** Since cans carry one in the Netherlands. */
+function depositOf({ kind, size }: Article, site: Site) {
+  if (site.countryCode !== 'NL' || kind !== 'can') return null
+  return { material: 'blikje', unitPrice: money(0.15, site), totalPrice: money(0.15 * size, site) }
+}
+
+/** "${VALUE}" stands for the figure. */
+const bubbles: { type: string; text: Words; value: (article: Article) => number }[] = [
+  {
+    type: 'popular',
+    text: [
+      'Popular! ${VALUE} people bought this last week',
+      'Populair! ${VALUE} mensen kochten dit vorige week',
+    ],
+    value: ({ sold }) => sold,
+  },
+  {
+    type: 'going-quickly',
+    text: [
+      'Going quickly! ${VALUE} sold in the last two days',
+      'Gaat snel! ${VALUE} verkocht in de laatste twee dagen',
+    ],
+    value: ({ sold }) => Math.ceil(sold / 4),
+  },
+  {
+    type: 'last-purchased',
+    text: [
+      'Just sold! ${VALUE} minutes ago, to another customer',
+      'Net verkocht! ${VALUE} minuten geleden, aan een andere klant',
+    ],
+    value: ({ sold }) => Math.ceil(10_000 / sold),
+  },
+]
+
+const subscriptionBenefits: Words[] = [
+  ['10% off every order', '10% korting op elke bestelling'],
+  ['Free standard delivery', 'Gratis standaardbezorging'],
+  ['Skip or stop whenever you like', 'Sla over of stop wanneer je wilt'],
+]
+
+const messages: [Words, ...Words[]] = [
+  [
+    'New packaging, same recipe: you may receive either.',
+    'Nieuwe verpakking, zelfde recept: je kunt beide ontvangen.',
+  ],
+  [
+    'Sent in a letterbox parcel, so you need not be at home.',
+    'Past door de brievenbus: je hoeft er niet voor thuis te blijven.',
+  ],
+]
+
+const plantPointsText: Words = [
+  'Every different plant that you eat in a week is a point: fruit, vegetables, nuts, seeds, grains, herbs and spices. Thirty is a good number to aim for.',
+  'Elke plant die je in een week eet is een punt: fruit, groente, noten, zaden, granen, kruiden en specerijen. Dertig is een mooi doel.',
+]
+
+const campaign = (site: Site) => {
+  const say = inLanguageOf(site)
+  return {
+    enabled: true,
+    title: say(['Thirty plants a week', 'Dertig planten per week']),
+    subtitle: say([
+      'More colour on your plate, more choice for your gut',
+      'Meer kleur op je bord, meer keuze voor je darmen',
+    ]),
+    backgroundColor: '#d6ecb3',
+    image: mediaAddress(picturePath.banner('superfoods', 800, 400)),
+    button: { text: say(['Discover plant points', 'Ontdek plantpunten']), link: 'info/plant-points' },
+  }
+}
+
+/** What the product's own page shows beyond a tile. */
+export function detailsOf(article: Article, site: Site) {
+  const { skuId, productId, kind, brand, substance, trail, sold } = article
+  const say = inLanguageOf(site)
+  const { use } = kindOf(kind)
+  const text = texts[use]
+  const main = say(substance.name)
+  const effect = (eaten.includes(use) ? substance.eaten : substance.applied) ?? text.effect
+  const isPlantFood = use === 'food' || use === 'tea'
+  const information = (type: string, name: Words, description: string) => ({
+    id: `${skuId}-${type}`,
+    type,
+    name: say(name),
+    description: html(description),
+  })
+  return {
+    strapline: say(text.strapline),
+    description: html(`${capitalised(main)} ${say(effect)}.`, say(text.about), say(brands[brand].about)),
+    message: chance(`message ${productId}`) < 0.06 ? say(chosen(messages, productId)) : null,
+    isSubscribable: ['supplement', 'sport', 'tea', 'home'].includes(use),
+    benefits: subscriptionBenefits.map(say),
+    howToUse: {
+      title: say(['How to use', 'Gebruik']),
+      image: mediaAddress(picturePath.product(skuId, 'texture')),
+      text: html(say(text.howToUse)),
+    },
+    goodToKnow:
+      chance(`good to know ${productId}`) < 0.2
+        ? null
+        : {
+            title: say(['Good to know', 'Goed om te weten']),
+            image: mediaAddress(picturePath.banner(trail.at(-1)?.slug ?? '', 1200, 675)),
+            text: html(say(text.goodToKnow)),
+          },
+    information: [
+      information(
+        'ingredients',
+        ['Ingredients', 'Ingrediënten'],
+        `${capitalised(main)}${say(text.otherIngredients)}.`,
+      ),
+      information('storage', ['Storage', 'Bewaren'], say(text.keep)),
+    ],
+    nutritionalInformation: nutritionOf(article, site),
+    freeFrom: freeFromOf(article, site),
+    plantPoints: isPlantFood
+      ? { value: 1 + Math.floor(4 * chance(`plants ${productId}`)), description: html(say(plantPointsText)) }
+      : null,
+    deposit: depositOf(article, site),
+    campaignBanner: isPlantFood ? campaign(site) : null,
+    socialMessaging:
+      sold < 60
+        ? null
+        : {
+            bubbles: bubbles.map((bubble) => ({
+              type: bubble.type,
+              text: say(bubble.text),
+              value: `${bubble.value(article)}`,
+            })),
+          },
+  }
+}

@@ -1,0 +1,40 @@
+import { chance } from '../core/chance'
+import { oneOfEach } from '../core/oneOfEach'
+import type { Site } from '../sites'
+import { productsIn, type Product } from './products'
+
+export const canBeBought = ({ availability }: Product) =>
+  ['INSTOCK', 'LOWINSTOCK'].includes(availability.status)
+
+/** All that a category holds, by its slug or its path, best sellers first. */
+export const productsOf = (site: Site, category?: string) =>
+  [...productsIn(site).values()]
+    .filter(({ categorySlugs }) => !category || categorySlugs.includes(category.split('/').at(-1) ?? ''))
+    .sort((a, b) => b.sold - a.sold)
+
+/** As many as a carousel holds, of each line the one that comes first. */
+const forCarousel = (products: Product[]) =>
+  oneOfEach(products.filter(canBeBought), ({ product }) => product.id).slice(0, 12)
+
+export const topSellers = (site: Site, category?: string) => forCarousel(productsOf(site, category))
+
+/** How far others may lie away from a product: in its main category, or in the one below that. */
+type Nearness = 'department' | 'aisle'
+
+/** What goes with some products; or with a shopper, when none are given. */
+export function goingWith(site: Site, skuIds: string[], nearness: Nearness, shopper = '') {
+  const given = skuIds.flatMap((id) => productsIn(site).get(id) ?? [])
+  if (!given.length && !shopper) return []
+  const depth = nearness === 'department' ? 0 : 1
+  const key = given.map(({ id }) => id).join() || shopper
+  const rank = ({ id, sold }: Product) => chance(`${key} with ${id}`) * (20 + sold)
+  return forCarousel(
+    productsOf(site)
+      .filter(({ product }) => !given.some((one) => one.product.id === product.id))
+      .filter(
+        ({ categorySlugs }) =>
+          !given.length || given.some((one) => one.categorySlugs[depth] === categorySlugs[depth]),
+      )
+      .sort((a, b) => rank(b) - rank(a)),
+  )
+}

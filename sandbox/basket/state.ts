@@ -1,0 +1,76 @@
+import { numberFor } from '../core/chance'
+import { notFound } from '../core/refusals'
+import { seeded } from '../core/seeded'
+import { customerOf, popular } from '../customers'
+import { shoppers, type Shopper } from '../shoppers'
+import { donationId } from './donation'
+import type { VoucherCode } from './vouchers'
+
+/** As the app sends it. With a period it is a subscription. */
+export type Item = {
+  skuId: string
+  quantity: number
+  period?: 'WEEKS' | 'MONTHS'
+  frequency?: 'TWO' | 'THREE' | 'FOUR' | 'FIVE' | 'SIX'
+}
+
+export type Basket = {
+  id: string
+  /** A guest's basket belongs to whoever knows its id. */
+  owner?: Shopper
+  items: Item[]
+  vouchers: VoucherCode[]
+  card?: { number: string; status: 'ACTIVE' | 'REMOVED' }
+  /** Of the loyalty programme. */
+  coupons: { number: string; value: number }[]
+}
+
+/** By first name. */
+const contents = (): Record<string, Partial<Basket>> => ({
+  Emma: {
+    items: [
+      { skuId: popular('shower-soap'), quantity: 2 },
+      { skuId: popular('chocolate'), quantity: 3 },
+      { skuId: popular('sleep'), quantity: 1 },
+      { skuId: popular('magnesium'), quantity: 1, period: 'MONTHS', frequency: 'TWO' },
+    ],
+    vouchers: ['SPIN5'],
+    coupons: [{ number: '9815000002501', value: 2.5 }],
+  },
+  Daan: {
+    items: [
+      { skuId: popular('hydration'), quantity: 3 },
+      { skuId: popular('protein-bars'), quantity: 4 },
+      { skuId: donationId, quantity: 1 },
+    ],
+    vouchers: ['LEAF15'],
+  },
+})
+
+/** By id. Each shopper has one, if only an empty one. */
+const baskets = seeded(() => {
+  const known = contents()
+  return new Map(
+    shoppers.current.map((owner) => {
+      const id = numberFor(`basket of ${owner.id}`, 9)
+      const number = customerOf(owner)?.cards[0]
+      const card = number ? ({ number, status: 'ACTIVE' } as const) : undefined
+      return [id, { id, owner, items: [], vouchers: [], coupons: [], card, ...known[owner.firstName] }]
+    }),
+  )
+})
+
+/** Of which basket it is, by its own id. */
+export const checkouts = seeded(
+  () => new Map([...baskets.current.keys()].map((id) => [numberFor(`checkout of ${id}`, 9), id])),
+)
+
+/** Nobody else learns that a shopper's basket exists. */
+export function basketWith(id = '', shopper?: Shopper): Basket {
+  const basket = baskets.current.get(id)
+  if (!basket || (basket.owner && basket.owner !== shopper)) throw notFound('The basket')
+  return basket
+}
+
+export const basketOf = (shopper: Shopper) =>
+  [...baskets.current.values()].find(({ owner }) => owner === shopper)

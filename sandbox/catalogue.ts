@@ -1,0 +1,131 @@
+import { GraphQLError } from 'graphql'
+import { productsIn, type Product } from './assortment/products'
+import { canBeBought, goingWith, productsOf, topSellers } from './assortment/selections'
+import { texts } from './assortment/texts'
+import { inLanguageOf, type Words } from './assortment/words'
+import type { Resolvers } from './core/graphql'
+import { seeded } from './core/seeded'
+import { mediaAddress, picturePath } from './pictures'
+import type { Site } from './sites'
+
+type Optional<T> = T | null | undefined
+
+const present = (ids: Optional<Optional<string>[]>) => ids?.filter((id) => typeof id === 'string') ?? []
+
+const lineOf = (site: Site, productId: Optional<string>) =>
+  [...productsIn(site).values()].find(({ product }) => product.id === productId)
+
+/** Who has reviewed what. */
+const reviewed = seeded(() => new Set<string>())
+
+/** What reviewers mention: each feature less often than the one before, in reviews that are known by number. */
+const mentioned = (features: Words[], { product, numberOfReviews }: Product, share: number, site: Site) =>
+  features.flatMap((feature, i) => {
+    const mentions = Math.floor((Math.min(numberOfReviews ?? 0, 80) * share) / (i + 1))
+    const reviews = Array.from({ length: mentions }, (_, n) => `${product.id}-${n * (i + 2) + 1}`)
+    return mentions ? [{ feature: inLanguageOf(site)(feature), mentions, reviews }] : []
+  })
+
+const bundleItem = (product: Product) => ({
+  skuid: product.id,
+  variantId: product.product.id,
+  title: product.name,
+  price: product.finalPrice,
+  rating: product.rating,
+  available: canBeBought(product),
+  url: `/shop/product/${product.slug}-${product.product.id}?skuid=${product.id}`,
+  thumbnail: mediaAddress(picturePath.product(product.id)),
+})
+
+type Search = {
+  input: { config?: string; skuIds?: Optional<string>[] }
+  pageNumber: number
+  pageSize: number
+}
+
+export const catalogue = {
+  searchResults: ({ input, pageNumber, pageSize }: Search, { site }) => {
+    const found = input.skuIds
+      ? present(input.skuIds).flatMap((id) => productsIn(site).get(id) ?? [])
+      : productsOf(site)
+    return {
+      id: JSON.stringify([site.id, input]),
+      totalProducts: found.length,
+      products: found.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
+    }
+  },
+
+  productRecommendations: (
+    { skuId, skuIds, ochId }: { skuId?: string; skuIds?: Optional<string>[]; ochId?: string },
+    { site },
+  ) => goingWith(site, present([skuId, ...(skuIds ?? [])]), 'department', ochId),
+
+  productRecommendationsV2: ({ skuIds, ochId }: { skuIds?: string[]; ochId?: string }, { site }) =>
+    goingWith(site, present(skuIds), 'aisle', ochId),
+
+  categoryTopSellers: ({ categoryName }: { categoryName: string }, { site }) =>
+    topSellers(site, categoryName),
+
+  /** A link may know only the line; then it is the first size that is shown. */
+  productDetail: ({ skuId, productId }: { skuId?: string; productId?: string }, { site }) => {
+    const product = productsIn(site).get(skuId ?? '') ?? lineOf(site, productId)
+    return (
+      product && {
+        ...product,
+        content: () => [
+          {
+            __typename: 'ProductsSection',
+            id: `${product.id}-more`,
+            type: 'PRODUCTRECOMMENDATIONS',
+            title: inLanguageOf(site)(['Why not try?', 'Ook iets voor jou?']),
+            items: goingWith(site, [product.id], 'aisle'),
+          },
+        ],
+      }
+    )
+  },
+
+  productBundle: ({ skuId }: { skuId?: string }, { site }) => {
+    const product = productsIn(site).get(skuId ?? '')
+    return (
+      product && {
+        bundle: `${product.id}-bundle`,
+        items: [product, ...goingWith(site, [product.id], 'department').slice(0, 2)].map(bundleItem),
+      }
+    )
+  },
+
+  prosAndCons: ({ productId }: { productId: string }, { site }) => {
+    const product = lineOf(site, productId)
+    return (
+      product && {
+        pros: mentioned(texts[product.use].pros, product, 0.5, site),
+        cons: mentioned(texts[product.use].cons, product, 0.15, site),
+      }
+    )
+  },
+
+  productBarcode: ({ barcode }: { barcode: string }, { site }) => {
+    const found = productsOf(site).find((product) => product.barcode === barcode)
+    return found && { barcode, productId: found.product.id, skuId: found.id }
+  },
+
+  cmsDeliveryInformation: () => ({ countdown: { hidden: false, countdownLength: 14, endTime: 22 } }),
+
+  reviewSubmit: (
+    { input }: { input?: { productId?: string; rating?: number; deviceFingerprint?: string } },
+    { site, shopper, session },
+  ) => {
+    if (!lineOf(site, input?.productId)) throw new GraphQLError('error_unknown_product')
+    if (!input?.rating || input.rating > 5) throw new GraphQLError('error_rating')
+    const review = `${input.productId} by ${shopper?.id ?? input.deviceFingerprint ?? session.id}`
+    if (reviewed.current.has(review)) throw new GraphQLError('ERROR_DUPLICATE_SUBMISSION')
+    reviewed.current.add(review)
+    return true
+  },
+
+  createEmailSubscription: ({ och, email, sku }: { och: string; email: string; sku: string }, { site }) => {
+    if (!productsIn(site).has(sku)) throw new GraphQLError('We do not know this product.')
+    return { och, email, sku, createdAt: new Date().toISOString() }
+  },
+} satisfies Resolvers

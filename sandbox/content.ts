@@ -1,0 +1,24 @@
+import type { Resolvers } from './core/graphql'
+import { customerOf } from './customers'
+import { globalBannersOf, staticAlertsOf, welcomeBannerOf } from './editorial/campaigns'
+import { questionsOf } from './editorial/help'
+import { pageAt, promotionalPageOf } from './editorial/pages'
+import { sellingPointsOf } from './editorial/sellingPoints'
+import { wheelOf } from './editorial/wheel'
+import { closestStore } from './stores'
+
+type UspsWanted = { lat?: number | null; long?: number | null; type?: string | null }
+type Position = { latitude: number; longitude: number }
+
+export const content = {
+  cms: ({ path }: { path: string }, { site, shopper }) => pageAt(path, site, shopper),
+  cmsPromotionalPage: (_, { site }) => promotionalPageOf(site),
+  cmsGlobal: (_, { site }) => ({ globalBanners: globalBannersOf(site), staticAlerts: staticAlertsOf(site) }),
+  cmsWelcomeBanner: (_, { site }) => welcomeBannerOf(site),
+  cmsUsps: ({ type, ...position }: UspsWanted, { site, shopper }) =>
+    sellingPointsOf(site, customerOf(shopper), position).filter((point) => !type || point.type === type),
+  cmsFAQ: (_, { site }) => questionsOf(site),
+  cmsSpinWheel: (_, { site }) => wheelOf(site),
+  storeLocationClosest: ({ latitude, longitude }: Position, { site }) =>
+    closestStore(site, latitude, longitude),
+} satisfies Resolvers

@@ -1,0 +1,88 @@
+import { topSellers } from './assortment/selections'
+import { numberFor } from './core/chance'
+import { seeded } from './core/seeded'
+import { shoppers, type Shopper } from './shoppers'
+import { sites } from './sites'
+
+export type Subscription = {
+  id: string
+  skuId: string
+  quantity: number
+  everyDays: number
+  /** Days from now; of one that was cancelled, when it was. */
+  due?: number
+  cancelled?: number
+}
+
+/** What the retailer keeps of a shopper, besides the baskets. */
+export type Customer = {
+  /** Of the Orchard Club. */
+  cards: string[]
+  points: number
+  address?: string
+  paymentCard?: { paymentType: string; cardNumber: string }
+  subscriptions: Subscription[]
+  /** The one that is on its way. */
+  orderId?: string
+  /** Categories, and how often each was looked at, where that was counted. */
+  interests: [category: string, views?: number][]
+}
+
+/** A popular product of a category. */
+export const popular = (category: string) =>
+  sites.slice(0, 1).flatMap((site) => topSellers(site, category))[0]?.id ?? ''
+
+/** By first name; of others nothing is known yet. */
+const known = (): Record<string, Partial<Customer>> => ({
+  Emma: {
+    cards: ['6301440010128'],
+    points: 362,
+    address: '14 Meadowsweet Lane, Nether Wrenford, ZW3 8QT',
+    paymentCard: { paymentType: 'mastercard', cardNumber: '4417' },
+    subscriptions: [
+      { id: '700101', skuId: popular('omega-3'), quantity: 1, everyDays: 60, due: 6 },
+      { id: '700102', skuId: popular('herbal-tea'), quantity: 2, everyDays: 28, due: 6 },
+      { id: '700103', skuId: popular('laundry'), quantity: 1, everyDays: 90, cancelled: -48 },
+    ],
+    orderId: '500101',
+    interests: [['sleep', 14], ['herbal-tea', 9], ['advent-calendars', 5], ['moisturisers']],
+  },
+  Daan: {
+    cards: ['6304440010329'],
+    points: 1184,
+    interests: [['protein-powders', 21]],
+  },
+})
+
+const newCustomer = (facts: Partial<Customer> = {}): Customer => ({
+  cards: [],
+  points: 0,
+  subscriptions: [],
+  interests: [],
+  ...facts,
+})
+
+const customers = seeded(() => {
+  const facts = known()
+  return new Map(shoppers.current.map((shopper) => [shopper, newCustomer(facts[shopper.firstName])]))
+})
+
+/** Nobody for a guest, and for who has deleted the account but not yet signed out. */
+export const customerOf = (shopper?: Shopper) => shopper && customers.current.get(shopper)
+
+/** Gives a new member the card and the points that come with it. */
+export function joinOrchardClub(shopper: Shopper, customer: Customer) {
+  customer.cards.push(numberFor(`card of ${shopper.id}`, 13))
+  customer.points += 300
+}
+
+export function addCustomer(shopper: Shopper, isMember: boolean) {
+  const customer = newCustomer()
+  if (isMember) joinOrchardClub(shopper, customer)
+  customers.current.set(shopper, customer)
+}
+
+export function deleteCustomer(shopper: Shopper) {
+  customers.current.delete(shopper)
+  shoppers.current = shoppers.current.filter((other) => other !== shopper)
+}

@@ -1,0 +1,48 @@
+import { inLanguageOf, type Words } from '../assortment/words'
+import { chaptersOf } from '../core/prose'
+import { deliveryTermsOf } from '../deliveryTerms'
+import type { Site } from '../sites'
+import { roundAmount } from './roundAmount'
+
+function figuresOf(site: Site) {
+  const { standard, nextDay, freeFrom } = deliveryTermsOf(site)
+  const points = site.pointsPerCurrencyUnit
+  const { languageCode } = site.language
+  return {
+    standard: roundAmount(standard, site),
+    nextDay: roundAmount(nextDay, site),
+    freeFrom: roundAmount(freeFrom, site),
+    country: new Intl.DisplayNames(languageCode, { type: 'region' }).of(site.countryCode) ?? '',
+    points: inLanguageOf(site)([`${points} points`, points === 1 ? '1 punt' : `${points} punten`]),
+    unit: roundAmount(1, site),
+    hundredPoints: roundAmount(1, site),
+  }
+}
+
+/** Networks by the names that the app has icons for. The pages are the retailer's and lead on from there. */
+const socials = ['instagram', 'tiktok', 'pinterest', 'facebook', 'twitter']
+
+const links: Record<string, Words> = {
+  stores: ['Find a store', 'Vind een winkel'],
+  'info/delivery-and-returns': ['Delivery & returns', 'Bezorging & retour'],
+  cqa: ['Talk to an expert', 'Praat met een expert'],
+  'info/terms-and-conditions': ['Terms & conditions', 'Algemene voorwaarden'],
+}
+
+export const questionsOf = (site: Site) => ({
+  socials: socials.map((type) => ({
+    id: `social-${type}`,
+    type,
+    appLink: null,
+    link: (_: unknown, { origin }: { origin: string }) => `${origin}/site/follow/${type}`,
+  })),
+  links: Object.entries(links).map(([link, text]) => ({
+    id: `help-${link}`,
+    text: inLanguageOf(site)(text),
+    link,
+  })),
+  categories: chaptersOf('help', site, figuresOf(site)).map(({ heading: [value, label], parts }) => ({
+    category: { value, label, link: `help-center/${value}` },
+    articles: parts,
+  })),
+})

@@ -1,0 +1,83 @@
+import { inLanguageOf } from '../assortment/words'
+import { vouchers, type Voucher, type VoucherCode } from '../basket/vouchers'
+import { lettering } from '../drawing/lettering'
+import { circle, path, placed, svg } from '../drawing/shapes'
+import type { Site } from '../sites'
+import { roundAmount } from './roundAmount'
+
+/** The last one wins nothing. */
+const prizes: (VoucherCode | '')[] = ['SPIN10', 'SPINTHREE', 'SPIN5', 'SPINFIVE', 'SPIN20', '']
+
+const colours = ['#00594c', '#c8e59a', '#fcd189', '#018476', '#ffb7ae', '#aacae6']
+const isDark = (i: number) => i % 3 === 0
+
+const angle = 360 / prizes.length
+
+/**
+ * Where the middle of a segment lies, clockwise from the top: the app turns the wheel by 120 degrees less one segment
+ * for each after the second, and its pointer stands 20 degrees past the top.
+ */
+const middleOf = (i: number) => (i - 1) * angle - 100
+
+function segment(i: number, text: string) {
+  const half = (angle * Math.PI) / 360
+  const [x, y] = [190 * Math.sin(half), 190 * Math.cos(half)]
+  const letters = lettering(
+    text,
+    { weight: 'bold', size: text.length > 4 ? 26 : 44 },
+    { x: 0, y: -118, anchor: 'middle', fill: isDark(i) ? '#ffffff' : '#00594c' },
+  )
+  const piece = path(svg`M0 0L${-x} ${-y}A190 190 0 0 1 ${x} ${-y}Z`, colours[i] ?? '#ffffff')
+  return placed(piece + letters, { x: 200, y: 200, turn: middleOf(i) })
+}
+
+export function wheelOf(site: Site) {
+  const say = inLanguageOf(site)
+  const reduction = ({ percent, amount = 0 }: Voucher) =>
+    percent ? `${percent}%` : roundAmount(amount, site)
+  const segments = prizes.map((prize, i) => {
+    const voucher: Voucher = prize ? vouchers[prize] : {}
+    const value = reduction(voucher)
+    const from = voucher.minimum ? roundAmount(voucher.minimum, site) : ''
+    return {
+      id: `wheel-${i}`,
+      prize,
+      prizeDescription: prize
+        ? say([
+            `You win ${value} off${from && ` when you spend ${from}`}!`,
+            `Je wint ${value} korting${from && ` vanaf ${from}`}!`,
+          ])
+        : say([
+            'No luck this time. Come back for another go!',
+            'Helaas, deze keer niet. Kom terug voor nog een kans!',
+          ]),
+      prizeTextColor: isDark(i) ? '#ffffff' : '#00594c',
+      segmentColor: colours[i],
+      text: prize ? value : say(['Again', 'Nog eens']),
+    }
+  })
+  const today = new Date()
+  return {
+    // A new wheel may be spun again.
+    id: `wheel-${today.getFullYear()}-${today.getMonth() + 1}`,
+    title: say(['Spin & save', 'Draai & bespaar']),
+    description: say([
+      'One spin a month for members of Orchard Club. What will it be?',
+      'Elke maand één keer draaien voor leden van de Orchard Club. Wat wordt het?',
+    ]),
+    tickerColor: '#f7403a',
+    requiresLogin: true,
+    requiresOcl: true,
+    showPrizes: true,
+    segments,
+    endDescription: say([
+      'The wheel is having a rest. Come back next month for a new spin.',
+      'Het rad rust even uit. Kom volgende maand terug om weer te draaien.',
+    ]),
+    svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${
+      circle(200, 200, 200, '#ffffff') +
+      segments.map(({ text }, i) => segment(i, text)).join('') +
+      circle(200, 200, 22, '#ffffff')
+    }</svg>`,
+  }
+}

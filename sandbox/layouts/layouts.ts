@@ -1,0 +1,80 @@
+import { trails, pathOf } from '../assortment/range'
+import { json, type SandboxRequest } from '../core/answers'
+import { layoutOf } from './layoutOf'
+import type { Page } from './page'
+import { account, addresses, details, myOffers } from './pages/account'
+import { articlePages } from './pages/articles'
+import { payment } from './pages/checkout'
+import { christmas } from './pages/christmas'
+import { helpPages } from './pages/help'
+import { home } from './pages/home'
+import { orchardClub } from './pages/orchardClub'
+import { playground } from './pages/playground'
+import { codes, overlay } from './pages/promotions'
+import { change, firstChoice } from './pages/region'
+import { categoryPage, shop } from './pages/shop'
+import { afterRegistration, afterSignIn } from './pages/verification'
+import { visitOf } from './visit'
+import { backHead } from './blocks'
+import { container, list, listrow, screen, scrollview } from './widgets'
+
+const categoryPages = Object.fromEntries(
+  trails.map((trail) => [`shop/${pathOf(trail)}`, categoryPage(trail)]),
+)
+
+/** All that can be asked for, by path. */
+export const pages = new Map<string, Page>(
+  Object.entries({
+    home,
+    shop,
+    ...categoryPages,
+    ...articlePages,
+    christmas,
+    'my-account': account,
+    'my-account/region': change,
+    'my-account/my-details/view': details,
+    'my-account/addresses': addresses,
+    'my-account/offers': myOffers,
+    region: firstChoice,
+    'promotions/codes': codes,
+    'promotions/overlay': overlay,
+    'auth/verify-email-after-signin': afterSignIn,
+    'auth/verify-email-after-registration': afterRegistration,
+    'checkout/payment': payment,
+    'info/orchard-club': orchardClub,
+    ...helpPages,
+    playground,
+  }),
+)
+
+/** For whoever writes pages and looks for one. */
+const contents: Page = {
+  name: 'Preview',
+  content: (visit) => [
+    backHead('Preview', visit),
+    scrollview(
+      container(
+        {},
+        list(
+          ...[...pages.keys()].map((path) =>
+            listrow({ text: path, link: `preview/${path}`, borders: { bottom: true } }),
+          ),
+        ),
+      ),
+    ),
+  ],
+}
+
+/** A preview shows any page as it would be, and of an unknown one what there is. */
+const pageAt = (path: string) =>
+  /^preview(\/|$)/.test(path) ? (pages.get(path.replace(/^preview\/?/, '')) ?? contents) : pages.get(path)
+
+export function layouts(request: SandboxRequest) {
+  const path = request.path.replace(/^\/api\/composer\/?/, '').replace(/\/$/, '') || 'home'
+  const page = pageAt(path)
+  if (!page) return json({ error: `There is no page "${path}".` }, 404)
+  const visit = visitOf(request)
+  const { name, countsItself, background: backgroundColor } = page
+  const frame = screen({ backgroundColor, analyticsName: countsItself ? null : name }, ...page.content(visit))
+  return json({ layout: layoutOf(path, name, [frame, ...(page.above?.(visit) ?? [])]) })
+}

@@ -1,0 +1,129 @@
+import { codeForStores, codeOfTheWeek } from './promotions'
+import { clubCard } from './orchardClub'
+import { backHead, logoHead, productRow, shelf, signInButtons } from '../blocks'
+import { webviewauth } from '../campaignWidgets'
+import type { Page } from '../page'
+import type { Visit } from '../visit'
+import {
+  buttonauth,
+  container,
+  list,
+  listrow,
+  listrowmessages,
+  scrollview,
+  spacing,
+  text,
+  title,
+} from '../widgets'
+
+type Row = [icon: string, english: string, dutch: string, link: string]
+
+/** For whoever is signed in. */
+const own: Row[] = [
+  ['Parcel', 'My orders', 'Mijn bestellingen', 'my-account/orders'],
+  ['Subscription', 'My subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
+  ['Heart', 'My favourites', 'Mijn favorieten', 'my-account/favourites'],
+  ['Offers', 'My offers', 'Mijn aanbiedingen', 'my-account/offers'],
+  ['RewardsPoints', 'Orchard Club', 'Orchard Club', 'my-account/orchard-club'],
+  ['User', 'My details', 'Mijn gegevens', 'my-account/my-details/view'],
+  ['Home', 'My addresses', 'Mijn adressen', 'my-account/addresses'],
+  ['Card', 'My saved payments', 'Mijn betaalkaarten', 'my-account/saved-payments'],
+]
+
+const everybodys: Row[] = [
+  ['Globe', 'Region & language', 'Land & taal', 'my-account/region'],
+  ['Cog', 'App settings', 'Instellingen van de app', 'my-account/settings'],
+  ['MapPin', 'Find a store', 'Vind een winkel', 'stores'],
+  ['QuestionMark', 'Help', 'Hulp', 'help-center'],
+]
+
+const rows = (those: Row[], { say }: Visit) =>
+  those.map(([left, english, dutch, link]) =>
+    listrow({ left, text: say([english, dutch]), link, borders: { bottom: true } }),
+  )
+
+export const account: Page = {
+  name: 'My Account',
+  content: (visit) => {
+    const { shopper, say } = visit
+    return [
+      logoHead(),
+      scrollview(
+        container(
+          { margin: { top: 8, bottom: 32 } },
+          ...(shopper
+            ? [
+                title({
+                  text: say([`Hello, ${shopper.firstName}`, `Hallo, ${shopper.firstName}`]),
+                  size: 'h2',
+                }),
+                clubCard(visit),
+                spacing({ size: 'M' }),
+                list(
+                  listrowmessages({
+                    text: say(['My messages', 'Mijn berichten']),
+                    link: 'my-account/messages',
+                    borders: { bottom: true },
+                  }),
+                  ...rows(own, visit),
+                ),
+              ]
+            : [
+                title({ text: say(['Welcome to Fernhall', 'Welkom bij Fernhall']), size: 'h2' }),
+                text({
+                  text: say([
+                    'Sign in for your orders, your favourites and points for all that you buy.',
+                    'Log in voor je bestellingen, je favorieten en punten voor alles wat je koopt.',
+                  ]),
+                }),
+                spacing({ size: 'M' }),
+                signInButtons(visit),
+                spacing({ size: 'M' }),
+              ]),
+          list(...rows(everybodys, visit)),
+          shopper && spacing({ size: 'M' }),
+          shopper &&
+            buttonauth({
+              text: say(['Sign out', 'Uitloggen']),
+              action: 'logout',
+              type: 'secondary',
+              variant: 'outlined',
+            }),
+        ),
+      ),
+    ]
+  },
+}
+
+/** Pages of the web shop that know who is signed in. */
+const webPage = (screenName: string, dutch: string, path: string): Page => ({
+  name: screenName,
+  countsItself: true,
+  content: (visit) => [
+    backHead(visit.say([screenName, dutch]), visit),
+    webviewauth({ uri: visit.at(`/site/${path}`), screenName }),
+  ],
+})
+export const details = webPage('My details', 'Mijn gegevens', 'my-account/my-details/view')
+export const addresses = webPage('My addresses', 'Mijn adressen', 'my-account/addresses')
+
+export const myOffers: Page = {
+  name: 'My Offers',
+  content: (visit) => [
+    backHead(visit.say(['My offers', 'Mijn aanbiedingen']), visit),
+    scrollview(
+      codeOfTheWeek(visit),
+      productRow(
+        ['Better than half price', 'Meer dan de helft korting'],
+        shelf(visit, ({ promotions }) => promotions[0]?.slug === 'better-than-half-price'),
+        visit,
+      ),
+      productRow(
+        ['New lower prices', 'Nieuwe lagere prijzen'],
+        shelf(visit, ({ promotions }) => promotions[0]?.slug === 'new-lower-prices'),
+        visit,
+      ),
+      container({ margin: { bottom: 32 } }, codeForStores(visit)),
+    ),
+  ],
+}

@@ -1,0 +1,97 @@
+import { basketOf } from '../../basket/state'
+import { roundAmount } from '../../editorial/roundAmount'
+import { closeHead, signInButtons } from '../blocks'
+import { rewardsregistration, rewardssummary } from '../campaignWidgets'
+import type { Page } from '../page'
+import type { Visit } from '../visit'
+import { container, icontext, row, scrollview, spacing, text, title } from '../widgets'
+
+/** The card of a member, with what is on it. */
+export function clubCard({ customer, shopper, say }: Visit) {
+  if (!shopper || !customer?.cards.length) return undefined
+  const coupons = basketOf(shopper)?.coupons ?? []
+  return rewardssummary(
+    {
+      title: 'Orchard Club',
+      button: { text: say(['My Orchard Club', 'Mijn Orchard Club']), link: 'my-account/orchard-club' },
+    },
+    {
+      primaryCard: customer.cards[0],
+      points: customer.points,
+      availableVoucherCount: coupons.length,
+      availableVoucherAmount: coupons.reduce((sum, { value }) => sum + value, 0),
+      // A hundred points are worth one pound or euro.
+      nextVoucherIncrementAmount: customer.points / 100,
+    },
+  )
+}
+
+/** What a member gets: for each currency unit so many points, which come back as money. */
+export function benefits({ site, say }: Visit) {
+  const points = site.pointsPerCurrencyUnit
+  const unit = roundAmount(1, site)
+  return [
+    {
+      icon: 'RewardsPoints',
+      text: say([
+        `${points} points for every ${unit}`,
+        points === 1 ? `1 punt voor elke ${unit}` : `${points} punten voor elke ${unit}`,
+      ]),
+    },
+    {
+      icon: 'RewardsCoupon',
+      text: say(['Money off every quarter', 'Elk kwartaal korting']),
+    },
+    {
+      icon: 'RewardsOffers',
+      text: say(['Offers for members only', 'Extra aanbiedingen voor leden']),
+    },
+  ]
+}
+
+export const orchardClub: Page = {
+  name: 'OCL Sign Up',
+  content: (visit) => {
+    const { say, shopper } = visit
+    const member = clubCard(visit)
+    return [
+      closeHead('Orchard Club'),
+      scrollview(
+        container(
+          { margin: { top: 16, bottom: 32 } },
+          title({
+            text: say(['Good things come back', 'Wie goed koopt, krijgt terug']),
+            size: 'h2',
+            align: 'center',
+          }),
+          text({
+            text: say([
+              'Collect points with all that you buy, online and in our stores. We turn them into money off.',
+              'Spaar punten met alles wat je koopt, online en in de winkel. Wij maken er korting van.',
+            ]),
+            align: 'center',
+          }),
+          spacing({ size: 'L' }),
+          row(...benefits(visit).map(({ icon, text }) => icontext({ icon: { type: icon }, size: 40, text }))),
+          spacing({ size: 'M' }),
+          member,
+          !member &&
+            (shopper
+              ? rewardsregistration(
+                  {
+                    button: { text: say(['Join Orchard Club', 'Word lid']) },
+                    checkbox: {
+                      label: say([
+                        'I accept the <a href="info/terms-and-conditions/ocl">terms &amp; conditions</a> of Orchard Club',
+                        'Ik ga akkoord met de <a href="info/terms-and-conditions/ocl">voorwaarden</a> van de Orchard Club',
+                      ]),
+                    },
+                  },
+                  shopper.ochId,
+                )
+              : signInButtons(visit)),
+        ),
+      ),
+    ]
+  },
+}

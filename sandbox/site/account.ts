@@ -1,0 +1,57 @@
+import { inLanguageOf } from '../assortment/words'
+import type { SandboxRequest } from '../core/answers'
+import { html } from '../core/html'
+import { shopperOfIdToken } from '../core/idTokens'
+import { customerOf } from '../customers'
+import { countryOf, sitePage } from './frame'
+
+/** Cookies that the app sets in the page, not all of which come with the request. */
+const cookieValue = (cookies: string, name: string) =>
+  new RegExp(`(?:^|; )${name}=([^;]*)`).exec(cookies)?.[1] ?? ''
+
+/** Tokens are longer than anybody reads. */
+const shortened = (text: string) => (text.length > 60 ? `${text.slice(0, 24)}…${text.slice(-8)}` : text)
+
+const facts = (list: (readonly [name: string, value: unknown])[]) =>
+  html`<dl>
+    ${list.map(
+      ([name, value]) =>
+        html`<dt>${name}</dt>
+          <dd>${shortened(String(value))}</dd>`,
+    )}
+  </dl>`
+
+/** A page for whoever is signed in. It also shows what the app told it: to see that is what it is there for. */
+export function accountPage(request: SandboxRequest) {
+  const say = inLanguageOf(countryOf(request))
+  const { cookie = '', ...headers } = request.headers
+  const shopper = shopperOfIdToken(cookieValue(cookie, 'mobileToken'))
+  const own =
+    shopper &&
+    facts([
+      [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
+      [say(['E-mail', 'E-mail']), shopper.email],
+      [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
+      [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
+    ])
+  const cookies = cookie.split('; ').filter(Boolean)
+  return sitePage(
+    request,
+    say(['My account', 'Mijn account']),
+    html`<h1 class="mod-title">${say(['My account', 'Mijn account'])}</h1>
+      ${
+        own ??
+        html`<p class="lead">
+          ${say([
+            'Open this page from the app to be signed in.',
+            'Open deze pagina vanuit de app om ingelogd te zijn.',
+          ])}
+        </p>`
+      }
+      <h2>${say(['What this page was told', 'Wat deze pagina te horen kreeg'])}</h2>
+      <h3>Cookies</h3>
+      ${facts(cookies.map((one) => [one.split('=')[0] ?? '', one.slice(one.indexOf('=') + 1)] as const))}
+      <h3>Headers</h3>
+      ${facts(Object.entries(headers))}`,
+  )
+}

@@ -1,0 +1,58 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { inLanguageOf, type Words } from '../assortment/words'
+import type { Answer, SandboxRequest } from '../core/answers'
+import { html, markup } from '../core/html'
+import { siteOf, type Site } from '../sites'
+
+export type Content = ReturnType<typeof html>
+
+/** Who asks for a web page: by the address, by the app's cookie, or else by what the browser says. */
+export function countryOf({ query, headers }: SandboxRequest): Site {
+  const { cookie = '', 'accept-language': languages = '' } = headers
+  const [, language = languages] = /(?:^|; )locale=(\w+)/.exec(cookie) ?? []
+  return siteOf({ 'site-id': query.get('site') ?? (language.startsWith('nl') ? '40' : '10') })
+}
+
+const style = markup(readFileSync(join(__dirname, 'site.css'), 'utf8'))
+
+const menu: [link: string, name: Words][] = [
+  ['/site/shop/food-drink', ['Food & drink', 'Eten & drinken']],
+  ['/site/the-leafline', ['The Leafline', 'The Leafline']],
+  ['/site/my-account/my-details/view', ['My account', 'Mijn account']],
+]
+
+/**
+ * A page of the web shop. The app hides its head and foot by the names of their classes, and asks for some pages
+ * without them.
+ */
+export function sitePage(request: SandboxRequest, title: string, content: Content): Answer {
+  const site = countryOf(request)
+  const say = inLanguageOf(site)
+  const isBare = request.headers['x-fhx-composer'] === 'true'
+  const head = html`<header class="Header-module--header">
+    <a href="/site">Fernhall</a>
+    ${menu.map(([link, name]) => html`<a href="${link}?site=${site.id}">${say(name)}</a>`)}
+  </header>`
+  const foot = html`<footer>${say(['Good for you since 1971', 'Sinds 1971 goed voor jou'])}</footer>`
+  return {
+    status: 200,
+    headers: { 'content-type': 'text/html; charset=utf-8' },
+    body: html`<!doctype html>
+      <html lang="${site.language.languageCode}">
+        <head>
+          <meta charset="utf-8" />
+          <meta name="viewport" content="width=device-width, initial-scale=1" />
+          <title>${title} | Fernhall</title>
+          <style>
+            ${style}
+          </style>
+        </head>
+        <body class="page">
+          ${!isBare && head}
+          <main>${content}</main>
+          ${!isBare && foot}
+        </body>
+      </html>`.text,
+  }
+}

@@ -1,0 +1,31 @@
+import { useEffect, useMemo, type PropsWithChildren } from 'react'
+import { setOptimizelyCountry } from '@/analytics/experiments'
+import { setCountry, trackCountry } from '@/analytics/identities'
+import { appsFlyer } from '@/platform/appsFlyer'
+import { crashReports } from '@/platform/crashReports'
+import { messaging } from '@/platform/messaging'
+import { defaultLocales, LocalesContext, type Locales } from '@/regional/locales'
+import { t7e, type Translations } from '@/regional/translation'
+
+type LocalesProviderProps = PropsWithChildren<{ locales?: Locales; translations?: Translations }>
+
+/** The country and language of the screens, which outside services are told too. */
+export function LocalesProvider({ locales = defaultLocales, translations, children }: LocalesProviderProps) {
+  const { countryCode, languageCode } = locales
+  useEffect(() => {
+    trackCountry(countryCode)
+    setCountry(countryCode)
+    setOptimizelyCountry(countryCode)
+    crashReports.setTag('country', countryCode)
+    messaging.setCustomUserAttribute('user_country', countryCode)
+  }, [countryCode])
+  useEffect(
+    () => appsFlyer.setAdditionalData({ region: countryCode, language: languageCode }),
+    [countryCode, languageCode],
+  )
+  useEffect(() => crashReports.setTag('language', languageCode), [languageCode])
+
+  // By hand: useTranslation answers with the same tag as long as the texts are the same.
+  const value = useMemo(() => ({ locales, t7e: t7e(translations) }), [locales, translations])
+  return <LocalesContext value={value}>{children}</LocalesContext>
+}

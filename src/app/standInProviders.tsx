@@ -1,0 +1,23 @@
+import type { Context, PropsWithChildren } from 'react'
+import { BasketContext, defaultContext as basket } from '@/basket/basketState'
+import { CheckoutContext, defaultContext as checkout } from '@/checkout/checkoutState'
+import { defaultContext as globalData, GlobalDataContext } from '@/utils/globalData'
+import { defaultContext as guidedSelling, GuidedSellingContext } from '@/guided-selling/guidedSelling'
+import { defaultContext as loyalty, OCLContext } from '@/loyalty/loyaltyState'
+import { defaultContext as messages, MessagesContext } from '@/messages/messages'
+
+const standInFor = <T,>(Context: Context<T>, value: T) =>
+  function StandInProvider({ children }: PropsWithChildren) {
+    return <Context value={value}>{children}</Context>
+  }
+
+// Features that are not built yet: each shows what its context says without a provider.
+export const StandInOCLProvider = standInFor(OCLContext, { ...loyalty, loadingOcl: false })
+export const StandInCheckoutProvider = standInFor(CheckoutContext, checkout)
+export const StandInBasketProvider = standInFor(BasketContext, basket)
+export const StandInGlobalProvider = standInFor(GlobalDataContext, {
+  ...globalData,
+  globalDataLoading: false,
+})
+export const StandInMessageProvider = standInFor(MessagesContext, messages)
+export const StandInGuidedSellingProvider = standInFor(GuidedSellingContext, guidedSelling)

@@ -1,0 +1,60 @@
+import { storeCookiesFromHeaders } from '@/backend/cookies'
+import { composerApiGateway } from '@/backend/gateway'
+import { apiRequest } from '@/backend/request'
+import { getUserAgentForComposer } from '@/backend/userAgent'
+import { device } from '@/platform/device'
+import type { RegionConfig } from '@/regional/regionConfig'
+import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import type { Translations } from '@/regional/translation'
+import { logError, logInfo } from '@/utils/log'
+import manifest from '@/platform/manifest.json'
+
+const scope = 'Locales'
+
+/** One country that the retailer serves. */
+export type RegionLocation = {
+  siteId?: number
+  countryCode?: string
+  countryName?: string
+  /** Used when the device's language is not offered. */
+  defaultLanguage?: string
+  supportedLanguages?: { languageCode: string; languageName: string }[]
+}
+
+async function getFromGateway<Body>(path: string, currency: string | undefined, what: string, colon = ':') {
+  logInfo({ scope, message: `fetching ${what} for${colon}"${path}"}` })
+  try {
+    const { data, headers } = await composerApiGateway<Body>(path, {
+      'user-agent': getUserAgentForComposer(false),
+      'platform-id': device.os,
+      'site-currency': currency ?? '',
+      'version-code': manifest.version,
+    })
+    storeCookiesFromHeaders(headers)
+    if (!data.body) throw new Error('The answer has no body')
+    return data.body
+  } catch (failure) {
+    logError({ scope, message: (failure as Error).message, error: `Failed to fetch ${what}` })
+    throw failure
+  }
+}
+
+export const fetchLocations = () =>
+  getFromGateway<{ locations?: RegionLocation[] }>('/locations', 'GBP', 'mobile specific locations', ' :')
+
+/** An answer without a configuration is none: the app could not be drawn from it. */
+export async function fetchRegionConfig(): Promise<RegionConfig> {
+  const body = await getFromGateway<{ config?: RegionConfig }>(
+    '/mobile/config',
+    sharedRegionConfig.currency,
+    'region config',
+  )
+  if (!body.config) throw new Error('The answer has no region configuration')
+  return body.config
+}
+
+export async function getTranslation(): Promise<Translations> {
+  const response = await apiRequest('/translations', { method: 'GET' })
+  if (!response.ok) throw new Error('Failed to get translation')
+  return (await response.json()) as Translations
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { InitialiseState } from '@/regional/regionConfig'
+import { useLogger } from '@/utils/log'
+
+const TIMEOUT = 10_000
+
+/** One of the requests that the start waits for. */
+export type LoadItem = { state: InitialiseState; refetch(): unknown }
+
+const deriveInitialiseState = (list: LoadItem[]): InitialiseState =>
+  list.some(({ state }) => state === 'pending')
+    ? 'pending'
+    : list.some(({ state }) => state === 'error')
+      ? 'error'
+      : 'finished'
+
+/** How far the start is. Too long a wait counts as a failure, from which a late answer still recovers. */
+export function useInitialisation(list: LoadItem[]) {
+  const derived = deriveInitialiseState(list)
+  const [attempt, setAttempt] = useState(0)
+  const [givenUp, setGivenUp] = useState<number>()
+  const log = useLogger()
+
+  const giveUp = useEffectEvent(() => {
+    setGivenUp(attempt)
+    log.error({
+      scope: 'AppStart',
+      message: 'Failed to fetch initial service',
+      error: 'Initial service timeout exceed',
+    })
+  })
+  useEffect(() => {
+    if (derived !== 'pending') return undefined
+    const timer = setTimeout(() => giveUp(), TIMEOUT)
+    return () => clearTimeout(timer)
+  }, [derived, attempt])
+
+  const initialiseState: InitialiseState = derived === 'pending' && givenUp === attempt ? 'error' : derived
+  return {
+    initialiseState,
+    refetch() {
+      setAttempt(attempt + 1)
+      list.forEach((item) => item.refetch())
+    },
+  }
+}

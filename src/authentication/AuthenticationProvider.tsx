@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import type { UserDataFragment as UserData } from '@/backend/generated'
+import { eventBus } from '@/events/eventBus'
+import { AuthenticationContext } from '@/utils/authentication'
+import { useAuth0Client } from '@/utils/identity'
+import { useLogger } from '@/utils/log'
+import { createAuthenticationFlows } from './authenticationFlows'
+
+/** Layouts may emit these topics with any record: only a text is a hint, only a function something to call. */
+const textOf = (payload: unknown) => (typeof payload === 'string' ? payload : undefined)
+const functionOf = (payload: unknown) => (typeof payload === 'function' ? (payload as () => void) : undefined)
+
+export function AuthenticationProvider({ children }: PropsWithChildren) {
+  const [loading, setLoading] = useState(true)
+  const [user, holdUser] = useState<UserData | null>(null)
+  const identity = useAuth0Client()
+  const log = useLogger()
+  const isEmailVerificationOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
+  // By hand: whoever reads the context lists the flows as dependencies of effects.
+  const flows = useMemo(
+    () => createAuthenticationFlows({ identity, log, isEmailVerificationOn, setLoading, holdUser }),
+    [identity, log, isEmailVerificationOn],
+  )
+
+  const checkSession = useEffectEvent(() => void flows.refreshAuth())
+  // Another region has an identity provider of its own.
+  useEffect(() => checkSession(), [identity])
+
+  useEffect(() => {
+    // Nobody waits for these: whatever fails has been logged.
+    const ignore = () => undefined
+    const subscriptions = [
+      eventBus.subscribe('initLogin', (hint) => flows.initLogin(textOf(hint)).catch(ignore)),
+      eventBus.subscribe('register', (email) => flows.initRegistration(textOf(email)).catch(ignore)),
+      eventBus.subscribe('logout', (then) => flows.logout(functionOf(then)).catch(ignore)),
+    ]
+    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
+  }, [flows])
+
+  return (
+    <AuthenticationContext value={{ ...flows, loading, user, isLoggedIn: Boolean(user?.email) }}>
+      {children}
+    </AuthenticationContext>
+  )
+}

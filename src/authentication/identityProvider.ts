@@ -1,0 +1,93 @@
+import { randomBytes } from '@/platform/randomBytes'
+import { randomId } from '@/platform/randomId'
+import { webSession } from '@/platform/webSession'
+import type { Credentials } from '@/utils/identity'
+
+/** The provider, or the shopper there, said no. */
+export class IdentityRefusal extends Error {
+  constructor(
+    readonly error: string,
+    message = error,
+  ) {
+    super(message)
+  }
+}
+
+/** No answer, or none of the provider's own: a network without access to the internet answers as well. */
+export class IdentityUnreachable extends Error {}
+
+type TokenAnswer = {
+  access_token: string
+  expires_in: number
+  token_type: string
+  id_token?: string
+  refresh_token?: string
+  error?: string
+  error_description?: string
+}
+
+const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
+
+/** OpenID Connect: a code with PKCE for the sign-in, then refresh tokens. No secret is needed in the app. */
+export function identityProvider(domain: string, clientId: string) {
+  async function askForTokens(form: Record<string, string>): Promise<Credentials> {
+    const { status, answer } = await fetch(`${domain}/oauth/token`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ client_id: clientId, ...form }).toString(),
+    })
+      .then(async (response) => ({
+        status: response.status,
+        answer: (await response.json()) as TokenAnswer,
+      }))
+      .catch((failure: Error) => {
+        throw new IdentityUnreachable(failure.message)
+      })
+    if (status >= 500) throw new IdentityUnreachable(`The identity provider answered ${status}`)
+    if (status >= 400) throw new IdentityRefusal(answer.error ?? `${status}`, answer.error_description)
+    return {
+      accessToken: answer.access_token,
+      expiresIn: answer.expires_in,
+      tokenType: answer.token_type,
+      idToken: answer.id_token,
+      refreshToken: answer.refresh_token,
+    }
+  }
+
+  return {
+    async login(loginHint?: string): Promise<Credentials> {
+      const state = randomId()
+      const verifier = base64url(btoa(String.fromCharCode(...randomBytes(32))))
+      const page = new URLSearchParams({
+        client_id: clientId,
+        redirect_uri: webSession.returnAddress,
+        response_type: 'code',
+        scope: 'openid email offline_access',
+        prompt: 'login',
+        state,
+        code_challenge: base64url(await webSession.digest(verifier)),
+        code_challenge_method: 'S256',
+        ...(loginHint && { login_hint: loginHint }),
+      })
+      const address = await webSession.open(`${domain}/authorize?${page}`)
+      if (!address) throw new IdentityRefusal('user_cancelled', 'The sign-in was closed.')
+      const result = new URLSearchParams(address.split('?')[1])
+      const error = result.get('error')
+      if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
+      // Not the answer to this question: somebody else's code must not sign the shopper in.
+      if (result.get('state') !== state) throw new IdentityRefusal('invalid_state')
+      return askForTokens({
+        grant_type: 'authorization_code',
+        code: result.get('code') ?? '',
+        code_verifier: verifier,
+        redirect_uri: webSession.returnAddress,
+      })
+    },
+    refresh: (refreshToken: string): Promise<Credentials> =>
+      askForTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }),
+    endSession: (): Promise<void> =>
+      webSession.visit(
+        `${domain}/v2/logout?${new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })}`,
+      ),
+  }
+}

@@ -1,0 +1,32 @@
+import type { TypePolicies } from '@apollo/client'
+import {
+  checkoutItemsVar,
+  collectionCacheItemsVar,
+  deliveryNominatedDayIdVar,
+  deliveryOptionVar,
+  recentlyViewedProductsVar,
+} from './localState'
+
+/** Records are known by type and id. These have no id, or come with other fields each time. */
+export const cacheTypePolicies: TypePolicies = {
+  Query: {
+    fields: {
+      // Held on the device; documents select them with @client.
+      checkoutCacheItems: () => checkoutItemsVar(),
+      collectionCacheItems: () => collectionCacheItemsVar(),
+      recentlyViewedCacheItems: () => recentlyViewedProductsVar(),
+      deliveryNominatedDayId: () => deliveryNominatedDayIdVar(),
+      deliveryOption: () => deliveryOptionVar(),
+      checkoutDeliveryAddresses: { merge: false },
+    },
+  },
+  CheckoutDeliveryLocation: { keyFields: ['type'] },
+  CheckoutStoreLocation: { keyFields: ['type'] },
+  NativeBasketShipping: { keyFields: ['deliveryType'] },
+  NativeBasket: { fields: { items: { merge: false }, promotionWarnings: { merge: false } } },
+  SearchResults: { merge: false },
+  SearchResultsPrimaryCategory: { merge: true },
+  SearchResultsSocialMessaging: { merge: true },
+  // Lists ask for the name alone. Without this they would take the rest from an open product page, which loads again.
+  Brand: { merge: true },
+}

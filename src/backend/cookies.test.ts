@@ -1,0 +1,16 @@
+import { getCookiesHeader, storeCookiesFromHeaders } from './cookies'
+
+const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toUTCString()
+const answer = (cookies?: string, date = at(0)) =>
+  storeCookiesFromHeaders(new Headers({ date, ...(cookies && { 'x-fhx-set-cookie': cookies }) }))
+
+it('sends back what is valid, unchanged and in the order in which it came', () => {
+  expect(getCookiesHeader()).toEqual({})
+  answer(`visit=a%20b; Path=/, region=GB; Expires=${at(1)}, gone=1; Max-Age=0, old=1; Expires=${at(-1)}`)
+  answer('late=1; Max-Age=3600', at(-2))
+  answer('visit=c')
+  answer()
+  // An empty one takes nothing away: the kept one goes when its own time is over.
+  answer('region=; Max-Age=0')
+  expect(getCookiesHeader()).toEqual({ 'x-fhx-cookie': 'visit=c; region=GB' })
+})

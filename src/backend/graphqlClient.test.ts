@@ -1,0 +1,193 @@
+import { gql } from '@apollo/client'
+import { fakeBackend, type Answers } from '@/testing/fakeBackend'
+import {
+  CmsWelcomeBannerDocument,
+  CreateEmailSubscriptionDocument,
+  GetUserDataDocument,
+  GetUserDataForPaymentsDocument,
+  GetUserOclPointsDocument,
+} from './generated'
+import { forgetShopper, graphqlClient } from './graphqlClient'
+import { checkoutItemsVar } from './localState'
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+beforeEach(() => graphqlClient.clearStore())
+
+/** Asks for just what the data holds. */
+const queryFor = (data: object) => {
+  const selectionOf = (record: object): string =>
+    Object.entries(record)
+      .map(([field, value]: [string, unknown]) => {
+        const inner: unknown = Array.isArray(value) ? value[0] : value
+        return inner && typeof inner === 'object' ? `${field} { ${selectionOf(inner)} }` : field
+      })
+      .join(' ')
+  return gql(`query Ask { ${selectionOf(data)} }`)
+}
+
+const a = (type: string, fields: object) => ({ __typename: type, ...fields })
+const basket = (fields: object) => ({ nativeBasket: a('NativeBasket', { id: 'b', ...fields }) })
+const product = (fields: object) => ({ productDetail: a('SearchResultsProduct', { id: 'p', ...fields }) })
+const location = (fields: object) => ({
+  checkout: a('Checkout', {
+    id: 'c',
+    location: a('CheckoutDeliveryLocation', { type: 'DELIVERY', ...fields }),
+  }),
+})
+const shipping = (fields: object) =>
+  basket({ shipping: a('NativeBasketShipping', { deliveryType: 'HOME', ...fields }) })
+const category = (fields: object) => product({ primaryCategory: a('SearchResultsPrimaryCategory', fields) })
+const brand = (fields: object) => product({ brand: a('Brand', fields) })
+const line = (id: string) => a('NativeBasketItem', { id })
+
+it.each([
+  [
+    'only the lines that a basket still has',
+    basket({ items: [line('1'), line('2')] }),
+    basket({ items: [line('2')] }),
+    basket({ items: [line('2')] }),
+  ],
+  [
+    'what else is known of a way of delivery',
+    shipping({ destination: 'Leeds' }),
+    shipping({ price: 3 }),
+    shipping({ destination: 'Leeds', price: 3 }),
+  ],
+  [
+    'what else is known of the place of delivery',
+    location({ instructions: 'Ring twice' }),
+    location({ label: 'Home' }),
+    location({ instructions: 'Ring twice', label: 'Home' }),
+  ],
+  [
+    'what else is known of a category',
+    category({ slug: 'soap' }),
+    category({ path: '/soap' }),
+    category({ slug: 'soap', path: '/soap' }),
+  ],
+  [
+    'a brand of which a list names only the name',
+    brand({ id: '1', name: 'Fern', slug: 'fern' }),
+    brand({ name: 'Fern' }),
+    brand({ id: '1', name: 'Fern', slug: 'fern' }),
+  ],
+])('keeps %s', async (_, before, after, left) => {
+  for (const data of [before, after]) {
+    fakeBackend({ Ask: { body: { data } } })
+    await graphqlClient.query({ query: queryFor(data), fetchPolicy: 'network-only' })
+  }
+  expect(graphqlClient.readQuery({ query: queryFor(left) })).toEqual(left)
+})
+
+it('answers what the device holds without the backend, and follows it', async () => {
+  const { sent } = fakeBackend()
+  const query = gql`
+    query GetBillingAddress {
+      checkoutCacheItems @client {
+        billingContact {
+          firstName
+        }
+      }
+    }
+  `
+  const seen: unknown[] = []
+  const watch = graphqlClient.watchQuery({ query }).subscribe(({ data }) => seen.push(data))
+  checkoutItemsVar({
+    billingAddress: null,
+    billingContact: { firstName: 'Ann', lastName: null, phoneNumber: null },
+  })
+  await settled()
+  watch.unsubscribe()
+  expect(seen).toEqual([
+    { checkoutCacheItems: { billingContact: null } },
+    { checkoutCacheItems: { billingContact: { firstName: 'Ann' } } },
+  ])
+  expect(sent).toEqual([])
+})
+
+const ann = {
+  __typename: 'UserData',
+  id: '1',
+  atgId: '1',
+  ochId: '1',
+  ochIdHash: '1',
+  firstName: 'Ann',
+  lastName: 'Lee',
+  email: 'ann@example.com',
+  mobileNumber: '1',
+  digitalIdHash: '1',
+}
+const banner = {
+  __typename: 'CmsWelcomeBanner',
+  id: '1',
+  title: 'Hello',
+  subtitle: null,
+  buttonText: null,
+  promotionalCode: null,
+  accessibilityDescription: null,
+  isEnabled: true,
+}
+const answers: Answers = {
+  GetUserData: { body: { data: { userData: ann } } },
+  GetUserOclPoints: { body: { data: { oclPoints: { __typename: 'OclPoints', availablePoints: 9 } } } },
+  cmsWelcomeBanner: { body: { data: { cmsWelcomeBanner: banner } } },
+}
+
+it('forgets a shopper who signs out, and asks for nothing again', async () => {
+  const { sent } = fakeBackend(answers)
+  const watch = graphqlClient.watchQuery({ query: GetUserOclPointsDocument }).subscribe(() => undefined)
+  await graphqlClient.query({ query: GetUserDataDocument })
+  await graphqlClient.query({ query: CmsWelcomeBannerDocument })
+  await settled()
+  expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })?.userData?.firstName).toBe('Ann')
+
+  forgetShopper()
+  await settled()
+  watch.unsubscribe()
+  expect(graphqlClient.cache.extract()).toEqual({
+    ROOT_QUERY: { __typename: 'Query', cmsWelcomeBanner: { __ref: 'CmsWelcomeBanner:1' } },
+    'CmsWelcomeBanner:1': banner,
+  })
+  expect(checkoutItemsVar()).toEqual({ billingAddress: null, billingContact: null })
+  expect(sent).toHaveLength(3)
+})
+
+it('keeps nothing of an answer that arrives after the sign-out', async () => {
+  fakeBackend(answers)
+  const answer = graphqlClient.query({ query: GetUserDataDocument })
+  forgetShopper()
+  expect((await answer).data?.userData?.firstName).toBe('Ann')
+  await settled()
+  expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })).toBeNull()
+})
+
+describe('sends again', () => {
+  beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0)) // no pauses
+
+  const read = () => graphqlClient.query({ query: GetUserDataDocument })
+  const write = () =>
+    graphqlClient.mutate({
+      mutation: CreateEmailSubscriptionDocument,
+      variables: { och: '1', email: 'ann@example.com', sku: '1' },
+    })
+  const down = { status: 503, body: 'Down' }
+
+  it.each([
+    ['a read that meets a server in trouble', read, { GetUserData: down }, 3],
+    ['a read that meets a cut line', read, {}, 3],
+    ['no read that is refused, beyond what every request does', read, { GetUserData: { status: 401 } }, 6],
+    ['no write that meets a server in trouble', write, { createEmailSubscription: down }, 1],
+    ['no write that meets a cut line', write, {}, 1],
+  ])('%s', async (_, send, failures: Answers, times) => {
+    const { sent } = fakeBackend(failures)
+    await expect(send()).rejects.toThrow()
+    expect(sent).toHaveLength(times)
+  })
+
+  it('until there is an answer', async () => {
+    const later = [down, answers.GetUserData]
+    fakeBackend({ GetUserData: () => later.shift() as object })
+    expect((await read()).data?.userData?.firstName).toBe('Ann')
+  })
+})

@@ -1,0 +1,37 @@
+import { makeVar } from '@apollo/client'
+
+type Text = string | null
+
+/** Billing details typed in at the checkout. They stay on the device until a payment takes them along. */
+export type CheckoutItems = {
+  billingAddress: {
+    addressLine1: Text
+    addressLine2: Text
+    addressLine3: Text
+    city: Text
+    state: Text
+    postalCode: Text
+    country: Text
+  } | null
+  billingContact: { firstName: Text; lastName: Text; phoneNumber: Text } | null
+}
+
+/** The chosen place for click and collect, and the search that found it. */
+export type CollectionCacheItems = {
+  collectionId: Text
+  searchCriteria: { coordinates: { latitude: number; longitude: number } | null; skuId: Text } | null
+  storeId: Text
+}
+
+export const checkoutItemsVar = makeVar<CheckoutItems>({ billingAddress: null, billingContact: null })
+export const collectionCacheItemsVar = makeVar<CollectionCacheItems>({
+  collectionId: null,
+  searchCriteria: null,
+  storeId: null,
+})
+/** Sku ids, the latest first. */
+export const recentlyViewedProductsVar = makeVar<string[]>([])
+/** Start of the chosen day's time window. */
+export const deliveryNominatedDayIdVar = makeVar('')
+/** The id of the chosen delivery option. */
+export const deliveryOptionVar = makeVar<{ option?: string }>({})

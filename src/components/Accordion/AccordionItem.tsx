@@ -1,0 +1,110 @@
+import { useState, type PropsWithChildren, type ReactNode } from 'react'
+import { StyleSheet, View, type AccessibilityRole, type StyleProp, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { pressKey } from '@/platform/pressKey'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { ChevronDownIcon } from '../icons/ChevronDownIcon'
+import { Touchable } from '../Touchable/Touchable'
+
+export type AccordionItemProps = {
+  title?: ReactNode
+  /** Mounted only while the item is open. */
+  children?: ReactNode
+  /** Whether it is open at first; later changes do not count. */
+  isExpanded?: boolean
+  onSelect?(isExpanded: boolean): void
+  /** In place of the chevron; it turns as well. */
+  icon?: ReactNode
+  disabled?: boolean
+  accessibilityRole?: AccessibilityRole
+  accordionItemTestId?: string
+  containerStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({
+  item: { overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.S,
+    minHeight: 44,
+    paddingVertical: Spacing.S,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
+  title: { flex: 1 },
+  section: { overflow: 'hidden' },
+  // Out of the flow it keeps its own height while the section around it grows.
+  measured: { position: 'absolute', top: 0, left: 0, right: 0 },
+  content: { minHeight: Spacing.L + Spacing.S + Spacing.XS, paddingHorizontal: SPACING_OUTSIDE },
+})
+
+const turn = { transitionProperty: 'transform', transitionDuration: 300 } as const
+const growth = {
+  transitionProperty: 'height',
+  transitionDuration: 250,
+  transitionTimingFunction: 'ease-out',
+} as const
+
+/** Grows from nothing to the height of its content, and follows that. */
+function Section({ children }: PropsWithChildren) {
+  const [height, setHeight] = useState(0)
+  return (
+    <Animated.View style={[styles.section, growth, { height }]}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.measured}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
+
+/** A section that opens and closes with a press on its title. */
+export function AccordionItem(props: AccordionItemProps) {
+  const { disabled, accessibilityRole: role = 'button', accordionItemTestId: id } = props
+  const [isOpen, setOpen] = useState(props.isExpanded ?? false)
+  const colour = useColour(Colours.INTERACTIVE)
+  const icon = props.icon ?? <ChevronDownIcon svgTestID={id && `${id}-icon`} color={colour} size={22} />
+  const press = () => {
+    setOpen(!isOpen)
+    props.onSelect?.(!isOpen)
+  }
+  return (
+    <View testID={id} aria-expanded={isOpen} style={[styles.item, props.containerStyle]}>
+      <Touchable
+        touchableTestId={id && `${id}-touchable`}
+        accessibilityRole={role}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={press}
+        // Of a button the page does this by itself.
+        {...(role !== 'button' && !disabled && pressKey(' ', press))}
+        style={styles.header}
+      >
+        <View style={styles.title}>{props.title}</View>
+        {disabled ? (
+          icon
+        ) : (
+          <Animated.View
+            testID={id && `${id}-icon-container`}
+            style={[turn, { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }]}
+          >
+            {icon}
+          </Animated.View>
+        )}
+      </Touchable>
+      {isOpen && (
+        <Section>
+          <View
+            testID={id && `${id}-content-container`}
+            style={[styles.content, props.contentContainerStyle]}
+          >
+            {props.children}
+          </View>
+        </Section>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import { boolean, group } from '@catalogue'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Button } from '../Button/Button'
+import { Text } from '../Text/Text'
+import { ActionSheetScreen } from './ActionSheetScreen'
+
+const WrappedActionSheetScreen = ({ actionId, hideSheet }: { actionId: string; hideSheet?: boolean }) => (
+  <ActionSheetScreen
+    analyticsName={null}
+    actionSheetScreenTestId="storybook-action-sheet-screen"
+    hideSheet={hideSheet}
+    actions={
+      <Button touchableTestId={actionId}>
+        <Text fontStyle={FontStyle.BUTTON} textTestId={`${actionId}-text`}>
+          This is an action
+        </Text>
+      </Button>
+    }
+  >
+    <Text textTestId="storybook-action-text" style={{ paddingHorizontal: SPACING_OUTSIDE }}>
+      This is where the screen content goes
+    </Text>
+  </ActionSheetScreen>
+)
+
+group('Components|ActionSheetScreen')
+  .add('default', () => <WrappedActionSheetScreen actionId="storybook-action" />)
+  .add('playground', () => (
+    <WrappedActionSheetScreen
+      actionId="storybook-action-sheet-action"
+      hideSheet={boolean('hideSheet', true)}
+    />
+  ))

@@ -1,0 +1,31 @@
+import { useTranslation } from '@/regional/useTranslation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { ChevronLeftIcon } from '../icons/ChevronLeftIcon'
+import { Touchable } from '../Touchable/Touchable'
+
+export type BackButtonProps = { onPress?: () => void; color?: string; disabled?: boolean }
+
+const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S }
+
+/** Goes nowhere by itself: whoever shows it says what "back" means. */
+export function BackButton({ onPress, color, disabled }: BackButtonProps) {
+  const { t7e } = useTranslation()
+  const interactive = useColour(Colours.INTERACTIVE)
+  return (
+    <Touchable
+      activeOpacity={1}
+      touchableTestId="back-button"
+      accessibilityRole="button"
+      accessibilityLabel={t7e`Go back`}
+      accessibilityHint={t7e`Navigates to the previous screen`}
+      hitSlop={touchArea}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={{ paddingRight: Spacing.S }}
+    >
+      <ChevronLeftIcon svgTestID="back-button-icon" size={34} color={color ?? interactive} />
+    </Touchable>
+  )
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import { Colours } from '@/theme/colours'
+import { decoration } from '../icons/createSvg'
+
+const HEIGHT = 100
+const MODULE_WIDTH = 2
+const MAX_WIDTH = 300
+
+const bars = (modules: string) =>
+  Array.from(modules.matchAll(/1+/g), ({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`)
+
+/** A code for the till to scan. Show the text too: not every text can be drawn. Keep light around it. */
+export function Barcode({ value }: { value: string }) {
+  const [modules, setModules] = useState('')
+  useEffect(() => {
+    let isWanted = true
+    // Few ever look at a barcode, and its library is large.
+    import('./code128').then(
+      ({ code128 }) => {
+        if (isWanted) setModules(code128(value))
+      },
+      () => undefined,
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [value])
+
+  const width = Math.min(modules.length * MODULE_WIDTH, MAX_WIDTH)
+  return (
+    <View {...decoration} testID="barcode" style={{ width, height: HEIGHT, backgroundColor: Colours.WHITE }}>
+      <Svg width={width} height={HEIGHT} viewBox={`0 0 ${modules.length} 1`} preserveAspectRatio="none">
+        <Path d={bars(modules).join('')} fill={Colours.BLACK} />
+      </Svg>
+    </View>
+  )
+}

@@ -1,0 +1,43 @@
+import { isValidElement, useEffect, useState, type ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { eventBus } from '@/events/eventBus'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Drawer } from '../Drawer/Drawer'
+
+const sheet = createStyles({
+  // More only where the content needs it.
+  panel: { minHeight: '33%' },
+  surface: {
+    backgroundColor: { light: Colours.BACKGROUND_LIGHT, dark: Colours.BACKGROUND_DARK_ALTERNATIVE },
+  },
+})
+
+/** The one sheet of the app, for anything that "toggleBottomSheet" brings. The same topic closes it. */
+export function BottomSheetComponent() {
+  const styles = useStyles(sheet)
+  const { bottom } = useSafeAreaInsets()
+  const [isOpen, setOpen] = useState(false)
+  const [content, setContent] = useState<ReactNode>()
+
+  useEffect(() => {
+    const { unsubscribe } = eventBus.subscribe('toggleBottomSheet', ({ children }) => {
+      // Layouts can send the topic too, and what is no element would take the whole app down with it.
+      setContent(isValidElement(children) ? children : null)
+      setOpen((wasOpen) => !wasOpen)
+    })
+    return unsubscribe
+  }, [])
+
+  return (
+    <Drawer
+      isOpen={isOpen}
+      onClose={() => setOpen(false)}
+      drawerTestId="bottom-sheet"
+      style={styles.panel}
+      surfaceStyle={[styles.surface, { paddingBottom: bottom }]}
+    >
+      {content}
+    </Drawer>
+  )
+}

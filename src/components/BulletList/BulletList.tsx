@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { BulletListItem } from './BulletListItem'
+
+export const BulletList = ({ listItems }: { listItems: readonly ReactNode[] }) => (
+  <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+    {listItems.map((item, i) => (
+      <BulletListItem key={i}>{item}</BulletListItem>
+    ))}
+  </ScrollView>
+)

@@ -1,0 +1,27 @@
+import { Children, type ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+
+export type ButtonGroupProps = {
+  /** One that a condition leaves out takes no place. */
+  children?: ReactNode
+  /** The row's own layout wins over it. */
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'stretch',
+  paddingHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2,
+} as const
+const slot = { flex: 1, paddingHorizontal: SPACING_GUTTER / 2 }
+
+/** Buttons side by side, of equal width. */
+export function ButtonGroup({ children, style, testID }: ButtonGroupProps) {
+  return (
+    <View testID={testID} style={[style, row]}>
+      {Children.map(children, (button) => button && <View style={slot}>{button}</View>)}
+    </View>
+  )
+}

@@ -1,0 +1,25 @@
+import { Keyboard, View } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { FauxLink } from '../FauxLink/FauxLink'
+
+export type CancelButtonProps = { onPress?: () => void; disabled?: boolean }
+
+/** Beside a search field. */
+export function CancelButton({ onPress, disabled }: CancelButtonProps) {
+  return (
+    <View style={{ marginLeft: Spacing.M, justifyContent: 'center' }}>
+      <FauxLink
+        fauxLinkTestId="cancel-button"
+        text={translateTemplate`Cancel`}
+        accessibilityLabel={translateTemplate`Cancels your current action`}
+        disabled={disabled}
+        hitSlop={{ top: Spacing.M, bottom: Spacing.M }}
+        onPress={() => {
+          Keyboard.dismiss()
+          onPress?.()
+        }}
+      />
+    </View>
+  )
+}

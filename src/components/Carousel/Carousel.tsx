@@ -1,0 +1,105 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { PagingScroller } from '@/platform/pagingScroller'
+import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { windowSize } from '@/platform/size'
+import { FontStyle } from '@/theme/typeScale'
+import { useOnMount } from '@/utils/useOnMount'
+import { Text } from '../Text/Text'
+import { getSelectedImageFromOffset, inPages, pageCount } from './carouselPages'
+import { CarouselStyleSheet as styles } from './carouselStyles'
+import { PinchZoom } from './PinchZoom'
+
+export type CarouselProps = {
+  /** The slides; each is made to fill its square. */
+  children?: ReactNode
+  numberOfSlidesShown?: number
+  startingIndex?: number
+  /** Told the page on which a movement has ended. */
+  onEndChangeSlide?(index: number): void
+  enablePinchZoom?: boolean
+  containerStyles?: StyleProp<ViewStyle>
+  indicatorContainerStyles?: StyleProp<ViewStyle>
+}
+
+const WIDTH = windowSize().width
+
+const isSlide = (child: ReactNode): child is ReactElement<{ style: unknown }> => isValidElement(child)
+
+/** Square slides across the window, with a dot for each page. */
+export function Carousel(props: CarouselProps) {
+  const { numberOfSlidesShown: shown = 2, startingIndex = 0, enablePinchZoom = false } = props
+  const scroller = useRef<PagingScrollerHandle>(null)
+  const [selected, setSelected] = useState(startingIndex)
+  const [isZooming, setZooming] = useState(false)
+
+  const slides = Children.toArray(props.children).filter(isSlide)
+  const size = WIDTH / shown
+  const square = { width: size, height: size }
+  const width = size * slides.length
+  const pages = pageCount(slides.length, shown)
+  const dots = Math.floor(pages)
+  const pageAt = (offset: number) => getSelectedImageFromOffset(offset, width, dots)
+
+  useOnMount(() => {
+    if (startingIndex > 0) scroller.current?.scrollTo(startingIndex * size, false)
+  })
+
+  return (
+    <View testID="carousel" aria-hidden style={[styles.sliderTrack, props.containerStyles, { height: size }]}>
+      <PagingScroller
+        ref={scroller}
+        testID="carousel-slider"
+        bounces={false}
+        bouncesZoom={false}
+        scrollEnabled={pages > 1 && !isZooming}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setSelected(pageAt(nativeEvent.contentOffset.x))}
+        onRest={(offset) => props.onEndChangeSlide?.(pageAt(offset))}
+        contentContainerStyle={{ width, marginLeft: slides.length === 1 && shown > 1 ? WIDTH / 4 : 0 }}
+      >
+        {inPages(slides, shown).map((page) => (
+          <View key={page[0]?.key} style={{ flexDirection: 'row' }}>
+            {page.map((slide) => (
+              <View key={slide.key} testID="carousel-slide" style={[styles.slide, square]}>
+                <PinchZoom
+                  testID="carousel-slide-zoomable-view"
+                  isEnabled={enablePinchZoom}
+                  onBegin={() => setZooming(true)}
+                  onEnd={() => setZooming(false)}
+                >
+                  <View style={square}>{cloneElement(slide, { style: square })}</View>
+                </PinchZoom>
+              </View>
+            ))}
+          </View>
+        ))}
+      </PagingScroller>
+      {pages > 1 && (
+        <View
+          testID="carousel-indicator-container"
+          style={[styles.bulletContainer, props.indicatorContainerStyles]}
+        >
+          {Array.from({ length: dots }, (_, i) => (
+            <Text
+              key={i}
+              fontStyle={FontStyle.HEADING_ONE}
+              textTestId={`carousel-indicator-symbol-${i}-${i === selected ? 'selected' : 'not-selected'}`}
+              style={[styles.bullet, i === selected && styles.bulletActive]}
+            >
+              •
+            </Text>
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { pressKey } from '@/platform/pressKey'
+import { Spacing } from '@/theme/sizes'
+import { Text } from '../Text/Text'
+import { Touchable } from '../Touchable/Touchable'
+import { CheckBox } from './CheckBox'
+
+export type CheckBoxContainerProps = {
+  checked?: boolean
+  onChange?: (checked: boolean) => void
+  label?: ReactNode
+  disabled?: boolean
+  /** Of the box. */
+  checkboxContainerStyle?: StyleProp<ViewStyle>
+  /** Of the row. */
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+  accessibilityHint?: string
+  checkBoxContainerTestId?: string
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { marginLeft: 0, marginRight: Spacing.S },
+})
+const touchArea = { top: 12, bottom: 12 }
+
+/** A tick box with its label. The row is what is pressed, so that a press on the box counts once. */
+export function CheckBoxContainer(props: CheckBoxContainerProps) {
+  const { checked = false, label, disabled = false, checkBoxContainerTestId: id } = props
+  const toggle = () => props.onChange?.(!checked)
+  return (
+    <Touchable
+      activeOpacity={1}
+      touchableTestId={id}
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityHint={props.accessibilityHint}
+      disabled={disabled}
+      hitSlop={touchArea}
+      onPress={toggle}
+      {...pressKey(' ', () => !disabled && toggle())}
+      style={[styles.row, props.style]}
+    >
+      <CheckBox
+        size={17}
+        checked={checked}
+        disabled={disabled}
+        checkboxTestId={`${id}-checkbox`}
+        containerStyle={[styles.box, props.checkboxContainerStyle]}
+      />
+      {typeof label === 'string' ? <Text textTestId={`${id}-label`}>{label}</Text> : label}
+    </Touchable>
+  )
+}

@@ -1,0 +1,19 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { Drawer, type DrawerProps } from '../Drawer/Drawer'
+
+export type ContentActionDrawerProps = PropsWithChildren<{
+  isDrawerOpen?: boolean
+  onCloseDrawer?: DrawerProps['onClose']
+  content?: ReactNode
+  drawerTestId?: string
+}>
+
+/** A drawer that shows something and, as children, what can be done with it. */
+export function ContentActionDrawer(props: ContentActionDrawerProps) {
+  return (
+    <Drawer isOpen={props.isDrawerOpen} onClose={props.onCloseDrawer} drawerTestId={props.drawerTestId}>
+      {props.content}
+      {props.children}
+    </Drawer>
+  )
+}

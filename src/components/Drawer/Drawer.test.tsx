@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { GestureDetector, State, type PanGesture } from 'react-native-gesture-handler'
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils'
+import { eventBus } from '@/events/eventBus'
+import { renderApp } from '@/testing/renderApp'
+import { BottomSheetComponent } from '../BottomSheet/BottomSheet'
+import { Text } from '../Text/Text'
+import { Drawer, type DrawerProps } from './Drawer'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+// While it slides away nobody can reach it, but it is there.
+const isMounted = (id: string) =>
+  screen.queryByTestId(`${id}-container`, { includeHiddenElements: true }) !== null
+const pressBeside = (id: string) => fireEvent.press(screen.getByTestId(`${id}-backdrop`))
+
+function swipe(velocityY: number) {
+  const { gesture } = screen.UNSAFE_getByType(GestureDetector).props as { gesture: PanGesture }
+  act(() =>
+    fireGestureHandler<PanGesture>(gesture, [
+      { state: State.BEGAN },
+      { state: State.ACTIVE, translationY: 60 },
+      { state: State.END, translationY: 60, velocityY },
+    ]),
+  )
+}
+
+const sorting = (props: DrawerProps) => (
+  <Drawer drawerTestId="sorting" {...props}>
+    <Text>By price</Text>
+  </Drawer>
+)
+
+it('leaves closing to its owner after a press beside it, and is gone once it has slid away', () => {
+  const onClose = jest.fn()
+  const { rerender } = renderApp(sorting({ isOpen: true, onClose }))
+  wait(280)
+  pressBeside('sorting')
+  wait(1000)
+  expect([onClose.mock.calls.length, isMounted('sorting')]).toEqual([1, true])
+
+  rerender(sorting({ isOpen: false, onClose }))
+  wait(200)
+  expect(isMounted('sorting')).toBe(true)
+  wait(200)
+  expect(isMounted('sorting')).toBe(false)
+})
+
+it('stays when it is opened again while it slides away', () => {
+  const { rerender } = renderApp(sorting({ isOpen: true }))
+  wait(280)
+  rerender(sorting({ isOpen: false }))
+  wait(200)
+  rerender(sorting({ isOpen: true }))
+  wait(1000)
+  expect(isMounted('sorting')).toBe(true)
+})
+
+it.each([
+  ['closes after a swipe down', 500, undefined, 1, false],
+  ['stays when its owner refuses', 500, false, 1, true],
+  ['stays, and asks nobody, after a swipe back up', -500, undefined, 0, true],
+])('%s', (_, velocity, answer, calls, stays) => {
+  const onClose = jest.fn(() => answer)
+  renderApp(sorting({ isOpen: true, onClose }))
+  wait(280)
+  swipe(velocity)
+  wait(3000)
+  expect([onClose.mock.calls.length, isMounted('sorting')]).toEqual([calls, stays])
+})
+
+it.each([
+  ['the topic', () => toggle('Second')],
+  ['a press beside it', () => pressBeside('bottom-sheet')],
+  ['a swipe', () => swipe(500)],
+])('opens the sheet of the app again after %s has closed it', (_, close) => {
+  renderApp(<BottomSheetComponent />)
+  toggle('First')
+  expect(screen.getByText('First')).toBeOnTheScreen()
+  close()
+  wait(3000)
+  expect(isMounted('bottom-sheet')).toBe(false)
+  toggle('Third')
+  wait(3000)
+  expect(screen.getByText('Third')).toBeOnTheScreen()
+})
+
+function toggle(text: string) {
+  act(() => eventBus.emit('toggleBottomSheet', { children: <Text>{text}</Text> }))
+}

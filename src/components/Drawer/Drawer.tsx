@@ -1,0 +1,112 @@
+import { useLayoutEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useModalLayer } from '@/platform/modalLayer'
+import { windowSize } from '@/platform/size'
+import { Backdrop } from '../Backdrop/Backdrop'
+import { DrawerContainer } from './DrawerContainer'
+
+export type DrawerProps = PropsWithChildren<{
+  isOpen?: boolean
+  /**
+   * The shopper wants it closed. After a press beside it, closing is up to the caller; after a swipe it closes by
+   * itself, unless this returns false.
+   */
+  onClose?: () => boolean | void
+  heading?: ReactNode
+  swipeToCloseEnabled?: boolean
+  drawerTestId?: string
+  /** Of the sliding panel. */
+  style?: StyleProp<ViewStyle>
+  /** Of the surface on it. */
+  surfaceStyle?: StyleProp<ViewStyle>
+}>
+
+const TRAVEL = windowSize().height
+const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) }
+/** How far a finger moves up or down before it drags the drawer. */
+const GRIP = 30
+
+const layer = { position: 'absolute', inset: 0, zIndex: 1 } as const
+const panel = { position: 'absolute', bottom: 0, left: 0, right: 0 } as const
+
+/** Slides up over its parent. Give it the last place there: what stands before it cannot be reached meanwhile. */
+export function Drawer({
+  isOpen = false,
+  onClose,
+  swipeToCloseEnabled = true,
+  drawerTestId: id,
+  ...props
+}: DrawerProps) {
+  const [isHidden, setHidden] = useState(true)
+  const offset = useSharedValue(TRAVEL)
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  const modal = useModalLayer(isOpen && !isHidden, onClose)
+
+  useLayoutEffect(() => {
+    if (isOpen) {
+      setHidden(false)
+      offset.set(withTiming(0, SLIDE))
+      return
+    }
+    // The end of the slide is told later: it may have been opened again by then.
+    let isClosing = true
+    const hide = () => {
+      if (isClosing) setHidden(true)
+    }
+    offset.set(
+      withTiming(TRAVEL, SLIDE, (isFinished) => {
+        if (isFinished) scheduleOnRN(hide)
+      }),
+    )
+    return () => {
+      isClosing = false
+    }
+  }, [offset, isOpen])
+
+  const release = (velocity: number) => {
+    const isClosing = velocity > 0 && onClose?.() !== false
+    const spring = { velocity, overshootClamping: true }
+    offset.set(
+      withSpring(isClosing ? TRAVEL : 0, spring, (isFinished) => {
+        if (isFinished && isClosing) scheduleOnRN(setHidden, true)
+      }),
+    )
+  }
+  const drag = Gesture.Pan()
+    .enabled(swipeToCloseEnabled)
+    .activeOffsetY([-GRIP, GRIP])
+    .onUpdate((event) => offset.set(Math.max(0, event.translationY)))
+    .onEnd((event, isFinished) => scheduleOnRN(release, isFinished ? event.velocityY : 0))
+
+  if (isHidden) return null
+  return (
+    <View
+      testID={id && `${id}-container`}
+      {...modal}
+      style={[layer, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+    >
+      <Backdrop backdropTestId={id} show={isOpen} onPress={onClose} />
+      <GestureDetector gesture={drag}>
+        <Animated.View testID={id && `${id}-content-container`} style={[panel, props.style, slide]}>
+          <DrawerContainer
+            drawerContainerTestId={id}
+            heading={props.heading}
+            showIndicator={swipeToCloseEnabled}
+            style={props.surfaceStyle}
+          >
+            {props.children}
+          </DrawerContainer>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}

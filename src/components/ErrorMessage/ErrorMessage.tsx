@@ -1,0 +1,34 @@
+import { View } from 'react-native'
+import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Button } from '../Button/Button'
+import { Text } from '../Text/Text'
+
+export type ErrorMessageProps = {
+  title?: string
+  description?: string
+  actionText?: string
+  actionAccessibilityHint?: string
+  onAction?(): void
+}
+
+/** Says what is wrong and offers the one thing to do about it. */
+export const ErrorMessage = (props: ErrorMessageProps) => (
+  <View testID="error-message-container" style={{ padding: SPACING_OUTSIDE }}>
+    <Text textTestId="error-message-title" fontStyle={FontStyle.LARGE} accessibilityRole="alert">
+      {props.title}
+    </Text>
+    <Text textTestId="error-message-description">{props.description}</Text>
+    <Button
+      type="primary"
+      touchableTestId="error-message-action"
+      accessibilityHint={props.actionAccessibilityHint}
+      onPress={props.onAction}
+      style={{ marginVertical: SPACING_GUTTER }}
+    >
+      <Text textTestId="error-message-action-text" fontStyle={FontStyle.BUTTON} display="light">
+        {props.actionText}
+      </Text>
+    </Button>
+  </View>
+)

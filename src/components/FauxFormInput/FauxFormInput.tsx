@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { TextInput } from '../TextInput/TextInput'
+import { Touchable } from '../Touchable/Touchable'
+
+export type FauxFormInputProps = {
+  value?: string
+  onPress?: () => void
+  /** At the end of the field. */
+  Icon?: ReactNode
+  fauxFormTestId?: string
+}
+
+/** Looks like a text field, but opens something. */
+export function FauxFormInput({ value, onPress, Icon, fauxFormTestId: id }: FauxFormInputProps) {
+  const backgroundColor = useColour(Colours.BACKGROUND)
+  return (
+    <Touchable
+      accessibilityRole="button"
+      activeOpacity={1}
+      touchableTestId={`${id}-touchable`}
+      onPress={() => onPress?.()}
+      style={{ flexGrow: 1 }}
+    >
+      <TextInput
+        disabled
+        value={value}
+        Icon={Icon}
+        iconOrder="end"
+        inputTestId={id}
+        accessibilityLabel={translateTemplate`Text input field`}
+        style={{ flexGrow: 0, backgroundColor }}
+      />
+    </Touchable>
+  )
+}

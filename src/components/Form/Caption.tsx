@@ -1,0 +1,24 @@
+import { View } from 'react-native'
+import { useAnimatedStyle } from 'react-native-reanimated'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Text } from '../Text/Text'
+import { useErrorColour } from './useErrorColour'
+
+export type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }
+
+/** The name above a field. Screen readers take it from the field itself. */
+export function Caption({ label = '', required, hasError, captionTestId }: CaptionProps) {
+  const resting = useColour({ light: Colours.BODY, dark: Colours.LIGHT })
+  const colour = useErrorColour(hasError, resting)
+  const style = useAnimatedStyle(() => ({ color: colour.get() }))
+  return (
+    <View aria-hidden style={{ marginBottom: Spacing.XS }}>
+      <Text fontStyle={FontStyle.MEDIUM} textTestId={captionTestId} style={style}>
+        {required ? `${label}*` : label}
+      </Text>
+    </View>
+  )
+}

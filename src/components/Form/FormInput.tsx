@@ -1,0 +1,58 @@
+import { View } from 'react-native'
+import { useAnimatedStyle } from 'react-native-reanimated'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { TextInput, type TextInputProps } from '../TextInput/TextInput'
+import { Caption } from './Caption'
+import { FormError } from './FormError'
+import { useErrorColour } from './useErrorColour'
+
+export type FormInputProps = Omit<
+  TextInputProps,
+  | 'Icon'
+  | 'iconOrder'
+  | 'rightIcon'
+  | 'style'
+  | 'inputTestId'
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'accessibilityRole'
+> & {
+  label?: string
+  error?: string
+  required?: boolean
+  formInputTestId?: string
+}
+
+const requiredText = (text: string) => translateTemplate`${text} required`
+
+/** A text field with its caption above and its error below. */
+export function FormInput({
+  label,
+  error,
+  required = false,
+  accessibilityLabel = '',
+  accessibilityHint = '',
+  formInputTestId: id,
+  ...rest
+}: FormInputProps) {
+  const hasError = Boolean(error)
+  const borderColour = useErrorColour(hasError, Colours.BORDER)
+  const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
+  return (
+    <View>
+      <Caption label={label} required={required} hasError={hasError} captionTestId={`${id}-label`} />
+      <View accessibilityViewIsModal>
+        <TextInput
+          enablesReturnKeyAutomatically={false}
+          {...rest}
+          inputTestId={id}
+          accessibilityLabel={required ? requiredText(accessibilityLabel) : accessibilityLabel}
+          accessibilityHint={required ? requiredText(accessibilityHint) : accessibilityHint}
+          style={border}
+        />
+        <FormError error={error} formErrorTestId={`${id}-error`} />
+      </View>
+    </View>
+  )
+}

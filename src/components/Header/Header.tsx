@@ -1,0 +1,51 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+
+export type HeaderProps = PropsWithChildren<{
+  headerTestId?: string
+  left?: ReactNode
+  right?: ReactNode
+  /** Keeps clear of the system's bars and cut-outs. */
+  useInsets?: boolean
+  containerStyles?: StyleProp<ViewStyle>
+}>
+
+const sheet = createStyles({
+  bar: { backgroundColor: Colours.BACKGROUND },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: Spacing.M,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
+  middle: { flexGrow: 1, flexShrink: 1 },
+})
+
+export const getInsetStyle = ({ top, left, right }: EdgeInsets, useInsets: boolean): ViewStyle | undefined =>
+  useInsets ? { paddingTop: top, paddingLeft: left, paddingRight: right } : undefined
+
+/** The bar on top of a screen. */
+export function Header({
+  headerTestId,
+  left,
+  right,
+  useInsets = true,
+  containerStyles,
+  children,
+}: HeaderProps) {
+  const styles = useStyles(sheet)
+  const insets = useSafeAreaInsets()
+  return (
+    <View testID={headerTestId} style={[getInsetStyle(insets, useInsets), styles.bar, containerStyles]}>
+      <View testID="header-content" style={styles.content}>
+        <View>{left}</View>
+        <View style={styles.middle}>{children}</View>
+        <View>{right}</View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,35 @@
+import { goBack } from '@/navigation/service/navigationService'
+import { FontStyle } from '@/theme/typeScale'
+import { BackButton } from '../BackButton/BackButton'
+import { Text } from '../Text/Text'
+import { Header, type HeaderProps } from './Header'
+
+export type HeaderArrowProps = Pick<HeaderProps, 'children' | 'useInsets' | 'containerStyles'> & {
+  headerArrowTestId?: string
+  title?: string
+  fontStyle?: FontStyle
+  /** Instead of going back. */
+  onPress?: () => void
+  hideBackButton?: boolean
+  iconColor?: string
+}
+
+/** For a screen that was pushed onto another. */
+export function HeaderArrow(props: HeaderArrowProps) {
+  const { headerArrowTestId: id = 'header-test-id', title, onPress = goBack } = props
+  return (
+    <Header
+      headerTestId={id}
+      useInsets={props.useInsets}
+      containerStyles={props.containerStyles}
+      left={!props.hideBackButton && <BackButton onPress={onPress} color={props.iconColor} />}
+    >
+      {!!title && (
+        <Text textTestId={`${id}-title`} fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}>
+          {title}
+        </Text>
+      )}
+      {props.children}
+    </Header>
+  )
+}

@@ -1,0 +1,31 @@
+import { FontStyle } from '@/theme/typeScale'
+import { CloseButton } from '../CloseButton/CloseButton'
+import { Text } from '../Text/Text'
+import { Header, type HeaderProps } from './Header'
+
+export type HeaderCloseProps = Pick<HeaderProps, 'useInsets' | 'containerStyles'> & {
+  headerCloseTestId?: string
+  title?: string
+  fontStyle?: FontStyle
+  /** After going back. */
+  onClose?: () => void
+}
+
+/** For a screen that was opened as a modal. */
+export function HeaderClose(props: HeaderCloseProps) {
+  const { headerCloseTestId: id, title } = props
+  return (
+    <Header
+      headerTestId={id}
+      useInsets={props.useInsets}
+      containerStyles={props.containerStyles}
+      right={<CloseButton inline onClose={props.onClose} />}
+    >
+      {!!title && (
+        <Text textTestId={id && `${id}-title`} fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}>
+          {title}
+        </Text>
+      )}
+    </Header>
+  )
+}

@@ -1,0 +1,102 @@
+import RenderHTML, {
+  TNodeRenderer,
+  type CustomBlockRenderer,
+  type CustomTextualRenderer,
+} from '@native-html/render'
+import { View } from 'react-native'
+import { openLink } from '@/navigation/service/openLink'
+import { pressKey } from '@/platform/pressKey'
+import { useWindowSize } from '@/platform/size'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle, FontStyleSheet, fontScaleLimit, LineHeight } from '@/theme/typeScale'
+import { Text } from '../Text/Text'
+import type { HtmlProps } from './Html'
+
+type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
+  Pick<HtmlProps, 'fontStyles'> & { html: string }
+
+const fontSize = normalizeSize(16)
+const colour = { light: Colours.DARK, dark: Colours.LIGHT }
+
+const sheet = createStyles({
+  body: { color: colour, fontSize, lineHeight: LineHeight.BODY },
+  paragraph: { marginVertical: Spacing.S },
+  // The texts begin where they would without markers of our own.
+  list: { paddingLeft: Spacing.S },
+  nested: { marginTop: 0, marginBottom: 0 },
+  item: { flexDirection: 'row' },
+  itemContent: { flexShrink: 1 },
+  dot: {
+    width: 0.4 * fontSize,
+    height: 0.4 * fontSize,
+    marginTop: 0.55 * fontSize,
+    marginRight: Spacing.M,
+    borderRadius: fontSize,
+    backgroundColor: colour,
+  },
+  number: { marginRight: Spacing.S },
+})
+
+const List: CustomBlockRenderer = function List({ tnode, style }) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={[style, styles.list, tnode.parent?.tagName === 'li' && styles.nested]}>
+      {tnode.children.map((item, index) => (
+        <View key={index} style={styles.item}>
+          {tnode.tagName === 'ol' ? (
+            <Text textTestId="html-ordered-list-indicator" style={styles.number}>
+              {`${index + 1}.`}
+            </Text>
+          ) : (
+            <View testID="html-unordered-list-indicator" style={styles.dot} />
+          )}
+          <View style={styles.itemContent}>
+            <TNodeRenderer tnode={item} renderIndex={index} renderLength={tnode.children.length} />
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const Link: CustomTextualRenderer = function Link({ TDefaultRenderer, textProps, ...props }) {
+  const { href } = props.tnode.attributes
+  const open = () => void openLink(href ?? '')
+  return (
+    <TDefaultRenderer
+      {...props}
+      {...(href && { onPress: open })}
+      textProps={{ ...textProps, ...pressKey('Enter', open) }}
+    />
+  )
+}
+
+const renderers = { a: Link, ul: List, ol: List }
+const textProps = { selectable: true, maxFontSizeMultiplier: fontScaleLimit(FontStyle.BODY) }
+
+/** A break that is left out must not join the words around it. */
+const withoutBreaks = (html: string) => html.replace(/<br\b[^>]*>/gi, ' ')
+
+export default function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) {
+  const styles = useStyles(sheet)
+  const fonts = useStyles(FontStyleSheet)
+  const { width } = useWindowSize()
+  return (
+    <RenderHTML
+      contentWidth={width - 2 * SPACING_OUTSIDE}
+      source={{ html: ignoreTags.includes('br') ? withoutBreaks(html) : html }}
+      ignoredDomTags={ignoreTags}
+      baseStyle={{ ...styles.body, ...fontStyles }}
+      tagsStyles={{
+        p: styles.paragraph,
+        a: { ...fonts[FontStyle.LINK], textDecorationLine: 'none' },
+        b: fonts[FontStyle.MEDIUM],
+      }}
+      defaultTextProps={textProps}
+      renderers={renderers}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { BorderRadius, Spacing } from '@/theme/sizes'
+import { Touchable } from '../Touchable/Touchable'
+
+export type IconButtonProps = {
+  children?: ReactNode
+  /** Without it the button is disabled. */
+  onPress?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const sheet = createStyles({
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    paddingVertical: Spacing.XXS,
+    borderRadius: BorderRadius.SMALL,
+    backgroundColor: Colours.INTERACTIVE,
+  },
+})
+
+/** For what the screen also offers in another way: screen readers may pass it over. */
+export function IconButton({ children, onPress, containerStyle }: IconButtonProps) {
+  const styles = useStyles(sheet)
+  return (
+    <Touchable
+      touchableTestId="icon-button-touchable"
+      accessibilityRole="button"
+      importantForAccessibility="no"
+      activeOpacity={0.2}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+      hitSlop={10}
+      style={[styles.square, containerStyle]}
+    >
+      {children}
+    </Touchable>
+  )
+}

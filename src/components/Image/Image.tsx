@@ -1,0 +1,80 @@
+import { useState, type PropsWithChildren } from 'react'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { CachedImage, type CachedImageProps } from './CachedImage'
+import {
+  addCacheControl,
+  addPriority,
+  chooseImage,
+  type ImageCache,
+  type ImagePriority,
+  type ImageSource,
+} from './imageSource'
+
+type PassedOn = 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityIgnoresInvertColors' | 'accessible'
+
+/** Children are drawn on top of the picture. */
+export type ImageProps = PropsWithChildren<Pick<CachedImageProps, 'onLoad' | 'onError' | PassedOn>> & {
+  source: ImageSource
+  /** Fades the picture in once it has loaded. */
+  animate?: boolean
+  priority?: ImagePriority
+  cache?: ImageCache
+  resizeMode?: 'contain' | 'cover'
+  /** Of the place that the picture fills. */
+  style?: StyleProp<ViewStyle>
+  imageTestID?: string
+}
+
+const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
+const shown = { opacity: 1 }
+const hidden = { opacity: 0 }
+const clipped = { overflow: 'hidden' } as const
+
+/** All of the app's raster pictures. */
+export function Image({
+  source,
+  animate = true,
+  priority = 'normal',
+  cache,
+  resizeMode,
+  style,
+  onLoad,
+  onError,
+  imageTestID,
+  accessible = true,
+  accessibilityLabel = '',
+  children,
+  ...rest
+}: ImageProps) {
+  const request = addCacheControl(addPriority(chooseImage(source), priority), cache)
+  const willLoad = typeof request === 'number' || Boolean(request.uri)
+  // A picture that failed counts too, as what stands on top of it must not vanish with it.
+  const [isSettled, setSettled] = useState(false)
+  const settle = () => setSettled(true)
+  return (
+    <Animated.View
+      testID={imageTestID && `${imageTestID}-wrapper`}
+      style={[clipped, style, animate && [fade, willLoad && !isSettled ? hidden : shown]]}
+    >
+      <CachedImage
+        {...rest}
+        source={request}
+        contentFit={resizeMode}
+        accessible={accessible}
+        accessibilityLabel={accessibilityLabel}
+        testID={imageTestID}
+        style={StyleSheet.absoluteFill}
+        onLoad={(event) => {
+          settle()
+          onLoad?.(event)
+        }}
+        onError={(event) => {
+          settle()
+          onError?.(event)
+        }}
+      />
+      {children}
+    </Animated.View>
+  )
+}

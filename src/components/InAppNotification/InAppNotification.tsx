@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react'
+import { AccessibilityInfo } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { STATUS_BAR_HEIGHT } from '@/platform/statusBar'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { FauxLink } from '../FauxLink/FauxLink'
+import { CrossIcon } from '../icons/CrossIcon'
+import { Text } from '../Text/Text'
+import { Touchable } from '../Touchable/Touchable'
+import { useInAppNotification, type NotificationVariant } from './InAppNotificationContext'
+
+export type InAppNotificationProps = {
+  /** Empty: the banner leaves. */
+  notification?: string
+  variant?: NotificationVariant
+  onPress?: () => void
+  accessibilityLabel?: string
+  accessibilityHint?: string
+}
+
+const ABOVE = -100
+const SLIDE = { duration: 180 }
+
+const notificationColours = {
+  error: { backgroundColor: Colours.ERROR },
+  errorText: { color: Colours.WHITE },
+  errorIcon: { color: Colours.WHITE },
+}
+const getVariantColours = (variant: NotificationVariant) =>
+  variant === 'error'
+    ? {
+        container: notificationColours.error,
+        text: notificationColours.errorText,
+        icon: notificationColours.errorIcon,
+      }
+    : {
+        container: { backgroundColor: Colours.BACKGROUND },
+        text: undefined,
+        icon: { color: Colours.INTERACTIVE },
+      }
+
+const sheet = createStyles({
+  banner: {
+    position: 'absolute',
+    top: STATUS_BAR_HEIGHT + 10,
+    left: SPACING_OUTSIDE,
+    right: SPACING_OUTSIDE,
+    zIndex: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: BorderRadius.SMALL,
+    shadowColor: { light: Colours.DARK, dark: Colours.MEDIUM_GREY },
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.2,
+    shadowRadius: 20,
+    elevation: 10,
+  },
+  message: { flex: 1, paddingVertical: Spacing.M, paddingLeft: Spacing.M },
+  cross: { padding: Spacing.M },
+})
+
+/** A short message that slides in from above. */
+export function InAppNotification(props: InAppNotificationProps) {
+  const { notification = '', variant = 'info', onPress } = props
+  const { closeInAppNotification } = useInAppNotification()
+  const styles = useStyles(sheet)
+  const colours = getVariantColours(variant)
+  const backgroundColor = useColour(colours.container.backgroundColor)
+  const crossColour = useColour(colours.icon.color)
+  const isShown = notification !== ''
+  const [isGone, setGone] = useState(true)
+  const offset = useSharedValue(ABOVE)
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+
+  useEffect(() => {
+    if (isShown) setGone(false)
+    offset.set(
+      withTiming(isShown ? 0 : ABOVE, SLIDE, (hasFinished) => {
+        if (hasFinished && !isShown) scheduleOnRN(setGone, true)
+      }),
+    )
+  }, [isShown, offset])
+
+  useEffect(() => {
+    if (notification) AccessibilityInfo.announceForAccessibility(notification)
+  }, [notification])
+
+  if (isGone && !isShown) return null
+  return (
+    <Animated.View
+      testID={`in-app-notification-${variant}`}
+      // Browsers read it out for this role, phones because they are told above.
+      accessibilityRole="alert"
+      style={[styles.banner, { backgroundColor }, slide]}
+    >
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={props.accessibilityLabel}
+        accessibilityHint={props.accessibilityHint}
+        disabled={!onPress}
+        onPress={() => onPress?.()}
+        style={styles.message}
+      >
+        <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
+          {notification}
+        </Text>
+      </Touchable>
+      {/* Beside the row and not in it, where keys and screen readers would not find it. */}
+      <FauxLink
+        fauxLinkTestId="in-app-notification-close-button"
+        accessibilityLabel={translateTemplate`Close`}
+        accessibilityHint={translateTemplate`Tap to close`}
+        icon={<CrossIcon svgTestID="in-app-notification-close-button-icon" size={24} color={crossColour} />}
+        onPress={closeInAppNotification}
+        style={styles.cross}
+      />
+    </Animated.View>
+  )
+}

@@ -1,0 +1,30 @@
+import { createContext, use } from 'react'
+import { asyncNoop } from '@/utils/noop'
+
+/** Milliseconds that a notification stays unless it says otherwise. */
+export const NOTIFICATION_TIMEOUT = 2000
+
+export type NotificationVariant = 'info' | 'error'
+
+export type Notification = {
+  /** An empty text clears the banner. */
+  message: string
+  variant?: NotificationVariant
+  timeout?: number
+  onPress?: () => void
+  accessibilityLabel?: string
+  accessibilityHint?: string
+}
+
+export type InAppNotificationService = {
+  /** Shows a banner for a while, in place of what it may be showing. */
+  notify(notification: Notification): void
+  closeInAppNotification(): void
+}
+
+export const defaultContext: InAppNotificationService = {
+  notify: asyncNoop(false),
+  closeInAppNotification: asyncNoop(false),
+}
+export const InAppNotificationContext = createContext(defaultContext)
+export const useInAppNotification = (): InAppNotificationService => use(InAppNotificationContext)

@@ -1,0 +1,28 @@
+import type { ImageStyle, StyleProp } from 'react-native'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { LOGO_LONG_SIZE } from '@/theme/sizes'
+import { Image } from '../Image/Image'
+
+export const RATIO = 9.5
+
+const colour = require('../../../assets/images/long-logo-rgb/Fernhall_logo_long_rgb.svg')
+const white = require('../../../assets/images/long-logo-white/Fernhall_logo_long_white.svg')
+
+type LogoLongProps = {
+  /** Its height. */
+  size?: number
+  /** "light" is the one in colour, for light grounds: the reverse of the short logo's `mode`. */
+  display?: 'light' | 'dark'
+  style?: StyleProp<ImageStyle>
+}
+
+/** The leaf and the whole name. */
+export const LogoLong = ({ size = LOGO_LONG_SIZE, display = 'light', style }: LogoLongProps) => (
+  <Image
+    source={display === 'light' ? colour : white}
+    animate={false}
+    imageTestID="logo-long"
+    accessibilityIgnoresInvertColors
+    style={[style, { width: normalizeSize(size * RATIO), height: normalizeSize(size) }]}
+  />
+)

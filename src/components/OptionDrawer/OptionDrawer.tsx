@@ -1,0 +1,43 @@
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Spacing } from '@/theme/sizes'
+import { Drawer } from '../Drawer/Drawer'
+import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
+import type { AsyncStatus } from '../RequestButton/useAsyncStatus'
+import { Sort, SortFields, type SortValues } from './Sort'
+
+export type OptionDrawerProps = {
+  title: string
+  submitText: string
+  options: PickerOption[]
+  /** Chosen at first. */
+  value: string
+  isOpen: boolean
+  /** Also told after submitting. */
+  onClose: () => boolean | void
+  onSubmit: (value: string, label: string) => unknown
+  loadingStatus?: AsyncStatus
+}
+
+/** A drawer in which one value is chosen of several. */
+export function OptionDrawer({ title, options, value, onClose, onSubmit, ...props }: OptionDrawerProps) {
+  const submit = async ({ [SortFields.SORT_OPTION]: chosen }: SortValues) => {
+    const option = options.find((option) => option.value === chosen)
+    await onSubmit(chosen, option ? option.label : chosen)
+    onClose()
+  }
+  return (
+    <Drawer isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
+      <SafeAreaView edges={['bottom']} style={{ paddingBottom: Spacing.M }}>
+        <Sort
+          sortFormTestId="sort-drawer-form"
+          accessibilityLabel={title}
+          sortOptions={options}
+          submitText={props.submitText}
+          buttonStatus={props.loadingStatus}
+          initialValues={{ [SortFields.SORT_OPTION]: value }}
+          onSubmit={submit}
+        />
+      </SafeAreaView>
+    </Drawer>
+  )
+}

@@ -1,0 +1,36 @@
+import { createContext, use } from 'react'
+import { syncNoop } from '@/utils/noop'
+import type { AsyncStatus } from '../RequestButton/useAsyncStatus'
+
+export type PickerOption = { value: string; label: string }
+
+export type OptionsPickerConfig = {
+  title: string
+  submitText: string
+  options: PickerOption[]
+  /** Chosen at first; "" for none. */
+  initialValue: string
+  /** Runs once the picker has gone. Telling the shopper of a failure is up to it. */
+  onSubmit?: (value: string, label: string) => unknown
+  /** Asked when the shopper closes the picker, where false keeps it open; told when the choice is submitted. */
+  onClose?: () => boolean | void
+}
+
+export type OptionsPicker = {
+  pickerIsShowing: boolean
+  /** Opens the picker, or swaps what the open one holds. */
+  showPicker(config: OptionsPickerConfig): void
+  /** Removes the picker at once, without asking. */
+  closePicker(): void
+  /** What the submit button shows, in this picker and in later ones. */
+  setPickerStatus(status: AsyncStatus): void
+}
+
+export const defaultContext: OptionsPicker = {
+  pickerIsShowing: false,
+  showPicker: syncNoop(),
+  closePicker: syncNoop(),
+  setPickerStatus: syncNoop(),
+}
+export const OptionsPickerContext = createContext(defaultContext)
+export const useOptionsPickerState = (): OptionsPicker => use(OptionsPickerContext)

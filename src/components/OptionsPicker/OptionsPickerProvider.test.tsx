@@ -1,0 +1,50 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import { useOptionsPickerState, type OptionsPickerConfig } from './OptionsPickerContext'
+import { OptionsPickerProvider } from './OptionsPickerProvider'
+import { Button } from '../Button/Button'
+
+const sorts = [
+  { value: 'price', label: 'Price' },
+  { value: 'name', label: 'Name' },
+]
+
+function Listing(config: Partial<OptionsPickerConfig>) {
+  const { showPicker, pickerIsShowing } = useOptionsPickerState()
+  const sort = () =>
+    showPicker({ title: 'Sort by', submitText: 'Apply', options: sorts, initialValue: '', ...config })
+  return <Button text={pickerIsShowing ? 'Sorting' : 'Sort'} onPress={sort} />
+}
+
+const choose = async (value: string, config: Partial<OptionsPickerConfig>) => {
+  renderApp(
+    <OptionsPickerProvider>
+      <Listing {...config} />
+    </OptionsPickerProvider>,
+  )
+  await userEvent.press(screen.getByText('Sort'))
+  fireEvent(screen.getByTestId('sort-drawer-form-picker'), 'valueChange', value)
+  await userEvent.press(screen.getByText('Apply'))
+}
+const slide = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)))
+
+it('begins to close, tells the caller so, and submits after the slide', async () => {
+  const calls: unknown[] = []
+  await choose('name', {
+    onClose: () => void calls.push('close'),
+    onSubmit: (...choice) => calls.push(choice),
+  })
+  expect(screen.getByText('Sort')).toBeOnTheScreen()
+  expect(calls).toEqual(['close'])
+  await slide()
+  expect(calls).toEqual(['close', ['name', 'Name']])
+})
+
+it('closes after submitting even where the caller would keep it open, and logs what then fails', async () => {
+  const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  await choose('price', { onClose: () => false, onSubmit: () => Promise.reject(new Error('Offline')) })
+  await slide()
+  expect(screen.getByText('Sort')).toBeOnTheScreen()
+  expect(log).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,65 @@
+import { useState, type PropsWithChildren } from 'react'
+import { logError } from '@/utils/log'
+import { OptionDrawer } from '../OptionDrawer/OptionDrawer'
+import { AsyncStatus } from '../RequestButton/useAsyncStatus'
+import { OptionsPickerContext, type OptionsPicker, type OptionsPickerConfig } from './OptionsPickerContext'
+
+/** Longer than the drawer's slide: what is opened earlier, a dialog for example, may never appear on iOS. */
+const AFTER_SLIDE = 300
+
+function submitLater({ onSubmit }: OptionsPickerConfig, value: string, label: string) {
+  const submit = async () => onSubmit?.(value, label)
+  setTimeout(() => {
+    submit().catch((failure) =>
+      logError({ scope: 'OptionsPicker', message: 'Submitting the choice failed', error: String(failure) }),
+    )
+  }, AFTER_SLIDE)
+}
+
+/** Gives its children a drawer in which to choose one value of several. */
+export function OptionsPickerProvider({ children }: PropsWithChildren) {
+  const [pickerIsShowing, setShowing] = useState(false)
+  // Kept while the drawer slides away.
+  const [config, setConfig] = useState<OptionsPickerConfig>()
+  const [status, setPickerStatus] = useState<AsyncStatus>(AsyncStatus.IDLE)
+
+  const picker: OptionsPicker = {
+    pickerIsShowing,
+    showPicker(next) {
+      setConfig(next)
+      setShowing(true)
+    },
+    closePicker() {
+      setShowing(false)
+      setConfig(undefined)
+    },
+    setPickerStatus,
+  }
+
+  const close = () => {
+    const isClosing = config?.onClose?.() ?? true
+    if (isClosing) setShowing(false)
+    return isClosing
+  }
+
+  return (
+    <OptionsPickerContext value={picker}>
+      {children}
+      {config && (
+        <OptionDrawer
+          isOpen={pickerIsShowing}
+          title={config.title}
+          submitText={config.submitText}
+          options={config.options}
+          value={config.initialValue}
+          loadingStatus={status}
+          onClose={close}
+          onSubmit={(value, label) => {
+            submitLater(config, value, label)
+            setShowing(false)
+          }}
+        />
+      )}
+    </OptionsPickerContext>
+  )
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Text } from '../Text/Text'
+
+export type OrderSummaryItemProps = { value: string; valueTestId?: string; children?: ReactNode }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: Spacing.XS,
+  },
+  value: { marginRight: Spacing.M },
+})
+
+export const OrderSummaryItem = ({ value, valueTestId, children }: OrderSummaryItemProps) => (
+  <View testID="order-summary-container" style={styles.row}>
+    <Text fontStyle={FontStyle.LARGE} textTestId={valueTestId} style={styles.value}>
+      {value}
+    </Text>
+    {children}
+  </View>
+)

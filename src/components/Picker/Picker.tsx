@@ -1,0 +1,73 @@
+import { View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { isWheel, ValuePicker } from '@/platform/valuePicker'
+import { Colours } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { BorderRadius, BORDER_WIDTH, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle, FontStyleSheet } from '@/theme/typeScale'
+
+export type PickerProps = {
+  value: string
+  options: { value: string; label: string }[]
+  onChange?: (value: string) => void
+  accessibilityLabel?: string
+  pickerTestId?: string
+}
+
+const sheet = createStyles({
+  field: {
+    marginHorizontal: SPACING_OUTSIDE,
+    borderWidth: BORDER_WIDTH,
+    borderColor: Colours.BORDER,
+    borderRadius: BorderRadius.MEDIUM,
+  },
+  value: {
+    height: 48,
+    paddingHorizontal: Spacing.S,
+    borderWidth: 0,
+    // Moves a browser's arrow away from the edge.
+    borderRightWidth: Spacing.S,
+    borderColor: 'transparent',
+    borderRadius: BorderRadius.MEDIUM,
+    backgroundColor: 'transparent',
+    color: Colours.DYNAMIC_TEXT_BLACK,
+  },
+})
+
+/** The system's own way to choose one value of a list. */
+export function Picker({ value, options, onChange, accessibilityLabel, pickerTestId }: PickerProps) {
+  const styles = useStyles(sheet)
+  const itemStyle = useStyles(FontStyleSheet)[FontStyle.LARGE]
+  const chosenColour = useColour(Colours.INTERACTIVE)
+  const otherColour = useColour({ light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY })
+  const isKnown = options.some((option) => option.value === value)
+  // A drawer around it must not take a drag that begins here. A wheel is quicker than the drawer by itself.
+  const hold = Gesture.Pan().enabled(!isWheel)
+  return (
+    <GestureDetector gesture={hold}>
+      <View style={!isWheel && styles.field}>
+        <ValuePicker
+          mode="dialog"
+          selectedValue={value}
+          onValueChange={(picked) => picked && onChange?.(String(picked))}
+          accessibilityLabel={accessibilityLabel}
+          testID={pickerTestId}
+          itemStyle={itemStyle}
+          style={!isWheel && [itemStyle, styles.value]}
+        >
+          {/* Otherwise the first option would look chosen, and choosing it would be no change. */}
+          {!isKnown && <ValuePicker.Item label="" value={value} />}
+          {options.map((option) => (
+            <ValuePicker.Item
+              key={`${option.label}-${option.value}`}
+              label={option.label}
+              value={option.value}
+              color={option.value === value ? chosenColour : otherColour}
+              testID={`${pickerTestId}-item`}
+            />
+          ))}
+        </ValuePicker>
+      </View>
+    </GestureDetector>
+  )
+}

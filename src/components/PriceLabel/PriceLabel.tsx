@@ -1,0 +1,82 @@
+import { View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native'
+import { formatAsPrice } from '@/regional/price'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Text, type TextProps } from '../Text/Text'
+
+export type PriceLabelProps = {
+  children?: number | null
+  /** Shown struck through, but only when the price is lower. */
+  wasPrice?: number | null
+  size?: 'extraSmall' | 'small' | 'medium' | 'large'
+  direction?: 'horizontal' | 'vertical'
+  display?: TextProps['display']
+  /** Of both texts. It cannot change the colour of a reduced price. */
+  style?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  textTestId?: string
+} & Pick<ViewProps, 'accessibilityElementsHidden' | 'importantForAccessibility'>
+
+const fontStyles = {
+  extraSmall: FontStyle.BUTTON,
+  small: FontStyle.LARGE,
+  medium: FontStyle.EXTRA_LARGE,
+  large: FontStyle.HEADING_THREE,
+}
+
+const sheet = createStyles({
+  horizontal: { flexDirection: 'row', flexWrap: 'wrap' },
+  was: {
+    marginRight: Spacing.XS,
+    color: Colours.MEDIUM_GREY,
+    textDecorationLine: 'line-through',
+    textDecorationStyle: 'solid',
+    textDecorationColor: Colours.MEDIUM_GREY,
+  },
+  reduced: { color: Colours.PROMOTION },
+})
+
+const wasLabel = (price: string) => translateTemplate`The price before reduce was ${price}`
+const priceLabel = (price: string) => translateTemplate`The price is ${price}`
+
+export function PriceLabel(props: PriceLabelProps) {
+  const { children: price, wasPrice, size = 'medium', display, style, textTestId } = props
+  const styles = useStyles(sheet)
+  const isReduced = Boolean(wasPrice && (price || 0) < wasPrice)
+  const shown = formatAsPrice(price)
+  const shownBefore = formatAsPrice(wasPrice)
+  const common = { display, fontStyle: fontStyles[size] }
+  return (
+    <View
+      testID="price-label-container"
+      accessible
+      aria-hidden={props.accessibilityElementsHidden}
+      importantForAccessibility={props.importantForAccessibility ?? 'yes'}
+      style={[props.direction === 'horizontal' && styles.horizontal, props.containerStyle]}
+    >
+      {isReduced && (
+        <Text
+          {...common}
+          textTestId={textTestId && `${textTestId}-was-price`}
+          accessibilityLabel={wasLabel(shownBefore)}
+          accessibilityHint={translateTemplate`This is the old price of this product`}
+          style={[styles.was, style]}
+        >
+          {shownBefore}
+        </Text>
+      )}
+      <Text
+        {...common}
+        textTestId={textTestId}
+        accessibilityLabel={priceLabel(shown)}
+        accessibilityHint={translateTemplate`This is the current price of this product`}
+        style={[style, isReduced && styles.reduced]}
+      >
+        {shown}
+      </Text>
+    </View>
+  )
+}

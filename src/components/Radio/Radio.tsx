@@ -1,0 +1,45 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colours, type ColourPair } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+
+export type RadioProps = {
+  size: number
+  checked?: boolean
+  /** Of the inner dot. */
+  color?: string | ColourPair
+  containerStyle?: StyleProp<ViewStyle>
+  radioButtonTestId?: string
+}
+
+const sheet = createStyles({
+  ring: {
+    marginHorizontal: Spacing.S,
+    borderRadius: 50,
+    borderWidth: 1,
+    borderColor: Colours.LIGHT_GREY,
+    backgroundColor: Colours.WHITE,
+  },
+  checked: { borderColor: Colours.INTERACTIVE },
+  dot: { position: 'absolute', inset: 3, borderRadius: 50 },
+})
+
+/** The circle of a choice. It only draws: what stands around it is pressed. */
+export function Radio({
+  size,
+  checked,
+  color = Colours.INTERACTIVE,
+  containerStyle,
+  radioButtonTestId: id,
+}: RadioProps) {
+  const styles = useStyles(sheet)
+  const backgroundColor = useColour(color)
+  return (
+    <View
+      testID={id}
+      style={[styles.ring, { width: size, height: size }, checked && styles.checked, containerStyle]}
+    >
+      {checked && <View testID={`${id}-inner`} style={[styles.dot, { backgroundColor }]} />}
+    </View>
+  )
+}

@@ -1,0 +1,31 @@
+import { Children, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+
+export type RowItemProps = {
+  children?: ReactNode
+  rowItemTestId?: string
+  style?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: Spacing.S,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
+  item: { flexShrink: 1 },
+})
+
+/** Spreads its children to both ends. */
+export const RowItem = ({ children, rowItemTestId: id, style }: RowItemProps) => (
+  <View testID={id} style={[styles.row, style]}>
+    {Children.toArray(children).map((child, i) => (
+      <View key={i} testID={`${id}-item`} style={styles.item}>
+        {child}
+      </View>
+    ))}
+  </View>
+)

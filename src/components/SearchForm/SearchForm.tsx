@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { Colours } from '@/theme/colours'
+import { SearchIcon } from '../icons/SearchIcon'
+import { TextInput, type TextInputProps } from '../TextInput/TextInput'
+
+export type SearchFormProps = Pick<
+  TextInputProps,
+  'onFocus' | 'autoFocus' | 'disabled' | 'placeholder' | 'multiline' | 'rightIcon'
+> & {
+  /** With the whole text so far. */
+  onChange?: (text: string) => void
+  onSubmit: (values: { term: string }) => void
+  /** The field starts over from another one. */
+  initialValues?: { term: string }
+  a11yLabel: string
+  a11yHint: string
+  textInputRef?: TextInputProps['innerRef']
+}
+
+/** A field that keeps its text and hands it over from the keyboard's search key. */
+export function SearchForm({
+  onChange,
+  onSubmit,
+  initialValues,
+  a11yLabel,
+  a11yHint,
+  textInputRef,
+  ...rest
+}: SearchFormProps) {
+  const initial = initialValues?.term ?? ''
+  const [startedFrom, startFrom] = useState(initial)
+  const [term, setTerm] = useState(initial)
+  if (startedFrom !== initial) {
+    startFrom(initial)
+    setTerm(initial)
+  }
+  return (
+    <TextInput
+      {...rest}
+      Icon={<SearchIcon svgTestID="search-form-term-input-icon" size={20} color={Colours.LIGHT_GREY} />}
+      accessibilityRole="search"
+      accessibilityLabel={a11yLabel}
+      accessibilityHint={a11yHint}
+      innerRef={textInputRef}
+      inputTestId="search-form-term-input"
+      returnKeyType="search"
+      value={term}
+      onChangeText={(text) => {
+        setTerm(text)
+        onChange?.(text)
+      }}
+      onSubmitEditing={() => onSubmit({ term })}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { useDecision } from '@optimizely/react-sdk'
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { DecisionKeys } from '@/analytics/experiments'
+import { trackTapBarcodeScanner } from '@/analytics/tracking/barcodeScanner'
+import { getRootState, navigate } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { hint } from '@/platform/hint'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { Spacing } from '@/theme/sizes'
+import { useDebounce } from '@/utils/useDebounce'
+import { SearchForm, type SearchFormProps } from '../SearchForm/SearchForm'
+import { BarcodeScannerIcon } from './BarcodeScannerIcon'
+import { scannerOrigin } from './scannerOrigin'
+
+export type SearchInputProps = Pick<
+  SearchFormProps,
+  'placeholder' | 'autoFocus' | 'multiline' | 'textInputRef' | 'onChange'
+> & {
+  onSubmitSearch: SearchFormProps['onSubmit']
+  /** Makes the field a button, for places where a tap opens the search screen. */
+  onPressSearch?: () => void
+  /** Of that button: the field can be typed in again. */
+  disabled?: boolean
+  withScanner?: boolean
+}
+
+const styles = StyleSheet.create({
+  // It leaves out the scanner's button.
+  cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: normalizeSize(44) },
+})
+
+function openScanner() {
+  Keyboard.dismiss()
+  navigate(MainStackScreens.BARCODE_SCANNER, { screen: scannerOrigin(getRootState()) })
+  trackTapBarcodeScanner()
+}
+
+function ScannerButton() {
+  const color = useColour({ light: Colours.DARK_GREEN, dark: Colours.LIGHT_GREY })
+  return (
+    <Pressable
+      {...hint(translateTemplate`Opens the barcode scanner`)}
+      accessibilityRole="button"
+      accessibilityLabel={translateTemplate`Tap to open the barcode scanner`}
+      testID="scanner-pressable"
+      hitSlop={Spacing.S}
+      onPress={openScanner}
+    >
+      <BarcodeScannerIcon
+        svgTestID="search-form-scanner-icon"
+        size={24}
+        filled
+        strokeWidth={0}
+        color={color}
+      />
+    </Pressable>
+  )
+}
+
+/** The search field of headers. */
+export function SearchInput({
+  onSubmitSearch,
+  onPressSearch,
+  disabled = false,
+  withScanner = true,
+  ...form
+}: SearchInputProps) {
+  const [scanner] = useDecision(DecisionKeys.BARCODE_SCANNER_ENABLED)
+  const debounce = useDebounce()
+  return (
+    <View>
+      {onPressSearch && (
+        <Pressable
+          // Readers and keys get to the field itself, which can be typed in.
+          aria-hidden
+          focusable={false}
+          accessibilityRole="button"
+          testID="search-input-faux-touchable"
+          disabled={disabled}
+          onPress={() => debounce(onPressSearch)}
+          style={[styles.cover, { zIndex: disabled ? 0 : 1 }]}
+        />
+      )}
+      <SearchForm
+        {...form}
+        onSubmit={onSubmitSearch}
+        a11yLabel={translateTemplate`Product search bar`}
+        a11yHint={translateTemplate`Search for products`}
+        rightIcon={scanner.enabled && withScanner && <ScannerButton />}
+      />
+    </View>
+  )
+}

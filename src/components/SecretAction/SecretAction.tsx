@@ -1,0 +1,29 @@
+import { useRef, type PropsWithChildren } from 'react'
+import { Pressable } from 'react-native'
+
+export type SecretActionProps = PropsWithChildren<{
+  triggerAfterPresses: number
+  onSecretPress: () => void
+  touchableTestId?: string
+}>
+
+/** A press counts on only so long after the one before it. */
+const WINDOW = 5000
+
+/** Runs a hidden action after so many presses on its content. */
+export function SecretAction(props: SecretActionProps) {
+  const { triggerAfterPresses, onSecretPress, touchableTestId, children } = props
+  const run = useRef({ count: 0, lastPress: 0 })
+  const press = () => {
+    const now = Date.now()
+    const count = now - run.current.lastPress < WINDOW ? run.current.count + 1 : 1
+    const isComplete = count >= triggerAfterPresses
+    run.current = { count: isComplete ? 0 : count, lastPress: now }
+    if (isComplete) onSecretPress()
+  }
+  return (
+    <Pressable testID={touchableTestId} accessibilityRole="button" onPress={press}>
+      {children}
+    </Pressable>
+  )
+}

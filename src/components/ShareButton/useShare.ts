@@ -1,0 +1,12 @@
+import { share } from '@/platform/share'
+import type { ShareRequest } from '@/platform/share/types'
+import { translateTemplate } from '@/regional/translation'
+import { useInAppNotification } from '../InAppNotification/InAppNotificationContext'
+
+/** Opens the share sheet, and says so where there was only the clipboard. Rejects when neither works. */
+export function useShare(): (request: ShareRequest) => Promise<void> {
+  const { notify } = useInAppNotification()
+  return async (request) => {
+    if ((await share(request)) === 'copied') notify({ message: translateTemplate`Copied to clipboard` })
+  }
+}

@@ -1,0 +1,75 @@
+import { useEffect, useState, type PropsWithChildren } from 'react'
+import { View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { hideBootSplash } from '@/platform/bootSplash'
+import { windowSize } from '@/platform/size'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { SplashLogo } from './SplashLogo'
+
+const SPRING_DISTANCE = 40
+const STEP = { duration: 300 }
+const screenHeight = windowSize().height
+
+const container = { flex: 1 }
+const sheet = createStyles({
+  cover: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    // Its lower edge stays out of sight while it springs up.
+    top: -SPRING_DISTANCE,
+    bottom: -SPRING_DISTANCE,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colours.BACKGROUND,
+  },
+})
+
+function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boolean) => void }) {
+  const styles = useStyles(sheet)
+  const isAnimated = useFeatureEnabled(DecisionKeys.ENABLE_SPLASH_ANIMATION)
+  const offset = useSharedValue(0)
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+
+  useEffect(() => {
+    if (isLeaving || !isAnimated) hideBootSplash()
+  }, [isLeaving, isAnimated])
+
+  useEffect(() => {
+    if (!isLeaving) return offset.set(0)
+    offset.set(
+      withSequence(
+        withTiming(-SPRING_DISTANCE, STEP),
+        withTiming(screenHeight + SPRING_DISTANCE, STEP, (hasFinished) => {
+          if (hasFinished) scheduleOnRN(onGone, true)
+        }),
+      ),
+    )
+  }, [isLeaving, offset, onGone])
+
+  return (
+    <Animated.View style={[styles.cover, slide]}>
+      <SplashLogo isAnimated={isAnimated} isLeaving={isLeaving} />
+    </Animated.View>
+  )
+}
+
+/** Covers the screen with the logo while the app starts, then slides away from its children. */
+export function SplashScreen({ isShowing, children }: PropsWithChildren<{ isShowing: boolean }>) {
+  // Only moved out of sight, it would be back when a tablet is turned or a browser's window enlarged.
+  const [isGone, setGone] = useState(false)
+  useEffect(() => {
+    if (isShowing) setGone(false)
+  }, [isShowing])
+
+  return (
+    <View style={container}>
+      {(isShowing || !isGone) && <Cover isLeaving={!isShowing} onGone={setGone} />}
+      {!isShowing && children}
+    </View>
+  )
+}

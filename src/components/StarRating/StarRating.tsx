@@ -1,0 +1,80 @@
+import { View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { ratingFigure } from '../Stars/rating'
+import { Stars } from '../Stars/Stars'
+import { Text } from '../Text/Text'
+import { Touchable } from '../Touchable/Touchable'
+
+type StarRatingProps = {
+  rating: number
+  starRatingTestID: string
+  /** Shown when given, 0 too. */
+  numberOfRatings?: number | null
+  hideCountAverage?: boolean
+  size?: number
+  style?: StyleProp<ViewStyle>
+  onPress?: (event: GestureResponderEvent) => void
+}
+
+const sheet = createStyles({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  texts: { flexDirection: 'row', alignItems: 'center', marginLeft: Spacing.XS },
+})
+
+const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`
+const totalLabel = (total: number) => translateTemplate`Total of reviews: ${total}.`
+
+/** Stars, their average as a figure and the number of reviews, which a press may lead to. */
+export function StarRating({
+  rating,
+  starRatingTestID: id,
+  numberOfRatings,
+  hideCountAverage = false,
+  size = 20,
+  style,
+  onPress,
+}: StarRatingProps) {
+  const styles = useStyles(sheet)
+  const isDisabled = numberOfRatings === 0 || !onPress
+  const totalColour = useColour(isDisabled ? Colours.MEDIUM_GREY : Colours.INTERACTIVE)
+  const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL
+  const figure = ratingFigure(rating)
+  return (
+    <Touchable
+      touchableTestId={`${id}-container`}
+      accessibilityRole="button"
+      activeOpacity={1}
+      hitSlop={{ top: 4, bottom: 4 }}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
+      <Stars testID={id} rating={rating} size={size} />
+      <View testID={`${id}-count-container`} style={styles.texts}>
+        {!hideCountAverage && (
+          <Text
+            textTestId={`${id}-count-average`}
+            fontStyle={fontStyle}
+            accessibilityLabel={averageLabel(figure)}
+          >
+            {`${figure} `}
+          </Text>
+        )}
+        {typeof numberOfRatings === 'number' && numberOfRatings >= 0 && (
+          <Text
+            textTestId={`${id}-count-total`}
+            fontStyle={fontStyle}
+            accessibilityLabel={totalLabel(numberOfRatings)}
+            style={{ color: totalColour }}
+          >
+            {`(${numberOfRatings})`}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useGlobalData } from '@/utils/globalData'
+import { StaticAlert } from './StaticAlert'
+
+type GlobalStaticAlertProps = {
+  /** The names by which the content service knows the screen. */
+  rules: readonly string[]
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** What the content service has to say on this screen, if anything. */
+export function GlobalStaticAlert({ rules, containerStyle }: GlobalStaticAlertProps) {
+  const { getActiveGlobalStaticAlert, globalDataLoading } = useGlobalData()
+  const alert = getActiveGlobalStaticAlert(rules)
+  if (!alert) return null
+  return (
+    <StaticAlert
+      text={alert.text ?? ''}
+      type={alert.type ?? undefined}
+      loading={globalDataLoading}
+      containerStyle={containerStyle}
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { windowSize } from '@/platform/size'
+import { renderApp } from '@/testing/renderApp'
+import { Tabs } from './Tabs'
+
+const pager = () => screen.getByTestId('0-content', { includeHiddenElements: true })
+const settle = (page: number) =>
+  fireEvent(pager(), 'momentumScrollEnd', {
+    nativeEvent: { contentOffset: { x: Math.abs(page * windowSize().width - 0.4) } },
+  })
+
+it('tells a change once, whether by a press or by a swipe, and lets the tab that was left be pressed', async () => {
+  const change = jest.fn()
+  renderApp(
+    <Tabs onChangeTab={change}>
+      {['Active', 'Used', 'Expired'].map((name, i) => (
+        <Tabs.Item key={name} value={name} tabItemTestId={`${i}`} />
+      ))}
+    </Tabs>,
+  )
+  const press = (name: string) => userEvent.press(screen.getByRole('tab', { name }))
+
+  await press('Used')
+  settle(1)
+  expect(change.mock.calls).toEqual([[1]])
+
+  fireEvent(pager(), 'scrollBeginDrag')
+  settle(0)
+  expect(change.mock.calls).toEqual([[1], [0]])
+  expect(screen.getByRole('tab', { name: 'Active' })).toBeSelected()
+
+  await press('Expired')
+  await press('Used')
+  settle(2) // The first movement ends late.
+  settle(1)
+  expect(change.mock.calls.slice(2)).toEqual([[2], [1]])
+})

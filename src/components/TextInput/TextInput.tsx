@@ -1,0 +1,178 @@
+import { useState, type ComponentProps, type ReactNode, type Ref } from 'react'
+import {
+  TextInput as NativeTextInput,
+  View,
+  type StyleProp,
+  type TextInputProps as NativeTextInputProps,
+  type TextStyle,
+} from 'react-native'
+import Animated from 'react-native-reanimated'
+import { device } from '@/platform/device'
+import { hint } from '@/platform/hint'
+import { useWindowSize } from '@/platform/size'
+import { FOCUS_RING_WIDTH, MIN_INPUT_FONT_SIZE } from '@/platform/textField'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { BASE, BorderRadius, BORDER_WIDTH, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
+
+type PassedOn =
+  | 'value'
+  | 'onChangeText'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onEndEditing'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'keyboardType'
+  | 'returnKeyType'
+  | 'enablesReturnKeyAutomatically'
+  | 'secureTextEntry'
+  | 'maxLength'
+  | 'textContentType'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'accessibilityRole'
+
+export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
+  disabled?: boolean
+  Icon?: ReactNode
+  /** On which side of the text `Icon` stands. */
+  iconOrder?: 'beginning' | 'end'
+  /** After everything else. */
+  rightIcon?: ReactNode
+  autoCompleteType?: NativeTextInputProps['autoComplete']
+  innerRef?: Ref<NativeTextInput>
+  /** Of the frame; may hold animated values. */
+  style?: ComponentProps<typeof Animated.View>['style']
+  /** Of the text. */
+  inputStyle?: StyleProp<TextStyle>
+  inputTestId?: string
+}
+
+const isAndroid = device.os === 'android'
+
+const sheet = createStyles({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexGrow: 1,
+    paddingHorizontal: SPACING_OUTSIDE,
+    borderWidth: BORDER_WIDTH,
+    borderColor: Colours.BORDER,
+    borderRadius: BorderRadius.MEDIUM,
+  },
+  disabled: {
+    backgroundColor: { light: Colours.EXTRA_LIGHT_GREY, dark: Colours.MEDIUM_GREY },
+    pointerEvents: 'none',
+  },
+  focused: { outlineStyle: 'solid', outlineWidth: FOCUS_RING_WIDTH, outlineColor: Colours.INTERACTIVE },
+  input: {
+    // The ring is around the frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    paddingVertical: SPACING_OUTSIDE - (isAndroid ? 4 : 0),
+    color: { light: Colours.DARK, dark: Colours.LIGHT },
+  },
+  afterIcon: { marginLeft: Spacing.S },
+  centred: { textAlignVertical: 'center' },
+  icon: { justifyContent: 'center' },
+})
+
+/** Room for several lines of enlarged text. */
+function enlarged(fontScale: number, placeholder = '') {
+  if (fontScale <= 1.2) return undefined
+  if (isAndroid) return { paddingBottom: Spacing.XS }
+  return { height: BASE * (placeholder.length > 40 ? 8 : 6), paddingTop: Spacing.XXS }
+}
+
+const both =
+  <T,>(first: Ref<T> | undefined, second: Ref<T> | undefined) =>
+  (element: T | null) => {
+    for (const ref of [first, second]) {
+      if (typeof ref === 'function') ref(element)
+      else if (ref) ref.current = element
+    }
+  }
+
+/** The app's text field. What it holds lies with the caller. */
+export function TextInput({
+  disabled = false,
+  Icon,
+  iconOrder = 'beginning',
+  rightIcon,
+  numberOfLines = 1,
+  enablesReturnKeyAutomatically = true,
+  textContentType = 'none',
+  autoCompleteType = 'off',
+  accessibilityHint,
+  innerRef,
+  style,
+  inputStyle,
+  inputTestId: id,
+  ...rest
+}: TextInputProps) {
+  const styles = useStyles(sheet)
+  const body = useStyles(FontStyleSheet)[FontStyle.BODY]
+  const { fontScale } = useWindowSize()
+  const [isFocused, setFocused] = useState(false)
+  const icon = Icon && <View style={styles.icon}>{Icon}</View>
+  // In the browser the hint comes with a reference of its own.
+  const described: { ref?: Ref<NativeTextInput> } = hint(accessibilityHint)
+  return (
+    <Animated.View
+      testID={`${id}-wrapper`}
+      style={[
+        styles.frame,
+        disabled && styles.disabled,
+        isFocused && styles.focused,
+        rest.multiline && enlarged(fontScale, rest.placeholder),
+        style,
+      ]}
+    >
+      {iconOrder === 'beginning' && icon}
+      <NativeTextInput
+        {...rest}
+        {...described}
+        ref={both(described.ref, innerRef)}
+        testID={id}
+        onFocus={(event) => {
+          setFocused(true)
+          rest.onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setFocused(false)
+          rest.onBlur?.(event)
+        }}
+        accessible
+        editable={!disabled}
+        focusable={!disabled}
+        numberOfLines={numberOfLines}
+        enablesReturnKeyAutomatically={enablesReturnKeyAutomatically}
+        textContentType={textContentType}
+        autoComplete={autoCompleteType}
+        maxFontSizeMultiplier={fontScaleLimit(FontStyle.BODY)}
+        placeholderTextColor={Colours.LIGHT_GREY}
+        clearButtonMode="while-editing"
+        style={[
+          body,
+          { fontSize: Math.max(body.fontSize, MIN_INPUT_FONT_SIZE) },
+          styles.input,
+          !!Icon && styles.afterIcon,
+          isAndroid && rest.multiline && styles.centred,
+          inputStyle,
+        ]}
+      />
+      {iconOrder === 'end' && icon}
+      {rightIcon && <View style={styles.icon}>{rightIcon}</View>}
+    </Animated.View>
+  )
+}

@@ -1,0 +1,60 @@
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { hint } from '@/platform/hint'
+import { pressKey } from '@/platform/pressKey'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Text } from '../Text/Text'
+
+export type TextLinkProps = {
+  /** Leads in to the link. */
+  text?: string
+  linkText: string
+  onPressLink?: () => void
+  disabled?: boolean
+  fontStyle?: FontStyle
+  accessibilityLabel?: string
+  accessibilityHint?: string
+  style?: StyleProp<ViewStyle>
+  textLinkTestID?: string
+}
+
+const sheet = createStyles({
+  // No wider than its words: what is beside them opens nothing.
+  link: { alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingTop: Spacing.XXS },
+  words: { maxWidth: '100%' },
+  linkText: { color: Colours.INTERACTIVE },
+})
+
+/** One link for fingers, keys and screen readers alike: its lead-in belongs to it. */
+export function TextLink(props: TextLinkProps) {
+  const { text, onPressLink, disabled = false, fontStyle = FontStyle.MEDIUM, textLinkTestID: id } = props
+  const styles = useStyles(sheet)
+  const press = () => onPressLink?.()
+  return (
+    <Pressable
+      testID={`${id}-container`}
+      accessibilityRole="link"
+      accessibilityLabel={props.accessibilityLabel}
+      {...hint(props.accessibilityHint)}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={press}
+      {...(!disabled && pressKey('Enter', press))}
+      style={[styles.link, props.style, styles.row]}
+    >
+      {!!text && (
+        <Text fontStyle={fontStyle} textTestId={`${id}-text`}>
+          {text}
+        </Text>
+      )}
+      <View testID={`${id}-link`} style={styles.words}>
+        <Text fontStyle={fontStyle} textTestId={`${id}-link-text`} style={styles.linkText}>
+          {props.linkText}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { openLink } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
+import { WebPage } from '@/platform/webPage'
+import type { PageRequest, WebPageProps } from '@/platform/webPage/types'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { OverlayLoader } from '../Overlay/OverlayLoader'
+import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
+
+export type WebViewProps = Omit<WebPageProps, 'testID'> & {
+  /** Set before the page's content loads. Only pages of the source's origin get them, and the scripts. */
+  cookies?: Cookies
+  /** A style sheet that wins over the page's own. */
+  overrideCSS?: string
+  /** Of the loader. */
+  opacity?: number
+  /** Keeps the loader up. */
+  isLoading?: boolean
+  webviewTestId?: string
+}
+
+const ignore = () => {}
+
+/** Phones' pages load by these; all other links are for the app or the system. */
+const isWebAddress = (url: string) => /^(https?|about):/i.test(url)
+
+/** A web page in the app. */
+export function WebView({
+  source,
+  cookies = {},
+  overrideCSS,
+  injectedJavaScript,
+  injectedJavaScriptBeforeContentLoaded,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onMessage = ignore,
+  onShouldStartLoadWithRequest,
+  opacity = 0.8,
+  isLoading = false,
+  webviewTestId,
+  ...rest
+}: WebViewProps) {
+  const { sitePrefix } = useRegionConfig().regionConfig
+  const [isPageLoading, setPageLoading] = useState(true)
+
+  const own = cookiesFor(source, cookies, sitePrefix)
+  const withCookies =
+    'uri' in source ? { ...source, headers: { ...source.headers, ...cookieHeader(own) } } : source
+
+  const mayLoad = (request: PageRequest) => {
+    if (onShouldStartLoadWithRequest?.(request) === false) return false
+    if (!request.isTopFrame || isWebAddress(request.url)) return true
+    void openLink(request.url)
+    return false
+  }
+
+  return (
+    <OverlayLoader
+      loading={isLoading || isPageLoading}
+      opacity={opacity}
+      overlayLoaderTestId="webview-overlay-loader"
+    >
+      <WebPage
+        testID={webviewTestId}
+        applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
+        decelerationRate="normal"
+        source={withCookies}
+        injectedJavaScriptBeforeContentLoaded={scriptFor(
+          source,
+          cookieScript(own),
+          injectedJavaScriptBeforeContentLoaded,
+        )}
+        injectedJavaScript={scriptFor(source, styleScript(overrideCSS), injectedJavaScript)}
+        onLoadStart={(event) => {
+          setPageLoading(event.nativeEvent.loading)
+          onLoadStart?.(event)
+        }}
+        onLoadEnd={(event) => {
+          setPageLoading(event.nativeEvent.loading)
+          onLoadEnd?.(event)
+        }}
+        onError={(event) => {
+          setPageLoading(event.nativeEvent.loading)
+          onError?.(event)
+        }}
+        onMessage={onMessage}
+        onShouldStartLoadWithRequest={mayLoad}
+        {...rest}
+      />
+    </OverlayLoader>
+  )
+}

@@ -1,0 +1,8 @@
+import { createSvg } from './createSvg'
+
+export const AlertErrorIcon = createSvg(`
+  <svg viewBox="0 0 24 24" stroke-linecap="round" stroke-linejoin="round">
+    <circle cx="12" cy="12" r="10"/>
+    <path d="M12 6v8M12 18h.01"/>
+  </svg>
+`)

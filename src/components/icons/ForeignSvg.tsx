@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { SvgAst, SvgXml, type JsxAST, type SvgProps } from 'react-native-svg'
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { decoration } from './createSvg'
+import { fetchSvg } from './fetchSvg'
+
+/** What is given for the drawing as a whole wins over what the document says of itself. */
+type Drawing = Pick<SvgProps, 'width' | 'height' | 'fill' | 'color' | 'style' | 'testID'>
+
+// A document may name handlers. They are mere text, which would make the press on the control around it fail.
+const untouchable = { ...decoration, pointerEvents: 'none' } as const
+const drawNothing = () => {}
+
+/**
+ * An SVG document that came from outside, as text. Shapes are drawn one by one and never as markup, so scripts have no
+ * effect; of a document that cannot be read nothing is drawn.
+ */
+export const SvgText = ({ xml, ...drawing }: Drawing & { xml: string }) => (
+  <ErrorBoundary>
+    <SvgXml xml={xml} onError={drawNothing} override={{ ...drawing, ...untouchable }} />
+  </ErrorBoundary>
+)
+
+type RemoteSvgProps = Drawing & {
+  uri: string
+  /** In place of a document that cannot be had. */
+  fallback?: ReactNode
+  /** Loaded or failed. */
+  onSettled?(): void
+}
+
+/** The same by its address, style rules included. */
+export function RemoteSvg({ uri, fallback, onSettled, ...drawing }: RemoteSvgProps) {
+  const [picture, setPicture] = useState<JsxAST | 'failed'>()
+  const settle = useEffectEvent((answer: JsxAST | 'failed') => {
+    setPicture(answer)
+    onSettled?.()
+  })
+  useEffect(() => {
+    let isWanted = true
+    void fetchSvg(uri).then((answer) => isWanted && settle(answer ?? 'failed'))
+    return () => {
+      isWanted = false
+    }
+  }, [uri])
+
+  if (picture === 'failed') return fallback
+  return (
+    picture && (
+      <ErrorBoundary fallback={fallback}>
+        <SvgAst ast={picture} override={{ ...drawing, ...untouchable }} />
+      </ErrorBoundary>
+    )
+  )
+}

@@ -1,0 +1,16 @@
+import { fetchText, parse, type JsxAST } from 'react-native-svg'
+
+/** Null for a document that cannot be fetched or read. */
+export async function fetchSvg(uri: string): Promise<JsxAST | null> {
+  try {
+    const xml = await fetchText(uri)
+    if (!xml) return null
+    // The reader of style rules weighs more than all icons together, and few documents have any.
+    const { inlineStyles } = xml.includes('<style') ? await import('react-native-svg/css') : {}
+    const document = parse(xml, inlineStyles)
+    // Some servers answer with a page of theirs where a file is missing.
+    return document?.tag === 'svg' ? document : null
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { eventBus } from '@/events/eventBus'
+import { CarouselCards } from '@/composer/widgets/CarouselCards/CarouselCards'
+import { windowSize } from '@/platform/size'
+
+type Cards = NonNullable<ComponentProps<typeof CarouselCards>['properties']>['cards']
+
+const show = (cards: unknown) =>
+  render(
+    <CarouselCards
+      meta={{ layoutName: 'Home', widgetName: 'carouselcards' }}
+      properties={{ title: 'Offers', cards: cards as Cards }}
+    />,
+  )
+const cards = [
+  { title: 'One', link: 'a' },
+  null,
+  { title: 'Two', link: 'b', accessibility: { hint: 'Opens b' } },
+]
+
+afterEach(() => jest.useRealTimers())
+
+it.each([[undefined], ['cards'], [[]], [[null]]])('shows not even its title for %p', (none) => {
+  expect(show(none).toJSON()).toBeNull()
+})
+
+it('fills the width with a single slide, which needs no dots', () => {
+  show(cards.slice(0, 2))
+  expect(screen.getByTestId('reanimated-carousel-item')).toHaveStyle({ width: windowSize().width - 20 })
+  expect(screen.getByTestId('reanimated-carousel')).toHaveProp('scrollEnabled', false)
+  expect(screen.queryByTestId('carousel-controls-container')).not.toBeOnTheScreen()
+})
+
+it('tells of each slide which one it is, and reports that with a press', () => {
+  jest.useFakeTimers()
+  const report = jest.fn()
+  eventBus.subscribe('sendAnalyticsEvent', report)
+  show(cards)
+  expect(screen.getAllByTestId('carousel-controls-indicator')).toHaveLength(2)
+  const second = screen.getByTestId('carousel-card-1')
+  expect(second).toHaveProp('accessibilityHint', 'Opens b, which is 2 of 2 items in list.')
+  fireEvent.press(second)
+  act(() => jest.advanceTimersByTime(100))
+  expect(report).toHaveBeenCalledWith({
+    eventName: 'home_tap_carousel_banner',
+    eventParams: { component: 'carouselcards', link: 'b', index: '2' },
+  })
+})

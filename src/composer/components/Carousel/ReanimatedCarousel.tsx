@@ -1,0 +1,76 @@
+import { Children, type PropsWithChildren } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { PagingScroller } from '@/platform/pagingScroller'
+import { useScreenWidth } from '@/platform/size'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useItemWidth } from '../Scrollable/useItemWidth'
+import { CarouselControls } from './CarouselControls/CarouselControls'
+import { ReanimatedCarouselItem } from './CarouselItem/ReanimatedCarouselItem'
+import { snapOffsets } from './snapOffsets'
+
+export type ReanimatedCarouselProps = PropsWithChildren<{
+  /** Side by side; with 1.1 the next one peeks in. */
+  itemsToShow?: number
+  /** Before the first slide and after the last. */
+  offset?: number
+  /** Between two slides. */
+  spacing?: number
+  bounces?: boolean
+  /** Leaves out the dots. */
+  hideControls?: boolean
+  controlsContainerStyle?: StyleProp<ViewStyle>
+}>
+
+/** Slides that are swiped one at a time. The scroll moves them and their dots without the script. */
+export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
+  const { itemsToShow = 1, offset = SPACING_OUTSIDE, spacing = SPACING_OUTSIDE, bounces = false } = props
+  const slides = Children.toArray(props.children)
+  const count = slides.length
+  const screenWidth = useScreenWidth()
+  const column = useItemWidth(itemsToShow) ?? 0
+  const itemWidth = itemsToShow === 1 ? screenWidth - 2 * offset : column
+  const animatedScrollX = useSharedValue(0)
+  const relativePosition = useDerivedValue(() => animatedScrollX.get() / itemWidth)
+
+  return (
+    <>
+      <PagingScroller
+        offset={animatedScrollX}
+        testID="reanimated-carousel"
+        accessibilityRole="adjustable"
+        accessibilityLabel={translateTemplate`Banner slider`}
+        accessibilityHint={translateTemplate`Horizontal slider containing articles and promotions`}
+        accessibilityLiveRegion="polite"
+        decelerationRate="fast"
+        snapToOffsets={snapOffsets({ count, width: itemWidth, spacing, offset })}
+        snapToAlignment="center"
+        scrollEnabled={count > 1}
+        scrollEventThrottle={1}
+        bounces={bounces}
+        bouncesZoom={false}
+        // The slides' shadows need room below.
+        contentContainerStyle={{ gap: spacing, paddingHorizontal: offset, paddingBottom: Spacing.S }}
+      >
+        {slides.map((slide, i) => (
+          <ReanimatedCarouselItem
+            key={i}
+            slideIndex={i}
+            animatedScrollX={animatedScrollX}
+            itemWidth={itemWidth}
+          >
+            {slide}
+          </ReanimatedCarouselItem>
+        ))}
+      </PagingScroller>
+      {count > 1 && !props.hideControls && (
+        <CarouselControls
+          length={count}
+          relativePosition={relativePosition}
+          containerStyle={props.controlsContainerStyle}
+        />
+      )}
+    </>
+  )
+}

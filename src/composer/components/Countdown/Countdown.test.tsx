@@ -1,0 +1,59 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { windowSize } from '@/platform/size'
+import { DailyCountdown } from '@/composer/widgets/DailyCountdown/DailyCountdown'
+import { Countdown } from './Countdown'
+
+/** Of every view, below the top of the window. */
+let top = 0
+
+beforeEach(() => {
+  top = 100
+  jest.useFakeTimers({ now: new Date(2026, 4, 5, 15, 0) })
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, top, 200, 30))
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
+
+it('ticks where it is seen, and goes away at the end wherever it is', () => {
+  render(<Countdown endDateTime={new Date(2026, 4, 5, 15, 1)} beforeText="Ends in " />)
+  expect(screen.getByText('Ends in 1m 0s')).toBeOnTheScreen()
+  pass(1)
+  expect(screen.getByText('Ends in 59s')).toBeOnTheScreen()
+  top = windowSize().height
+  pass(10)
+  expect(screen.getByText('Ends in 59s')).toBeOnTheScreen()
+  top = 0
+  pass(1)
+  expect(screen.getByText('Ends in 48s')).toBeOnTheScreen()
+  top = windowSize().height
+  pass(48)
+  expect(screen.toJSON()).toBeNull()
+})
+
+it('begins anew with another end', () => {
+  const { rerender } = render(<Countdown endDateTime="2026-05-01T00:00:00Z" />)
+  expect(screen.toJSON()).toBeNull()
+  rerender(<Countdown endDateTime={new Date(2026, 4, 5, 15, 0, 9)} />)
+  pass(1)
+  expect(screen.getByText('8s')).toBeOnTheScreen()
+})
+
+// It is three in the afternoon.
+it.each([
+  ['in its last hours', { endHour: 18, countdownLength: 11 }, '3h 0m 0s left'],
+  ['from the first of them', { endHour: 18, countdownLength: 3 }, '3h 0m 0s left'],
+  ['not before', { endHour: 18, countdownLength: 2 }, undefined],
+  ['not after', { endHour: 15 }, undefined],
+  ['until midnight', { endHour: 24 }, '9h 0m 0s left'],
+  ['never without an hour', { endHour: 0 }, undefined],
+  ['never without a length', { endHour: 18, countdownLength: 0 }, undefined],
+])('counts down to an hour of the day: %s', (_, hours, label) => {
+  render(<DailyCountdown properties={{ ...hours, label: { after: ' left' } }} />)
+  if (label) expect(screen.getByTestId('daily-countdown')).toHaveTextContent(label)
+  else expect(screen.toJSON()).toBeNull()
+})

@@ -1,0 +1,42 @@
+import { boolean, group } from '@catalogue'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import { Card } from '@/composer/widgets/Card/Card'
+import { ScreenWidget } from '@/composer/widgets/ScreenWidget/ScreenWidget'
+import { Title } from '@/composer/widgets/Title/Title'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+
+const paddings = { top: 'ML', right: 'ML', bottom: 'ML', left: 'ML' } as const
+
+function ThrowError(): never {
+  throw new Error('Error!')
+}
+
+/** One block for each; which of them fail. */
+const WrappedErrorBoundary = ({ errors }: { errors: boolean[] }) => (
+  <ScreenWidget
+    name="Storybook Screen"
+    properties={{ backgroundColor: 'ExtraLightGrey' }}
+    style={{ padding: SPACING_OUTSIDE }}
+  >
+    {errors.map((isFailing, i) => (
+      <ErrorBoundary
+        // A failure lasts until its block is there anew.
+        key={`${i} ${isFailing}`}
+        fallback={<Title properties={{ text: `Error ${i + 1}`, size: 'h3' }} />}
+      >
+        <Card properties={{ paddings, shadowLevel: 0 }}>
+          <Title properties={{ text: `Card ${i + 1}`, size: 'h1' }} />
+          {isFailing && <ThrowError />}
+        </Card>
+      </ErrorBoundary>
+    ))}
+  </ScreenWidget>
+)
+
+group('Composer|ErrorBoundary')
+  .add('default', () => <WrappedErrorBoundary errors={[false, false, false]} />)
+  .add('playground', () => (
+    <WrappedErrorBoundary
+      errors={[boolean('Error 1', false), boolean('Error 2', false), boolean('Error 3', false)]}
+    />
+  ))

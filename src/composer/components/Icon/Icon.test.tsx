@@ -1,0 +1,47 @@
+import { render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { RewardsBonusPointsIcon } from '@/components/icons/RewardsBonusPointsIcon'
+import { defaultContext, defaultLocales, LocalesContext } from '@/regional/locales'
+import { Icon } from './Icon'
+
+const hidden = { includeHiddenElements: true }
+
+it.each(['constructor', 'toString', 'star', ''])('draws nothing for the name "%s"', (type) => {
+  expect(render(<Icon type={type} />).toJSON()).toBeNull()
+})
+
+it('keeps what a drawing fixes, whatever is asked for', () => {
+  render(<RewardsBonusPointsIcon filled={false} strokeWidth={2} color="#ff0000" svgTestID="bonus" />)
+  const [shapes] = screen.getByTestId('bonus', hidden).children
+  expect(shapes).toHaveProperty('props.strokeWidth', 0.3)
+  expect(shapes).toHaveProperty('props.fill', '#ff0000')
+})
+
+it('has emblems of its own for the Netherlands only', () => {
+  const locales = { ...defaultLocales, languageCode: 'nl', countryCode: 'NL' }
+  render(
+    <>
+      <Icon type="RewardsPoints" />
+      <LocalesContext value={{ ...defaultContext, locales }}>
+        <Icon type="RewardsPoints" />
+        <Icon type="Star" />
+      </LocalesContext>
+    </>,
+  )
+  const ids = screen.getAllByTestId(/^icon/, hidden).map((icon) => icon.props.testID as string)
+  expect(ids).toEqual(['icon-points', 'icon-points-nl', 'icon'])
+})
+
+it.each(['no drawing', '<svg><path', '<svg><g></path></svg>'])('survives the document "%s"', (xml) => {
+  expect(render(<Icon xml={xml} type="Star" />).toJSON()).toBeNull()
+})
+
+it.each([
+  ['draws what it gets', 200, '<svg><path d="M0 0h9"/></svg>', 1],
+  ['leaves nothing for a missing file', 404, 'Not found', 0],
+  ['leaves nothing for a page in place of the file', 200, '<html><p>Shop</p></html>', 0],
+])('shows a box until the answer, then %s', async (_, status, body, count) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
+  render(<Icon url="https://shop.test/flag.svg" />)
+  await waitForElementToBeRemoved(() => screen.getByTestId('icon-loader'))
+  expect(screen.queryAllByTestId('icon-uri', hidden)).toHaveLength(count)
+})

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { useBasket } from '@/composer/useBasket'
+import { Button, type ButtonProps } from '@/composer/widgets/Button/Button'
+import { TextWidget } from '@/composer/widgets/Text/TextWidget'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+import { Icon } from '../../Icon/Icon'
+
+type ButtonAddToBasketProps = Pick<
+  ButtonProps,
+  'disabled' | 'size' | 'accessibilityLabel' | 'accessibilityHint'
+> & {
+  skuId: string
+  /** Added with each press. */
+  qty?: number
+  /** Before the request. */
+  onPress?: (skuId: string, qty: number) => void
+  text?: string
+  successText?: string
+  errorText?: string
+}
+
+const white = { light: Colours.WHITE, dark: Colours.WHITE }
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.S },
+  text: { color: Colours.WHITE },
+})
+
+/** Says for a while how the add went, then offers the next one. */
+export function ButtonAddToBasket(props: ButtonAddToBasketProps) {
+  const { skuId, qty = 1, onPress, text, successText, errorText, ...button } = props
+  const { loading, success, error, increment } = useBasket(skuId)
+  const outcome = error
+    ? (errorText ?? translateTemplate`Failed`)
+    : success
+      ? (successText ?? translateTemplate`Added`)
+      : undefined
+  return (
+    <Button
+      {...button}
+      testID="add-to-basket-button"
+      type={error ? 'error' : 'primary'}
+      showLoader={loading}
+      analytics={{ eventName: 'add_to_cart' }}
+      text={outcome}
+      onPress={() => {
+        onPress?.(skuId, qty)
+        increment({ skuId, qty })
+      }}
+    >
+      <View style={styles.label}>
+        <Icon type="BasketEmpty" size={16} color={white} />
+        <TextWidget
+          properties={{ text: text ?? translateTemplate`Add`, size: 'button' }}
+          style={styles.text}
+        />
+      </View>
+    </Button>
+  )
+}

@@ -1,0 +1,124 @@
+import { View } from 'react-native'
+import { presets } from '@/composer/style/presets'
+import { CardLink } from '@/composer/widgets/CardLink/CardLink'
+import { TextWidget } from '@/composer/widgets/Text/TextWidget'
+import { translateTemplate } from '@/regional/translation'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { LineHeight } from '@/theme/typeScale'
+import { Rating } from '../../Rating/Rating'
+import { ButtonAddToBasket } from '../ButtonAddToBasket/ButtonAddToBasket'
+import { ProductImage } from '../ProductImage/ProductImage'
+import { ProductLabel, type ProductLabelRecord } from '../ProductLabel/ProductLabel'
+import { ProductPrice } from '../ProductPrice/ProductPrice'
+import { PromotionStrip } from '../PromotionStrip/PromotionStrip'
+import { RoundelAgeRestriction } from '../RoundelAgeRestriction/RoundelAgeRestriction'
+
+export type ProductCardProps = {
+  /** Without a name, a SKU and a picture record there is no card. */
+  name?: string
+  skuId?: string
+  image?: { src?: string }
+  link?: string
+  actualPrice?: string | number
+  oldPrice?: string | number
+  promotion?: string
+  /** Of five stars. */
+  rating?: number
+  reviewsCount?: number
+  is16Plus?: boolean
+  is18Plus?: boolean
+  isAvailable?: boolean
+  productLabel?: ProductLabelRecord
+  onAddToBasket?: (skuId: string, qty: number) => void
+  accessibilityLabel?: string
+  accessibilityHint?: string
+}
+
+const viewLabel = (name: string) => translateTemplate`Tap to view product ${name}`
+const viewHint = (name: string) => translateTemplate`Shows detail for product ${name}`
+const addLabel = (name: string) => translateTemplate`Tap to add product ${name} to basket`
+const addHint = (name: string) => translateTemplate`Adds product ${name} to basket`
+
+/** Two lines: the price before and the price now. */
+const PRICE_HEIGHT = LineHeight.SMALL + LineHeight.LARGE
+
+const sheet = createStyles({
+  marks: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'flex-end' },
+  label: { position: 'absolute', top: 0, left: 0 },
+  roundel: { alignSelf: 'flex-end', margin: 8 },
+  information: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.S, padding: Spacing.S },
+  // Room for all that a card may have, so that those of a list are equally high before they are all drawn.
+  name: { minHeight: 2 * LineHeight.LARGE, lineHeight: LineHeight.LARGE },
+  rating: { minHeight: LineHeight.MEDIUM },
+  price: { width: '43%', minHeight: PRICE_HEIGHT, justifyContent: 'center' },
+  add: {
+    position: 'absolute',
+    right: Spacing.S,
+    bottom: Spacing.S,
+    width: '50%',
+    minHeight: PRICE_HEIGHT,
+    justifyContent: 'center',
+  },
+})
+
+/** A product that opens its page, and can be added to the basket at once. */
+export function ProductCard(props: ProductCardProps) {
+  const { name, skuId, image, actualPrice, promotion, rating, reviewsCount, is16Plus, productLabel } = props
+  const styles = useStyles(sheet)
+  if (!name || !skuId || !image) return null
+  return (
+    <View style={presets.grow}>
+      <CardLink
+        properties={{
+          link: props.link,
+          shadowLevel: 2,
+          accessibility: {
+            testID: `product-card-${skuId}`,
+            label: props.accessibilityLabel || viewLabel(name),
+            hint: props.accessibilityHint || viewHint(name),
+          },
+        }}
+        containerStyle={presets.grow}
+      >
+        <View>
+          <ProductImage source={{ uri: image.src }} resolution={400} />
+          <View style={styles.marks}>
+            {productLabel && <ProductLabel {...productLabel} style={styles.label} />}
+            {(is16Plus || props.is18Plus) && (
+              <RoundelAgeRestriction is16Plus={is16Plus} style={styles.roundel} />
+            )}
+            {!!promotion && <PromotionStrip text={promotion} />}
+          </View>
+        </View>
+        <View style={styles.information}>
+          <TextWidget properties={{ text: name, size: 'h6' }} numberOfLines={2} style={styles.name} />
+          <View style={styles.rating}>
+            {!!reviewsCount && !!rating && (
+              <Rating
+                rating={rating}
+                reviewsCount={reviewsCount}
+                hideCountAverage
+                testID="product-card-ratings"
+              />
+            )}
+          </View>
+          <View style={styles.price}>
+            <ProductPrice listPrice={props.oldPrice || actualPrice || ''} salePrice={actualPrice} />
+          </View>
+        </View>
+      </CardLink>
+      {/* Beside the link and not in it, where keys and screen readers would not find it. */}
+      <View style={styles.add}>
+        <ButtonAddToBasket
+          skuId={skuId}
+          size="small"
+          disabled={!props.isAvailable}
+          onPress={props.onAddToBasket}
+          accessibilityLabel={addLabel(name)}
+          accessibilityHint={addHint(name)}
+        />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,71 @@
+import { memo } from 'react'
+import { AnalyticsEvents, handleAnalyticsEvent } from '@/composer/components/analytics'
+import { useWindowSize } from '@/platform/size'
+import { HorizontalScrollArea } from '../../Scrollable/HorizontalScrollArea/HorizontalScrollArea'
+import { ProductCard } from '../ProductCard/ProductCard'
+import type { ProductTile } from '../productTile'
+import { productsAcross } from './productsAcross'
+import { productLink, type ListName } from './productLink'
+
+/** `reportedAs` is the list's name in reports of adds. */
+type List = ListName & { reportedAs: string }
+
+type TileProps = { tile: ProductTile; index: number; list: List; accessibilityHint?: string }
+
+type ProductListProps = {
+  title?: string
+  tiles: ProductTile[]
+  list: List
+  /** Of each product, by its place from 0. */
+  hintOf?: (tile: ProductTile, index: number) => string
+  testID: string
+}
+
+const reportAdd = ({ tile, index, list }: TileProps, quantity: number) =>
+  handleAnalyticsEvent({
+    eventName: AnalyticsEvents.BASKET_ADD_TO_CART_CUSTOM,
+    eventParams: {
+      item_list_name: list.reportedAs,
+      price: tile.actualPrice ?? tile.oldPrice ?? '',
+      item_name: tile.name ?? '',
+      item_id: tile.id ?? '',
+      item_brand: '',
+      item_list_index: index,
+      item_variant: '',
+      quantity,
+    },
+  })
+
+// The list draws its rows anew with each step of its scrolling.
+const Tile = memo(function Tile(props: TileProps) {
+  const { tile, index, list, accessibilityHint } = props
+  return (
+    <ProductCard
+      {...tile}
+      image={{ src: tile.images?.[0] ?? '' }}
+      rating={Number(tile.rating100)}
+      reviewsCount={Number(tile.reviewsCount)}
+      link={productLink(tile, list, index)}
+      onAddToBasket={(_, qty) => reportAdd(props, qty)}
+      accessibilityHint={accessibilityHint}
+    />
+  )
+})
+
+/** Products side by side below their title. */
+export function ProductList({ title, tiles, list, hintOf, testID }: ProductListProps) {
+  const { width } = useWindowSize()
+  return (
+    <HorizontalScrollArea
+      title={title}
+      testID={testID}
+      itemsToShow={productsAcross(width)}
+      data={tiles}
+      // Sizes of one product share its id.
+      keyExtractor={({ id, skuId }) => `${id}-${skuId}`}
+      renderItem={({ item, index }) => (
+        <Tile tile={item} index={index} list={list} accessibilityHint={hintOf?.(item, index)} />
+      )}
+    />
+  )
+}

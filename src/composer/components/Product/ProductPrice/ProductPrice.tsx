@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+import { TextWidget } from '@/composer/widgets/Text/TextWidget'
+import { formatAsPrice } from '@/regional/price'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+
+type Price = string | number
+
+type ProductPriceProps = {
+  listPrice?: Price
+  /** Alone it counts only where it differs. */
+  salePrice?: Price
+}
+
+export function ProductPrice({ listPrice, salePrice }: ProductPriceProps) {
+  const saleColour = useColour(Colours.PROMOTION)
+  if (!salePrice || salePrice === listPrice)
+    return <TextWidget properties={{ text: formatAsPrice(listPrice), size: 'lg' }} />
+  return (
+    <View>
+      <TextWidget
+        properties={{ text: formatAsPrice(listPrice), size: 'sm' }}
+        style={{ color: Colours.MEDIUM_GREY }}
+      />
+      <TextWidget properties={{ text: formatAsPrice(salePrice), size: 'lg' }} style={{ color: saleColour }} />
+    </View>
+  )
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native'
+import { ratingFigure } from '@/components/Stars/rating'
+import { Text, type TextProps } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+
+export type RatingCountLabelProps = {
+  rating: number
+  /** Shown when given, 0 too. */
+  reviewsCount?: number
+  hideCountAverage?: boolean
+  /** Of the stars beside it. */
+  size?: number
+  testID?: string
+  totalReviewsStyle?: TextProps['style']
+}
+
+const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`
+const totalLabel = (total: number) => translateTemplate`Total of reviews: ${total}.`
+
+/** A rating as a figure, and how many reviews made it. */
+export function RatingCountLabel(props: RatingCountLabelProps) {
+  const { rating, reviewsCount = -1, hideCountAverage, size = 20, testID } = props
+  const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL
+  const figure = ratingFigure(rating)
+  return (
+    <View
+      testID={testID && `${testID}-count-container`}
+      style={{ flexDirection: 'row', alignItems: 'center', marginLeft: Spacing.XS }}
+    >
+      {!hideCountAverage && (
+        <Text
+          textTestId={testID && `${testID}-count-average`}
+          fontStyle={fontStyle}
+          accessibilityLabel={averageLabel(figure)}
+        >
+          {`${figure} `}
+        </Text>
+      )}
+      {reviewsCount >= 0 && (
+        <Text
+          textTestId={testID && `${testID}-count-total`}
+          fontStyle={fontStyle}
+          accessibilityLabel={totalLabel(reviewsCount)}
+          style={props.totalReviewsStyle}
+        >
+          {`(${reviewsCount})`}
+        </Text>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,109 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { eventBus } from '@/events/eventBus'
+import { navigate, navigationRef } from '@/navigation/service/navigationService'
+import { logSink } from '@/utils/logSink'
+import { renderApp } from '@/testing/renderApp'
+import { ComposerScreen } from './ComposerScreen'
+import { followIdToken } from './idToken'
+import { readLayout } from './readLayout'
+import { Layout } from './Layouts'
+
+afterEach(() => jest.restoreAllMocks())
+
+const Stack = createNativeStackNavigator()
+
+const Pages = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      <Stack.Screen name="Home:Home" component={ComposerScreen} initialParams={{ path: '' }} />
+      <Stack.Screen name="Region" component={ComposerScreen} initialParams={{ path: 'region' }} />
+    </Stack.Navigator>
+  </NavigationContainer>
+)
+
+const spacing = { uuid: 'a', name: 'spacing' }
+const page = (name: string, ...widgets: unknown[]) => ({ body: { layout: { name, widgets } } })
+
+/** One after the other: whose layouts are shown is known to the whole app, and for as long as it runs. */
+it('asks for a page when the session has been checked, and again for whoever comes after', async () => {
+  followIdToken()
+  const frame = { name: 'screen', properties: { analyticsName: 'Start' }, children: [{ name: 'container' }] }
+  const { backend } = renderApp(<Pages />, {
+    answers: {
+      '/api/composer': page('Home Page', frame, { name: 'container' }),
+      '/api/composer/region': page('Region', frame),
+    },
+  })
+  expect(screen.getByTestId('screen-overlay-loader')).toBeOnTheScreen()
+  const asked = () => backend.sent.filter(({ url }) => url.includes('composer')).map(({ url }) => url)
+  expect(asked()).toEqual([])
+
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
+  expect(await screen.findByTestId('home-page-screen')).toBeOnTheScreen()
+  // The page's own widget, and the one that lies over it.
+  expect(screen.getByTestId('start-container')).toBeOnTheScreen()
+  expect(screen.getByTestId('home-page-container')).toBeOnTheScreen()
+  expect(asked()).toHaveLength(1)
+
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
+  expect(asked()).toHaveLength(1)
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', 'token'))
+  await waitFor(() => expect(asked()).toHaveLength(2))
+
+  act(() => navigate('Region'))
+  expect(await screen.findByTestId('region-screen')).toBeOnTheScreen()
+  const whenAsked = jest.fn()
+  await act(async () => eventBus.emit('refetchLayout', whenAsked))
+  expect(whenAsked).toHaveBeenCalledTimes(1)
+  expect(asked().slice(2)).toEqual([
+    expect.stringMatching(/composer\/region$/),
+    expect.stringMatching(/composer\/region$/),
+  ])
+
+  const views = (await backend.told()).filter(([call]) => call === 'contentsquare screenView')
+  expect(views[0]).toEqual(['contentsquare screenView', 'Start'])
+})
+
+const nested = (depth: number): object =>
+  depth ? { name: 'container', children: [nested(depth - 1)] } : spacing
+const show = (...widgets: unknown[]) => {
+  const layout = readLayout({ name: 'Offers', widgets: [...widgets, { name: 'scrollview' }] })
+  return renderApp(<>{layout && <Layout layoutData={layout} />}</>)
+}
+
+it.each<[string, unknown[]]>([
+  ['nodes that are none', [null, 'text', 5, [spacing]]],
+  ['children and properties of wrong types', [{ name: 'container', children: 'x', properties: null }]],
+  ['twins', [spacing, spacing]],
+  ['five hundred levels', [nested(500)]],
+])('draws what makes sense beside %s', (_, hostile) => {
+  jest.spyOn(logSink, 'warn').mockReturnValue(undefined)
+  const complain = jest.spyOn(console, 'error')
+  show(...hostile)
+  expect(screen.getByTestId('offers-scrollview')).toBeOnTheScreen()
+  expect(complain).not.toHaveBeenCalled()
+})
+
+it('says once for each page which names are no widgets', () => {
+  const warn = jest.spyOn(logSink, 'warn').mockReturnValue(undefined)
+  const strangers = [{ name: 'constructor' }, { name: 'Spacing', children: [spacing] }, {}]
+  show(...strangers).unmount()
+  show(...strangers)
+  expect(screen.queryByTestId('spacing-widget')).not.toBeOnTheScreen()
+  expect(warn).toHaveBeenCalledTimes(3)
+})
+
+it('keeps a failure to the widget that fails', () => {
+  jest.spyOn(console, 'error').mockReturnValue(undefined)
+  const report = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  const properties = {
+    get margin(): never {
+      throw new Error('Broken')
+    },
+  }
+  show({ name: 'row', children: [{ name: 'container', properties }, spacing] })
+  expect(screen.getByTestId('spacing-widget')).toBeOnTheScreen()
+  expect(report).toHaveBeenCalledTimes(1)
+})

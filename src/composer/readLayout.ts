@@ -1,0 +1,44 @@
+import { logWarn } from '@/utils/log'
+import type { Layout, ResolvedValues, WidgetNode } from './layout'
+
+/** Pages need about ten levels; phones end an app whose views are nested by the hundred. */
+const DEEPEST = 40
+
+type Fields = Record<string, unknown>
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const recordOf = <T extends object = Fields>(value: unknown) => (isRecord(value) ? (value as T) : undefined)
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
+
+function readNodes(value: unknown, depth = 0): WidgetNode[] {
+  if (!Array.isArray(value)) return []
+  if (depth > DEEPEST) {
+    logWarn({ scope: 'ComposerRendering', message: 'What is nested too deeply in a layout is left out' })
+    return []
+  }
+  const known = new Set<string>()
+  return value.filter(isRecord).map((node, i) => {
+    const own = textOf(node.uuid)
+    // Twins among siblings would take each other's place.
+    const uuid = own && !known.has(own) ? own : `${own}#${i}`
+    known.add(uuid)
+    return {
+      uuid,
+      name: textOf(node.name),
+      properties: recordOf(node.properties),
+      children: readNodes(node.children, depth + 1),
+      translations: recordOf<NonNullable<WidgetNode['translations']>>(node.translations),
+      resolveParamRefs: recordOf<Record<string, string>>(node.resolveParamRefs),
+    }
+  })
+}
+
+/** A layout that can be drawn, whatever the service sent; nothing when that is none at all. */
+export function readLayout(value: unknown): Layout | undefined {
+  if (!isRecord(value)) return undefined
+  return {
+    name: textOf(value.name),
+    widgets: readNodes(value.widgets),
+    resolveParamValues: recordOf<ResolvedValues>(value.resolveParamValues),
+  }
+}

@@ -1,0 +1,20 @@
+import { ScrollView } from 'react-native'
+import type { WidgetProps } from '@/composer/widget'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { HtmlWidget } from '../Html/HtmlWidget'
+import { NavHeader } from '../NavHeader/NavHeader'
+
+type ArticleData = { title?: string; body?: string }
+
+/** An article of the help centre. */
+export function Article({ resolveParamValues }: Pick<WidgetProps, 'resolveParamValues'>) {
+  const article = resolveParamValues?.article_1_0_0?.data as ArticleData | undefined
+  return (
+    <>
+      <NavHeader properties={{ text: article?.title, left: { type: 'ChevronLeft', action: 'goBack' } }} />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: SPACING_OUTSIDE }}>
+        <HtmlWidget properties={{ content: article?.body }} />
+      </ScrollView>
+    </>
+  )
+}

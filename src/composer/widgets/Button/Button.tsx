@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react'
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { Touchable, type TouchableProps } from '@/composer/components/Touchable/Touchable'
+import { ownEntry } from '@/composer/ownEntry'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { BorderRadius, Spacing } from '@/theme/sizes'
+import { FontStyle, LineHeight } from '@/theme/typeScale'
+
+/** What layouts choose of a button's look. */
+export type ButtonLook = {
+  type?: 'primary' | 'secondary' | 'error' | 'danger' | 'disabled'
+  variant?: 'solid' | 'outlined' | 'link'
+  /** Colours that follow the scheme. */
+  dynamic?: boolean
+  size?: 'regular' | 'small'
+  /** As wide as its content. */
+  autoWidth?: boolean
+}
+
+type PassedOn =
+  | 'onPress'
+  | 'onSubmit'
+  | 'action'
+  | 'analytics'
+  | 'activeOpacity'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'testID'
+
+export type ButtonProps = ButtonLook &
+  Pick<TouchableProps, PassedOn> & {
+    text?: string
+    /** Shown when there is no `text`. */
+    children?: ReactNode
+    /** After the text. */
+    rightIcon?: ReactNode
+    disabled?: boolean
+    showLoader?: boolean
+    textStyle?: StyleProp<TextStyle>
+    style?: StyleProp<ViewStyle>
+  }
+
+const colours = {
+  primary: Colours.PRIMARY_CTA,
+  secondary: Colours.SECONDARY_CTA,
+  error: Colours.ERROR,
+  danger: Colours.DANGER,
+  disabled: Colours.LIGHT_GREY,
+}
+/** Of outlined secondary ones, the only type that has colours of its own for "dynamic". */
+const dynamicLabel = { light: Colours.SECONDARY_CTA, dark: Colours.WHITE }
+const linkColour = { light: Colours.WHITE, dark: Colours.LIGHT_GREEN }
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', borderRadius: BorderRadius.MEDIUM },
+  link: { alignItems: 'flex-start', justifyContent: 'center' },
+  regular: { padding: Spacing.M },
+  small: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.XS },
+  disabled: { backgroundColor: Colours.LIGHT_GREY },
+  autoWidth: { flexGrow: 0 },
+  autoWidthContainer: { alignSelf: 'flex-start' },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  centred: { textAlign: 'center' },
+})
+
+/** The button of layouts: it may report and emit what a layout says. */
+export function Button(props: ButtonProps) {
+  const { type = 'secondary', variant, dynamic, size, autoWidth, text, rightIcon } = props
+  const { disabled = false, showLoader = false, accessibilityLabel, onPress, onSubmit } = props
+  const isLink = variant === 'link'
+  const isOutlined = variant === 'outlined'
+  const isOff = disabled || showLoader
+
+  const isDynamic = dynamic && type === 'secondary'
+  const colour = useColour(
+    isDynamic ? Colours.SECONDARY_CTA_DYNAMIC : (ownEntry(colours, type) ?? colours.secondary),
+  )
+  const outlinedLabel = useColour(isDynamic ? dynamicLabel : colour)
+  const linkLabel = useColour(linkColour)
+  const labelColour = isLink ? linkLabel : isOutlined ? outlinedLabel : Colours.WHITE
+
+  const look = isLink
+    ? styles.link
+    : [
+        styles.body,
+        isOutlined ? { borderWidth: 1, borderColor: colour } : { backgroundColor: colour },
+        ownEntry({ regular: styles.regular, small: styles.small }, size ?? 'regular'),
+        isOff && styles.disabled,
+        autoWidth && styles.autoWidth,
+      ]
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      // The spinner takes the text's place.
+      accessibilityLabel={accessibilityLabel ?? text}
+      accessibilityHint={props.accessibilityHint}
+      aria-busy={showLoader}
+      testID={props.testID}
+      disabled={isOff}
+      activeOpacity={props.activeOpacity}
+      // Small ones and links are lower than a finger needs.
+      hitSlop={isLink ? 13 : 2}
+      onPress={() => onPress?.()}
+      onSubmit={onSubmit}
+      analytics={props.analytics}
+      action={props.action}
+      containerStyle={autoWidth && styles.autoWidthContainer}
+      style={[look, props.style]}
+    >
+      {showLoader ? (
+        <ActivityIndicator testID="button-submit-spinner" color={Colours.LIGHT} size={LineHeight.BUTTON} />
+      ) : text ? (
+        <View style={styles.label}>
+          <Text
+            fontStyle={isLink ? FontStyle.LINK_SMALL : FontStyle.BUTTON}
+            style={[{ color: labelColour }, !isLink && styles.centred, props.textStyle]}
+          >
+            {text}
+          </Text>
+          {/* Without a box of its own a long text would squeeze it. */}
+          <View>{rightIcon}</View>
+        </View>
+      ) : (
+        props.children
+      )}
+    </Touchable>
+  )
+}

@@ -1,0 +1,33 @@
+import { group } from '@catalogue'
+import type { ComponentProps } from 'react'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { ButtonLink } from './ButtonLink'
+
+const words = ['almond', 'oat', 'lavender', 'willow', 'citrus', 'honey', 'meadow', 'linen']
+const randomWords = () =>
+  Array.from({ length: 3 }, () => words[Math.floor(Math.random() * words.length)]).join(' ')
+
+const WrappedButtonLink = (props: ComponentProps<typeof ButtonLink>) => (
+  <ScreenWidget
+    name="Storybook Screen"
+    properties={{ backgroundColor: 'ExtraLightGrey' }}
+    style={{ padding: SPACING_OUTSIDE }}
+  >
+    <ButtonLink {...props} />
+  </ScreenWidget>
+)
+
+group('Composer|ButtonLink')
+  .add('default', () => <WrappedButtonLink properties={{}} />)
+  .add('playground', () => (
+    <WrappedButtonLink
+      properties={{
+        type: 'secondary',
+        variant: 'outlined',
+        autoWidth: true,
+        text: randomWords(),
+        link: 'shop/food-drink',
+      }}
+    />
+  ))

@@ -1,0 +1,44 @@
+import { group } from '@catalogue'
+import type { ComponentProps } from 'react'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { CampaignBanner } from './CampaignBanner'
+
+const landscape = {
+  title: { text: 'food that does you good', numberOfLines: 2, color: 'red' },
+  subtitle: { text: 'New and only at Fernhall', color: 'green' },
+  image: { url: '/media/banner/breakfast-e8c54f-1200x720.svg' },
+  button: { text: 'Discover the new range', link: 'shop/food-drink' },
+}
+const words = ['lavender', 'oat', 'almond', 'willow', 'honey', 'nettle']
+const portrait = {
+  backgroundColor: 'lightgreen',
+  title: { text: 'portrait image', size: 'h1' as const },
+  subtitle: { text: 'image fills height' },
+  image: {
+    url: '/media/banner/herbal-tea-90ee90-740x1000.svg',
+    height: 400,
+    dimensions: { aspect: 0.739946380697051 },
+  },
+  button: {
+    text: words
+      .sort(() => Math.random() - 0.5)
+      .slice(0, 3)
+      .join(' '),
+    link: 'shop/food-drink',
+  },
+}
+
+const WrappedCampaignBanner = (props: ComponentProps<typeof CampaignBanner>) => (
+  <ScreenWidget
+    name="Storybook Screen"
+    properties={{ backgroundColor: 'ExtraLightGrey' }}
+    style={{ padding: SPACING_OUTSIDE }}
+  >
+    <CampaignBanner {...props} />
+  </ScreenWidget>
+)
+
+group('Composer|CampaignBanner')
+  .add('default', () => <WrappedCampaignBanner properties={landscape} />)
+  .add('playground', () => <WrappedCampaignBanner properties={portrait} />)

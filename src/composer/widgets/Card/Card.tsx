@@ -1,0 +1,64 @@
+import type { PropsWithChildren } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { Accessibility } from '@/composer/pressOf'
+import { ownEntry } from '@/composer/ownEntry'
+import { coloursOf } from '@/composer/style/presets'
+import { Colours, type ColourPair } from '@/theme/colours'
+import { useColour, useIsDark } from '@/theme/darkMode'
+import { BorderRadius, Spacing } from '@/theme/sizes'
+
+type Side = 'top' | 'right' | 'bottom' | 'left'
+
+export type CardProperties = {
+  /** 0 to 5. Dark mode has no shadows. */
+  shadowLevel?: number
+  /** A side that is left out has none. */
+  paddings?: Partial<Record<Side, keyof typeof Spacing>>
+  background?: Partial<ColourPair>
+}
+
+type CardProps = PropsWithChildren<{
+  properties?: CardProperties & { accessibility?: Accessibility }
+  style?: StyleProp<ViewStyle>
+  /** Of what the shadow falls into. */
+  containerStyle?: StyleProp<ViewStyle>
+}>
+
+/** Spread a little, so that a white card on white has an edge on every side. */
+const shadow = (down: number, distance: number, alpha = '16') =>
+  `0px ${down}px ${distance}px ${distance / 4}px ${Colours.DARK}${alpha}`
+
+/** By level. */
+const cardShadows = [undefined, shadow(2, 6, '10'), shadow(2, 6), shadow(4, 8), shadow(8, 12), shadow(10, 16)]
+
+const insetOf = (step: unknown) => ownEntry(Spacing, step) ?? 0
+
+/** A raised surface. */
+export function Card({ properties, style, containerStyle, children }: CardProps) {
+  const { shadowLevel, paddings, background, accessibility } = properties ?? {}
+  const isDark = useIsDark()
+  const backgroundColor = useColour(coloursOf(background, Colours.BACKGROUND_CARD))
+  return (
+    <View style={containerStyle}>
+      <View
+        testID={accessibility?.testID}
+        style={[
+          {
+            flexGrow: 1,
+            overflow: 'hidden',
+            borderRadius: BorderRadius.MEDIUM,
+            boxShadow: isDark ? undefined : cardShadows[shadowLevel ?? 0],
+            paddingTop: insetOf(paddings?.top),
+            paddingRight: insetOf(paddings?.right),
+            paddingBottom: insetOf(paddings?.bottom),
+            paddingLeft: insetOf(paddings?.left),
+            backgroundColor,
+          },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+    </View>
+  )
+}

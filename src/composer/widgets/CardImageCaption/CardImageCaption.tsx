@@ -1,0 +1,88 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Image } from '@/components/Image/Image'
+import type { PressProperties } from '@/composer/pressOf'
+import { presets } from '@/composer/style/presets'
+import { screenSize } from '@/platform/size'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+import { ButtonLink } from '../ButtonLink/ButtonLink'
+import { CardLink } from '../CardLink/CardLink'
+import { Row } from '../Row/Row'
+import { TextWidget } from '../Text/TextWidget'
+import { Title } from '../Title/Title'
+
+export type CardImageCaptionProperties = Omit<PressProperties, 'action'> & {
+  image?: { url?: string; accessibility?: { label?: string } }
+  title?: string
+  text?: string
+  /** Needs a title or a text beside it. */
+  button?: { text?: string }
+  /** Of the caption. */
+  backgroundColor?: string
+  shadowLevel?: number
+}
+
+type CardImageCaptionProps = {
+  properties?: CardImageCaptionProperties
+  cardStyle?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  titleStyle?: ComponentProps<typeof Title>['style']
+  textStyle?: ComponentProps<typeof TextWidget>['style']
+}
+
+const styles = StyleSheet.create({
+  // A layout chooses its ground for the dark text of the light scheme.
+  onOwnGround: { color: Colours.DARK },
+  pictureArea: { backgroundColor: Colours.LIGHT_GREY },
+  picture: { height: 0.3 * screenSize().height },
+  caption: { flexGrow: 1, paddingTop: Spacing.S, paddingHorizontal: Spacing.M, paddingBottom: Spacing.M },
+})
+
+/** A linked picture with a few words and perhaps a button. */
+export function CardImageCaption(props: CardImageCaptionProps) {
+  const { titleStyle, textStyle, cardStyle, containerStyle } = props
+  const { image, title, text, button, backgroundColor, shadowLevel, ...target } = props.properties ?? {}
+  const { link, analytics, accessibility } = target
+  const textColour = backgroundColor ? styles.onOwnGround : undefined
+  return (
+    <CardLink
+      properties={{ link, analytics, accessibility, shadowLevel: shadowLevel ?? 1 }}
+      cardStyle={cardStyle}
+      containerStyle={[presets.grow, containerStyle]}
+    >
+      {!!image?.url && (
+        <View style={styles.pictureArea}>
+          <Image
+            source={{ uri: image.url }}
+            resizeMode="cover"
+            priority="high"
+            accessibilityIgnoresInvertColors
+            accessibilityLabel={image.accessibility?.label}
+            style={styles.picture}
+          />
+        </View>
+      )}
+      {!!(title || text) && (
+        <View style={[styles.caption, { backgroundColor }]}>
+          {!!title && <Title properties={{ text: title, size: 'h3' }} style={[textColour, titleStyle]} />}
+          <Row growArray={[2, 1]}>
+            {!!text && <TextWidget properties={{ text }} style={[textColour, textStyle]} />}
+            {!!button?.text && (
+              <ButtonLink
+                properties={{
+                  text: button.text,
+                  type: 'primary',
+                  size: 'small',
+                  link,
+                  analytics,
+                  accessibility: { ...accessibility, testID: 'card-image-caption-button' },
+                }}
+              />
+            )}
+          </Row>
+        </View>
+      )}
+    </CardLink>
+  )
+}

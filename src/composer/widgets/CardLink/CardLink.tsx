@@ -1,0 +1,30 @@
+import type { PropsWithChildren } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Touchable } from '@/composer/components/Touchable/Touchable'
+import { pressOf, type PressProperties } from '@/composer/pressOf'
+import { presets } from '@/composer/style/presets'
+import { Card, type CardProperties } from '../Card/Card'
+
+type CardLinkProps = PropsWithChildren<{
+  properties?: CardProperties & Omit<PressProperties, 'action'>
+  cardStyle?: StyleProp<ViewStyle>
+  /** Of the card, not of what is pressed. */
+  containerStyle?: StyleProp<ViewStyle>
+}>
+
+/** A card that opens a link. */
+export function CardLink({ properties, cardStyle, containerStyle, children }: CardLinkProps) {
+  const { accessibility, analytics, link, ...card } = properties ?? {}
+  return (
+    <Touchable
+      {...pressOf({ accessibility, analytics, link })}
+      accessibilityRole="link"
+      containerStyle={presets.grow}
+      style={presets.grow}
+    >
+      <Card properties={card} style={cardStyle} containerStyle={containerStyle}>
+        {children}
+      </Card>
+    </Touchable>
+  )
+}

@@ -1,0 +1,61 @@
+import { FlatList } from 'react-native'
+import { textOf } from '@/composer/pressOf'
+import { recordsOf } from '@/composer/recordsOf'
+import { push } from '@/navigation/service/navigationService'
+import { openLink } from '@/navigation/service/openLink'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { ListRow } from '../ListRow/ListRow'
+
+type Category = {
+  name: string
+  /** Of its products. */
+  link?: string
+  image?: { url: string }
+  categories?: Category[]
+  /** The same under the name that other sources of the content service use. */
+  childCategories?: Category[]
+}
+
+type CategoryMenuProps = { properties?: { categories?: Category[] }; testID?: string }
+
+const rowTexts = (name: string) => ({
+  label: translateTemplate`Tap to view ${name} category`,
+  hint: translateTemplate`Opens ${name} category`,
+})
+
+/** What a press on a category does: it opens its own categories, or else its products. */
+function pressOn(category: Category): (() => void) | undefined {
+  const { name } = category
+  const link = textOf(category.link)
+  const categories = recordsOf(category.categories ?? category.childCategories)
+  if (categories.length) return () => push(BrowseStackScreens.SUBCATEGORIES, { ...category, categories })
+  if (!link) return undefined
+  return () => void openLink(`${link}${link.includes('?') ? '&' : '?'}title=${encodeURIComponent(name)}`)
+}
+
+export function CategoryMenu({ properties, testID = 'category-menu' }: CategoryMenuProps) {
+  const categories = recordsOf(properties?.categories)
+  if (!categories.length) return null
+  return (
+    <FlatList
+      data={categories}
+      keyExtractor={({ name }, index) => `${name}-${index}`}
+      initialNumToRender={15}
+      snapToInterval={49.7}
+      snapToAlignment="start"
+      testID={testID}
+      style={{ flexGrow: 1 }}
+      renderItem={({ item }) => (
+        <ListRow
+          properties={{
+            text: item.name,
+            icon: { url: item.image?.url ?? '' },
+            accessibility: { ...rowTexts(item.name), testID: `${testID}-item` },
+          }}
+          onPress={pressOn(item)}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,43 @@
+import { group } from '@catalogue'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { SpacingWidget } from '../Spacing/SpacingWidget'
+import { TextWidget } from '../Text/TextWidget'
+import { Container } from './Container'
+
+const margins = [0, 2, 4, 8, 10, 16, 24, 32, 40, 64, 101, 128]
+const random = () => margins[Math.floor(Math.random() * margins.length)]
+const [top, right, bottom, left] = [random(), random(), random(), random()]
+
+/** Its ground shows the margin around it. */
+const Sample = ({ margin, side }: { margin: number | undefined; side: string }) => (
+  <TextWidget
+    properties={{ text: `"${margin}" size ${side} margin example: lavender oat almond willow` }}
+    style={{ backgroundColor: 'lightblue' }}
+  />
+)
+
+const WrappedContainer = () => (
+  <ScreenWidget
+    name="Storybook Screen"
+    properties={{ backgroundColor: 'ExtraLightGrey' }}
+    style={{ padding: SPACING_OUTSIDE }}
+  >
+    <Container properties={{ margin: { top, left: 0, right: 0 } }}>
+      <Sample margin={top} side="top" />
+    </Container>
+    <SpacingWidget />
+    <Container properties={{ margin: { right, left: 0 } }}>
+      <Sample margin={right} side="right" />
+    </Container>
+    <SpacingWidget />
+    <Container properties={{ margin: { bottom, left: 0, right: 0 } }}>
+      <Sample margin={bottom} side="bottom" />
+    </Container>
+    <Container properties={{ margin: { left, right: 0 } }}>
+      <Sample margin={left} side="left" />
+    </Container>
+  </ScreenWidget>
+)
+
+group('Composer|Container').add('default', () => <WrappedContainer />)

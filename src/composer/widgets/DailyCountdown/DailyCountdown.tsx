@@ -1,0 +1,30 @@
+import { View } from 'react-native'
+import { Countdown } from '@/composer/components/Countdown/Countdown'
+import { dateUtils } from '@/regional/dates'
+
+type DailyCountdownProps = {
+  properties?: {
+    /** It runs to this hour of the day. */
+    endHour?: number
+    /** For so many hours before. */
+    countdownLength?: number
+    label?: { after?: string }
+  }
+  testID?: string
+}
+
+/** Counts down to an hour of each day, in the last hours before it. */
+export function DailyCountdown({ properties, testID = 'daily-countdown' }: DailyCountdownProps) {
+  // The compiler would keep the end that it has worked out, over midnight too.
+  'use no memo'
+  const { endHour = 0, countdownLength = 24, label } = properties ?? {}
+  if (!endHour) return null
+  const end = dateUtils.getCountdownEndDateTime(endHour)
+  const left = dateUtils.timeLeftHours({ endTime: end })
+  if (left <= 0 || left > countdownLength) return null
+  return (
+    <View testID={testID}>
+      <Countdown endDateTime={end} afterText={label?.after} showIcon />
+    </View>
+  )
+}

@@ -1,0 +1,2 @@
+/** Takes a place in a layout and shows nothing there, whatever it holds. */
+export const EmptyWidget = () => null

@@ -1,0 +1,69 @@
+import { View } from 'react-native'
+import { decoration } from '@/components/icons/createSvg'
+import { Countdown } from '@/composer/components/Countdown/Countdown'
+import { Touchable } from '@/composer/components/Touchable/Touchable'
+import { pressOf, type PressProperties } from '@/composer/pressOf'
+import { getCountdownLabels } from '@/regional/countdown'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { TextWidget } from '../Text/TextWidget'
+
+type PromotionTitlesProps = Pick<PressProperties, 'link' | 'analytics'> & {
+  titles: string[]
+  /** As text in the ISO format. */
+  end?: string
+  subtitle?: string
+}
+
+const sheet = createStyles({
+  block: { alignItems: 'center', paddingVertical: Spacing.M },
+  text: { color: Colours.POMEGRANATE },
+  countdown: { color: { light: Colours.POMEGRANATE, dark: Colours.WHITE } },
+})
+
+const beforeTime = () => `${translateTemplate`Ends in`} `
+
+/** What is promised and for how long; a press leads on if there is a link. */
+export function PromotionTitles({ titles, end, subtitle, link, analytics }: PromotionTitlesProps) {
+  const styles = useStyles(sheet)
+  const line = (text: string, size: 'h5' | 'sm') => (
+    <TextWidget
+      key={text}
+      numberOfLines={1}
+      properties={{ text, size, align: 'center' }}
+      style={styles.text}
+    />
+  )
+  const timeLeft = end && getCountdownLabels(end).accessibleLabel
+  const label = [...titles, timeLeft, subtitle].filter(Boolean).join(' ')
+  const content = (
+    <>
+      {titles.map((title) => line(title, 'h5'))}
+      {!!end && (
+        // Its readers have the label, which stays as it is while they listen.
+        <View {...decoration} testID="global-promo-countdown-timer">
+          <Countdown endDateTime={end} beforeText={beforeTime()} textStyle={styles.countdown} />
+        </View>
+      )}
+      {!!subtitle && line(subtitle, 'sm')}
+    </>
+  )
+  const press = pressOf({
+    link,
+    analytics,
+    accessibility: { label, hint: translateTemplate`Press to use in store`, testID: 'global-promo-banner' },
+  })
+  if (!press.link)
+    return (
+      <View accessible role="group" aria-label={label} testID={press.testID} style={styles.block}>
+        {content}
+      </View>
+    )
+  return (
+    <Touchable {...press} style={styles.block}>
+      {content}
+    </Touchable>
+  )
+}

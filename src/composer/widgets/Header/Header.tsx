@@ -1,0 +1,82 @@
+import type { PropsWithChildren } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { ContentIcon } from '@/composer/components/Icon/Icon'
+import type { PressProperties } from '@/composer/pressOf'
+import { coloursOf } from '@/composer/style/presets'
+import { translateTemplate } from '@/regional/translation'
+import { Colours, type ColourPair } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { syncNoop } from '@/utils/noop'
+import { ButtonIcon } from '../ButtonIcon/ButtonIcon'
+
+export type HeaderIcon = Pick<ContentIcon, 'type' | 'color'> &
+  Omit<PressProperties, 'action'> & {
+    size?: number
+    /** Just the name of a topic. */
+    action?: string
+  }
+
+export type HeaderProperties = {
+  left?: HeaderIcon
+  right?: HeaderIcon
+  backgroundColor?: Partial<ColourPair>
+  /** Keeps clear of the system's bar. */
+  withSafeAreaInsets?: boolean
+}
+
+export type HeaderProps = PropsWithChildren<{
+  properties?: HeaderProperties
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}>
+
+/** What layouts leave unsaid. */
+const backTexts = () => ({
+  label: translateTemplate`Go back`,
+  hint: translateTemplate`Navigates to the previous screen`,
+})
+
+function IconButton({ icon, testID }: { icon: HeaderIcon; testID: string }) {
+  const { type, color, size = 24, action, link, analytics, accessibility } = icon
+  return (
+    <ButtonIcon
+      properties={{
+        icon: { type, color, size },
+        action: { type: action },
+        link,
+        analytics,
+        accessibility: { ...(action === 'goBack' && !link && backTexts()), ...accessibility, testID },
+      }}
+      // An icon that leads nowhere may still report that it was pressed.
+      onPress={analytics && syncNoop()}
+    />
+  )
+}
+
+/** The bar on top of a page: an icon on either side of what the page puts between them. */
+export function Header({ properties, style, testID = 'header', children }: HeaderProps) {
+  const { left, right, backgroundColor, withSafeAreaInsets } = properties ?? {}
+  const { top } = useSafeAreaInsets()
+  return (
+    <View
+      testID={testID}
+      style={[
+        { paddingVertical: Spacing.S, paddingHorizontal: SPACING_OUTSIDE },
+        withSafeAreaInsets && { paddingTop: Math.max(top, Spacing.S) },
+        { backgroundColor: useColour(coloursOf(backgroundColor, Colours.BACKGROUND)) },
+        style,
+      ]}
+    >
+      <View
+        testID={`${testID}-content`}
+        style={{ flexDirection: 'row', alignItems: 'center', columnGap: Spacing.M }}
+      >
+        {left?.type && <IconButton icon={left} testID={`${testID}-left-icon`} />}
+        <View style={{ flexGrow: 1, flexShrink: 1 }}>{children}</View>
+        {right?.type && <IconButton icon={right} testID={`${testID}-right-icon`} />}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,35 @@
+import { group, select } from '@catalogue'
+import type { ComponentProps } from 'react'
+import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { HorizontalScrollCards } from './HorizontalScrollCards'
+
+/** Alike but for their ids, which the list tells them apart by. */
+const copies = <Item,>(count: number, item: Item) =>
+  Array.from({ length: count }, (_, i) => ({ ...item, id: `${i}` }))
+
+const brands = copies(8, { image: { url: '/media/brand/larkmere.svg' }, link: '' })
+const categories = copies(5, { icon: { type: 'Vitamins' }, text: 'Vitamins' })
+const images = copies(8, { title: 'Duck with knife', image: { url: '/media/category/food-drink.svg' } })
+const itemsByType = { BrandCards: brands, CategoryIconCards: categories, ImageCards: images }
+const types = ['BrandCards', 'CategoryIconCards', 'ImageCards'] as const
+
+const Wrapped = (...lists: ComponentProps<typeof HorizontalScrollCards>['properties'][]) => (
+  <ScreenWidget name="Storybook Screen" properties={{ backgroundColor: 'ExtraLightGrey' }}>
+    {lists.map((properties, i) => (
+      <HorizontalScrollCards key={i} properties={properties} />
+    ))}
+  </ScreenWidget>
+)
+
+group('Composer|HorizontalScrollCards')
+  .add('default', () =>
+    Wrapped(
+      { type: 'BrandCards', title: 'Top Brands', items: brands },
+      { type: 'CategoryIconCards', title: 'Top Categories', items: categories },
+      { type: 'ImageCards', title: 'Food & Drink', items: images },
+    ),
+  )
+  .add('playground', () => {
+    const type = select('Type', 'BrandCards', types)
+    return Wrapped({ title: 'Configurable Cards!', type, items: itemsByType[type] })
+  })

@@ -1,0 +1,39 @@
+import { group } from '@catalogue'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { SpacingWidget } from '../Spacing/SpacingWidget'
+import { InStorePromotion } from './InStorePromotion'
+
+const share = { message: 'Enjoy our awesome discounts!' }
+const WrappedInStorePromotion = () => (
+  <ScreenWidget
+    name="Storybook Screen"
+    properties={{ backgroundColor: 'ExtraLightGrey' }}
+    style={{ padding: SPACING_OUTSIDE }}
+  >
+    <InStorePromotion
+      properties={{
+        title: '15% off £35',
+        share,
+        discountCode: '123456',
+        content: 'Offer is available on web, in app and in store. Expires 21st of February. T&Cs apply.',
+        button: { text: 'Use in store' },
+      }}
+    />
+    <SpacingWidget properties={{ size: 'M' }} />
+    <InStorePromotion
+      properties={{
+        title: '10% off £35',
+        share,
+        discountCode: '7890123',
+        content:
+          'Offer is available on web, in app and in store. Expires 21st of February. <a href="fernhall://info/terms-and-conditions">T&amp;Cs</a>',
+        button: { text: 'Use in store 2' },
+      }}
+    />
+  </ScreenWidget>
+)
+
+group('Composer|InStorePromotion')
+  .add('default', () => <WrappedInStorePromotion />)
+  .add('playground', () => <WrappedInStorePromotion />)

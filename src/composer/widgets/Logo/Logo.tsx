@@ -1,0 +1,35 @@
+import { View } from 'react-native'
+import { Logo as ShortLogo } from '@/components/Logo/Logo'
+import { LogoLong } from '@/components/Logo/LogoLong'
+import type { Accessibility } from '@/composer/pressOf'
+import { presets } from '@/composer/style/presets'
+import { useIsDark } from '@/theme/darkMode'
+import { LOGO_LONG_SIZE, LOGO_SIZE, Spacing } from '@/theme/sizes'
+
+type LogoProps = {
+  properties?: {
+    type?: 'full' | 'short'
+    /** Its height. */
+    size?: number
+    display?: 'light' | 'dark' | 'dynamic'
+    accessibility?: Accessibility
+  }
+}
+
+const gap = { marginBottom: Spacing.S }
+
+/** "light" is the long logo in colour, but the short one in white, and "dark" the reverse. */
+export function Logo({ properties }: LogoProps) {
+  const { type, size, display, accessibility } = properties ?? {}
+  const scheme = useIsDark() ? 'dark' : 'light'
+  const shown = display === 'dynamic' ? scheme : (display ?? undefined)
+  return (
+    <View testID={accessibility?.testID} style={presets.centralise}>
+      {type === 'full' ? (
+        <LogoLong size={size ?? LOGO_LONG_SIZE} display={shown} style={gap} />
+      ) : (
+        <ShortLogo size={size ?? LOGO_SIZE} mode={shown} style={gap} />
+      )}
+    </View>
+  )
+}

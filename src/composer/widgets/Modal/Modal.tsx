@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
+import { Modal as Window, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { Backdrop } from '@/components/Backdrop/Backdrop'
+import type { Accessibility } from '@/composer/pressOf'
+import { eventBus } from '@/events/eventBus'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { BorderRadius, Spacing, SPACING_GUTTER } from '@/theme/sizes'
+import { ButtonIcon } from '../ButtonIcon/ButtonIcon'
+
+type ModalProps = PropsWithChildren<{
+  properties?: { id?: string; accessibility?: Accessibility }
+  /** Of the panel. */
+  style?: StyleProp<ViewStyle>
+}>
+
+const sheet = createStyles({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: {
+    width: '90%',
+    minHeight: Spacing.XL,
+    maxHeight: '90%',
+    paddingVertical: SPACING_GUTTER,
+    paddingHorizontal: Spacing.M,
+    borderRadius: BorderRadius.MEDIUM,
+    backgroundColor: Colours.BACKGROUND,
+  },
+  close: { alignSelf: 'flex-end' },
+  content: { flexGrow: 0 },
+})
+
+const arrival = {
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 1.1 }] },
+    '50%': { opacity: 1 },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
+  },
+  animationDuration: 240,
+} as const
+
+/** A panel over everything. The topic "toggleModal" opens the one that it names, and closes all others. */
+export function Modal({ properties, style, children }: ModalProps) {
+  const { id, accessibility } = properties ?? {}
+  const styles = useStyles(sheet)
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+
+  // Layouts may leave out the payload, or the id in it.
+  const toggle = useEffectEvent((wanted?: { id?: string }) => {
+    if (wanted) setOpen((wasOpen) => !wasOpen && id !== undefined && wanted.id === id)
+  })
+  useEffect(() => {
+    const subscription = eventBus.subscribe('toggleModal', (wanted) => toggle(wanted))
+    return () => subscription.unsubscribe()
+  }, [])
+
+  if (!isOpen) return null
+  return (
+    <Window transparent animationType="slide" onRequestClose={close} testID={accessibility?.testID}>
+      <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
+      <View pointerEvents="box-none" style={styles.window}>
+        <Animated.View style={[styles.panel, arrival, style]}>
+          <ButtonIcon
+            properties={{
+              icon: { type: 'Cross', size: 30 },
+              accessibility: { label: translateTemplate`Close`, hint: translateTemplate`Tap to close` },
+            }}
+            onPress={close}
+            style={styles.close}
+          />
+          <ScrollView style={styles.content}>{children}</ScrollView>
+        </Animated.View>
+      </View>
+    </Window>
+  )
+}

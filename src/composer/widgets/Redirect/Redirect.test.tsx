@@ -1,0 +1,51 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { resetRedirected } from '@/composer/redirected'
+import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { setLinkRules } from '@/navigation/service/openLink'
+import { Redirect } from './Redirect'
+
+const links: string[] = []
+beforeAll(() => setLinkRules((link) => links.push(link)))
+beforeEach(() => {
+  links.length = 0
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const redirectLink = { link: '/promotions/overlay' }
+
+const Stack = createNativeStackNavigator()
+const Campaign = () => <Redirect properties={{ redirectLink, delay: 800 }} />
+
+it('waits until its screen has been looked at for long enough, each time', async () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home:Home" component={Campaign} />
+        <Stack.Screen name="Region">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await pass(700)
+  act(() => navigate('Region'))
+  await pass(1000)
+  expect(links).toEqual([])
+  act(() => goBack())
+  await pass(800)
+  expect(links).toEqual(['fernhall://promotions/overlay'])
+})
+
+it('redirects once for a campaign, until another one or a reset makes it forget', async () => {
+  const show = async (campaignId: string) => {
+    render(<Redirect properties={{ redirectLink, redirectOnce: true, campaignId }} />)
+    await pass(0)
+    return links.splice(0).length
+  }
+  expect([await show('spring'), await show('spring')]).toEqual([1, 0])
+  expect([await show('autumn'), await show('spring')]).toEqual([1, 1])
+  await resetRedirected()
+  expect(await show('spring')).toBe(1)
+})

@@ -1,0 +1,110 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { eventBus } from '@/events/eventBus'
+import type { Topics } from '@/events/topics'
+import { setLinkRules } from '@/navigation/service/openLink'
+import { RegionLanguages } from './RegionLanguages'
+
+jest.useFakeTimers()
+
+const languages = [
+  { languageCode: 'nl', languageName: 'Dutch' },
+  { languageCode: 'en', languageName: 'English' },
+]
+const data = [
+  { siteId: 10, countryCode: 'GB', countryName: 'Britain', supportedLanguages: languages.slice(1) },
+  { siteId: 20, countryCode: 'IE', countryName: 'Ireland' },
+  { siteId: 40, countryCode: 'NL', countryName: 'Netherlands', supportedLanguages: languages },
+]
+
+const changes: Topics['regionChanged'][] = []
+eventBus.subscribe('regionChanged', (change) => changes.push(change))
+const links: string[] = []
+setLinkRules((link) => void links.push(link))
+
+const modal = { modalId: 'sure', modalCTAText: 'Yes', textLink: 'Keep' }
+const asks = {
+  text: 'Change',
+  disabledText: 'Yours',
+  action: { type: 'toggleModal', params: { id: 'sure' } },
+}
+const acts = { text: 'Continue', link: 'onboarding' }
+
+type Properties = Parameters<typeof RegionLanguages>[0]['properties']
+const metrics = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+}
+const show = (properties: Properties) =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <RegionLanguages properties={properties} resolveParamValues={{ locations_2_0_0: { data } }} />
+    </SafeAreaProvider>,
+  )
+const press = (text: string) => {
+  fireEvent.press(screen.getByText(text))
+  act(() => jest.advanceTimersByTime(100))
+}
+const chosen = () =>
+  screen.getAllByRole('radio', { checked: true }).map((row) => row.props.accessibilityLabel)
+
+beforeEach(() => {
+  changes.length = 0
+  links.length = 0
+})
+
+it.each<[string, Properties, string[], string, string]>([
+  ['starts with the current region', { button: asks, modal }, [], 'Britain (English)', 'Yours'],
+  ['offers another', { button: asks, modal }, ['Netherlands (English)'], 'Netherlands (English)', 'Change'],
+  [
+    'does not offer the current one',
+    { button: asks, modal },
+    ['Netherlands (Dutch)', 'Britain (English)'],
+    'Britain (English)',
+    'Yours',
+  ],
+  [
+    'returns to the current one',
+    { button: asks, modal },
+    ['Netherlands (Dutch)', 'Change', 'Keep'],
+    'Britain (English)',
+    'Yours',
+  ],
+  [
+    'offers any when nobody is asked',
+    { button: acts },
+    ['Britain (English)'],
+    'Britain (English)',
+    'Continue',
+  ],
+])('%s', (_, properties, presses, row, button) => {
+  show(properties)
+  presses.forEach(press)
+  expect(chosen()).toEqual([row])
+  expect(screen.getByText(button)).toBeOnTheScreen()
+  expect(changes).toEqual([])
+})
+
+it('changes the region after it has asked', () => {
+  show({ button: asks, modal })
+  ;['Netherlands (Dutch)', 'Change', 'Yes'].forEach(press)
+  expect(changes).toHaveLength(1)
+  expect(changes[0]?.selectedLocales).toEqual({
+    languageCode: 'nl',
+    languageName: 'Dutch',
+    countryCode: 'NL',
+    countryName: 'Netherlands',
+    siteId: 40,
+  })
+  // Until the new region is there.
+  expect(screen.getAllByTestId('button-submit-spinner')).toHaveLength(2)
+})
+
+it('goes on to its link once the region has changed, when it is gone itself', () => {
+  const { unmount } = show({ button: acts })
+  press('Continue')
+  unmount()
+  expect(links).toEqual([])
+  changes[0]?.onRegionChangeComplete?.()
+  expect(links).toEqual(['fernhall://onboarding'])
+})

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { Accessibility, PressProperties } from '@/composer/pressOf'
+import type { WidgetProps } from '@/composer/widget'
+import { eventBus } from '@/events/eventBus'
+import { goBack, navigate } from '@/navigation/service/navigationService'
+import { openLink } from '@/navigation/service/openLink'
+import { MainTabsScreens } from '@/navigation/service/routes'
+import { useLocalisation, type Locales } from '@/regional/locales'
+import { Spacing } from '@/theme/sizes'
+import type { ButtonProps } from '../Button/Button'
+import { Title } from '../Title/Title'
+import type { TextProperties } from '../Text/TextWidget'
+import { ButtonRegionSelect } from './ButtonRegionSelect'
+import { Region } from './Region'
+import { getIcons, getIsItemSelected, regionsOf, type RegionIcon } from './regions'
+import { WarningModal, type ModalProperties } from './WarningModal'
+
+type RegionProperties = {
+  title: TextProperties
+  icons: RegionIcon[]
+  button: Pick<PressProperties, 'link' | 'action'> & {
+    text?: string
+    /** While there is nothing to change to. */
+    disabledText?: string
+    type?: ButtonProps['type']
+    accessibility?: Accessibility
+  }
+  /** Asks before the region is changed. The button's action opens it. */
+  modal: ModalProperties
+}
+
+type RegionLanguagesProps = Partial<Pick<WidgetProps<RegionProperties>, 'properties' | 'resolveParamValues'>>
+
+/** Runs when the new region's screens are there. This widget is gone by then, unless only the language differs. */
+function leave(modalId: string | undefined, link: string | undefined) {
+  if (!modalId) return void openLink(link ?? '')
+  eventBus.emit('toggleModal', { id: modalId })
+  goBack()
+  navigate(MainTabsScreens.HOME)
+}
+
+/** Lets the shopper choose another country or language. */
+export function RegionLanguages({ properties, resolveParamValues }: RegionLanguagesProps) {
+  const { locales } = useLocalisation()
+  const { title, icons, button, modal } = properties ?? {}
+  const modalId = modal?.modalId
+  const [selectedLocales, setSelectedLocales] = useState(locales)
+  const [isDisabled, setDisabled] = useState(button?.action?.type === 'toggleModal')
+  const [loading, setLoading] = useState(false)
+
+  const regions = regionsOf(resolveParamValues?.locations_2_0_0?.data)
+  if (!regions.length) return null
+
+  const select = (region: Locales) => {
+    setSelectedLocales(region)
+    if (modalId) setDisabled(getIsItemSelected(region, locales))
+  }
+  const keepCurrent = () => {
+    select(locales)
+    eventBus.emit('toggleModal', { id: modalId ?? '' })
+  }
+  const confirm = () => {
+    setLoading(true)
+    eventBus.emit('regionChanged', {
+      selectedLocales,
+      onRegionChangeComplete() {
+        setLoading(false)
+        leave(modalId, button?.link)
+      },
+    })
+  }
+
+  return (
+    <View style={{ marginTop: 'auto', paddingTop: Spacing.M }}>
+      <Title properties={title} />
+      <View accessibilityRole="radiogroup" style={{ marginBottom: Spacing.ML }}>
+        {regions.map((region) => (
+          <Region
+            key={`${region.languageCode}-${region.countryCode}`}
+            testID="select-region-item"
+            text={`${region.countryName} (${region.languageName})`}
+            icon={{ url: getIcons(icons, region.countryCode) }}
+            isSelected={getIsItemSelected(selectedLocales, region)}
+            onPress={() => select(region)}
+          />
+        ))}
+      </View>
+      <ButtonRegionSelect
+        testID="region-select-button"
+        text={isDisabled ? button?.disabledText : button?.text}
+        type={button?.type}
+        accessibilityLabel={button?.accessibility?.label}
+        accessibilityHint={button?.accessibility?.hint}
+        link={button?.link}
+        action={button?.action}
+        disabled={isDisabled}
+        loading={loading}
+        onPress={confirm}
+      />
+      {modal && modalId && (
+        <WarningModal
+          modal={modal}
+          button={button}
+          onPressLink={keepCurrent}
+          onPressCTA={confirm}
+          loading={loading}
+        />
+      )}
+    </View>
+  )
+}

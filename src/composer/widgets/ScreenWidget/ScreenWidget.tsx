@@ -1,0 +1,90 @@
+import type { PropsWithChildren } from 'react'
+import { StatusBar, type StyleProp, type ViewStyle } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { trackScreens, trackViewScreen } from '@/analytics/track'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { ScreenFallback } from '@/components/Screen/Screen'
+import { ownEntry } from '@/composer/ownEntry'
+import { backgrounds, coloursOf } from '@/composer/style/presets'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { Colours, type ColourPair } from '@/theme/colours'
+import { useColour, useIsDark } from '@/theme/darkMode'
+import { Background } from '../Background/Background'
+
+type ScreenProperties = {
+  backgroundColor?: keyof typeof backgrounds
+  /** Counts only beside the background "White". */
+  backgroundColor2?: Partial<ColourPair>
+  /** Screen views are recorded under it; null records none. */
+  analyticsName?: string | null
+}
+
+type ScreenWidgetProps = PropsWithChildren<{
+  properties?: ScreenProperties
+  /** Used when the properties name no analytics name. */
+  name?: string
+  /** Lets the content run under the system's bar. */
+  edgeToEdge?: boolean
+  loading?: boolean
+  error?: boolean
+  refetch?: () => void
+  /** Of the content. */
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}>
+
+const backgroundOf = ({ backgroundColor, backgroundColor2 }: ScreenProperties): ColourPair =>
+  backgroundColor === 'White'
+    ? coloursOf(backgroundColor2, Colours.BACKGROUND)
+    : (ownEntry(backgrounds, backgroundColor) ?? Colours.BACKGROUND)
+
+/** There only with a name: the home page has none before its layout is there, and counts from then on. */
+function ScreenViews({ name }: { name: string }) {
+  useOnFocus(() => {
+    trackViewScreen(name)
+    trackScreens(name)
+  })
+  return null
+}
+
+/** The frame of every page that the content service lays out. */
+export function ScreenWidget({
+  properties = {},
+  name,
+  edgeToEdge = true,
+  loading = false,
+  error = false,
+  refetch,
+  style,
+  testID = 'screen',
+  children,
+}: ScreenWidgetProps) {
+  const isDark = useIsDark()
+  const backgroundColor = useColour(backgroundOf(properties))
+  const { analyticsName = name } = properties
+
+  return (
+    <SafeAreaView testID={testID} edges={edgeToEdge ? [] : ['top']} style={{ flex: 1, backgroundColor }}>
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      {!!analyticsName && <ScreenViews name={analyticsName} />}
+      <ErrorBoundary fallback={<ScreenFallback />}>
+        <OverlayLoader
+          loading={loading}
+          overlayLoaderTestId={`${testID}-overlay-loader`}
+          containerStyles={{ backgroundColor }}
+        >
+          <OverlayError
+            showError={error && !loading}
+            overlayErrorTestId={`${testID}-overlay-error`}
+            onPressCta={refetch}
+            containerStyles={{ backgroundColor }}
+          >
+            <Background style={[{ backgroundColor }, style]}>{children}</Background>
+          </OverlayError>
+        </OverlayLoader>
+      </ErrorBoundary>
+    </SafeAreaView>
+  )
+}

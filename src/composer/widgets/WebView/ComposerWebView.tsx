@@ -1,0 +1,31 @@
+import { overrideCSS } from '@/components/WebView/overrideCSS'
+import type { Cookies } from '@/components/WebView/pageAccess'
+import { WebView } from '@/components/WebView/WebView'
+import { stripTrailingSlash } from '@/navigation/service/appLinks'
+import { openLink } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { loadsInPlace, pageAddress } from './pageAddress'
+
+type ComposerWebViewProps = { properties?: { uri?: string }; cookies?: Cookies }
+
+/** A page of the site. Links that lead off the site leave the app. */
+export function ComposerWebView({ properties, cookies }: ComposerWebViewProps) {
+  const { sitePrefix } = useRegionConfig().regionConfig
+  const { uri = 'shop/food-drink/drinks/' } = properties ?? {}
+  const page = uri && pageAddress(uri, sitePrefix)
+  if (!page) return null
+  return (
+    <WebView
+      source={{ uri: page }}
+      overrideCSS={overrideCSS}
+      cookies={{ 'fhx-cookie-consent': 'ALL', ...cookies }}
+      incognito
+      onShouldStartLoadWithRequest={(request) => {
+        if (loadsInPlace(request, { page, sitePrefix, os: device.os })) return true
+        void openLink(stripTrailingSlash(request.url))
+        return false
+      }}
+    />
+  )
+}

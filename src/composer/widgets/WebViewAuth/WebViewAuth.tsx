@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useLocalisation } from '@/regional/locales'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { useAuth0Client } from '@/utils/identity'
+import { ComposerWebView } from '../WebView/ComposerWebView'
+
+type WebViewAuthProps = { properties?: { uri?: string; screenName?: string } }
+
+/** A page of the site that knows who is signed in. */
+export function WebViewAuth({ properties }: WebViewAuthProps) {
+  const { uri = '', screenName = '' } = properties ?? {}
+  const { languageCode } = useLocalisation().locales
+  const { getCredentials } = useAuth0Client()
+  const [mobileToken, setMobileToken] = useState<string>()
+  const isFocused = useIsFocused()
+
+  // Each time, as it may have been renewed since.
+  useOnFocus(() => void getCredentials().then((credentials) => setMobileToken(credentials?.idToken ?? '')))
+
+  return (
+    <IsAuthenticated>
+      <Screen analyticsName={`${screenName} - Webview`} screenTestId="account-webview-screen">
+        {mobileToken === undefined ? (
+          <OverlayLoader loading />
+        ) : (
+          <ComposerWebView
+            // A page that was left is not kept: it may have changed elsewhere, and others may look on.
+            key={isFocused ? 'webview-active' : 'webview-inactive'}
+            properties={{ uri }}
+            cookies={{
+              locale: languageCode,
+              'fhx-cookie-consent': 'ALL',
+              fh_feature_scv_auth0: 'true',
+              mobileToken,
+            }}
+          />
+        )}
+      </Screen>
+    </IsAuthenticated>
+  )
+}

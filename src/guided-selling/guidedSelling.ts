@@ -1,0 +1,44 @@
+import { createContext, use } from 'react'
+import { syncNoop } from '@/utils/noop'
+
+type Question = { group?: string; number?: string }
+
+/** Which page of a quiz is shown. */
+export type GuidedSellingConfig = {
+  campaign?: string
+  questionGroup?: string
+  questionNumber?: string
+  resultsKey?: string
+}
+
+export type GuidedSelling = {
+  config?: GuidedSellingConfig
+  /** Of the question shown; `answers` holds those of the whole campaign by question. */
+  selectedAnswers?: string[]
+  answers?: Record<string, string[]>
+  nextQuestion?: Question
+  prevQuestion?: Question
+  setCampaign(campaign: string): void
+  setConfig(config: GuidedSellingConfig): void
+  setNextQuestion(group: string, number: string): void
+  setPrevQuestion(key: string, group: string, number: string): void
+  setAnswers(answers: string[]): void
+  clearAnswers(): void
+}
+
+export const defaultContext: GuidedSelling = {
+  config: {},
+  selectedAnswers: [],
+  answers: {},
+  nextQuestion: {},
+  prevQuestion: {},
+  setCampaign: syncNoop(),
+  setConfig: syncNoop(),
+  setNextQuestion: syncNoop(),
+  setPrevQuestion: syncNoop(),
+  setAnswers: syncNoop(),
+  clearAnswers: syncNoop(),
+}
+
+export const GuidedSellingContext = createContext(defaultContext)
+export const useGuidedSellingContext = (): GuidedSelling => use(GuidedSellingContext)

@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react'
+import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { getPosition } from '@/platform/geolocation'
+import type { Position } from '@/platform/geolocation/types'
+import {
+  askForLocationPermission,
+  canAskForLocationPermission,
+  isLocationPermissionGranted,
+} from './permissions'
+
+export async function hasOrTryGetPermissionForLocation(): Promise<boolean> {
+  if (await isLocationPermissionGranted()) return true
+  if (!(await canAskForLocationPermission())) return false
+  await askForLocationPermission()
+  return isLocationPermissionGranted()
+}
+
+/** Nothing without permission. Rejects when the device cannot tell where it is. */
+export const getCurrentLocationIfAvailable = async (): Promise<Position | undefined> =>
+  (await hasOrTryGetPermissionForLocation()) ? getPosition() : undefined
+
+export function useCurrentLocation() {
+  const [currentLocation, setCurrentLocation] = useState<Position>()
+  // By hand: effects that ask for the position depend on it.
+  const locate = useCallback(async () => {
+    setCurrentLocation(undefined)
+    const position = await getCurrentLocationIfAvailable()
+    setCurrentLocation(position)
+    return position
+  }, [])
+  const [getCurrentLocation, { status }] = useAsyncStatus(locate)
+  return { getCurrentLocation, status, currentLocation }
+}

@@ -1,0 +1,34 @@
+import { useReactiveVar } from '@apollo/client/react'
+import { useEffect, useState } from 'react'
+import { useGetProductsQuery } from '@/backend/generated'
+import { recentlyViewedProductsVar } from '@/backend/localState'
+import { useLocalisation } from '@/regional/locales'
+import { parseTexts } from '@/utils/storedTexts'
+import { getRecentlyViewed, transformSearchResultsProducts } from './recentlyViewed'
+
+/** What was looked at last on this device, in the shopper's country. */
+export function useRecentlyViewedProducts() {
+  const { countryCode } = useLocalisation().locales
+  const changed = useReactiveVar(recentlyViewedProductsVar)
+  const [skuIds, setSkuIds] = useState<string[]>([])
+  useEffect(() => {
+    let isWanted = true
+    void getRecentlyViewed(countryCode).then((stored) => isWanted && setSkuIds(parseTexts(stored)))
+    return () => {
+      isWanted = false
+    }
+  }, [countryCode, changed])
+
+  const { data, previousData, loading, error } = useGetProductsQuery({
+    variables: { input: { config: 'plp-mobile', skuIds }, pageSize: 10, pageNumber: 1 },
+    skip: !skuIds.length,
+    fetchPolicy: 'no-cache',
+  })
+  // Those of the list before stay while it is asked for anew.
+  const shown = skuIds.length ? (data ?? previousData) : undefined
+  return {
+    products: transformSearchResultsProducts(shown?.searchResults?.products),
+    loading: loading && !shown,
+    error,
+  }
+}

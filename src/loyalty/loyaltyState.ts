@@ -1,0 +1,27 @@
+import { createContext, use } from 'react'
+import { asyncNoop } from '@/utils/noop'
+
+/** The shopper's cards and points of the Orchard Club. */
+export type Loyalty = {
+  hasOCL: boolean
+  oclPoints: number
+  oclCards: string[]
+  oclCard: string | null
+  oclError?: Error
+  loadingOcl: boolean
+  refetchOclCards(): Promise<unknown>
+  refetchOclPoints(): Promise<unknown>
+}
+
+export const defaultContext: Loyalty = {
+  hasOCL: false,
+  oclPoints: 0,
+  oclCards: [],
+  oclCard: null,
+  loadingOcl: true,
+  refetchOclCards: asyncNoop([null, []]),
+  refetchOclPoints: asyncNoop(0),
+}
+
+export const OCLContext = createContext(defaultContext)
+export const useLoyalty = (): Loyalty => use(OCLContext)

@@ -1,0 +1,36 @@
+import { createContext, use } from 'react'
+import { syncNoop } from '@/utils/noop'
+
+/** A message of the customer-messaging service. */
+export type ContentCard = {
+  id: string
+  title?: string
+  clicked: boolean
+  /** Seconds since the epoch. */
+  created: number
+  url?: string
+  openURLInWebView?: boolean
+  extras?: Record<string, string>
+}
+
+export type Messages = {
+  /** How many nobody has opened yet. */
+  count: number
+  messages: ContentCard[]
+  loading: boolean
+  refresh(): void
+  markMessageAsRead(id: string): void
+  deleteMessage(id: string): void
+}
+
+export const defaultContext: Messages = {
+  count: 0,
+  messages: [],
+  loading: false,
+  refresh: syncNoop(),
+  markMessageAsRead: syncNoop(),
+  deleteMessage: syncNoop(),
+}
+
+export const MessagesContext = createContext(defaultContext)
+export const useMessages = (): Messages => use(MessagesContext)

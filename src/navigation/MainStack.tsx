@@ -1,0 +1,207 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { lazy, useEffect, type ComponentType } from 'react'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { getOnboardingCompleted } from '@/regional/onboarding'
+import { translateTemplate } from '@/regional/translation'
+import { StandInOnboarding } from '@/screens/StandIn/StandInOnboarding'
+import { StandInPage, StandInScreen, StandInSheet } from '@/screens/StandIn/StandInScreen'
+import { Storybook } from '@/screens/Storybook/Storybook'
+import { FontStyle } from '@/theme/typeScale'
+import { arrowHeader } from './arrowHeader'
+import { composerPage } from './composerPage'
+import {
+  CustomerRegistrationHeader,
+  DeliveryInformationModalHeader,
+  FeedbackWebviewHeader,
+  FindInStoreHeader,
+  ResourceHeader,
+  ReviewsHeader,
+  SpinTheWheelHeader,
+  StoreInformationHeader,
+  StoreLocatorHeader,
+  SubmitReviewHeader,
+  UpdateEncouragerHeader,
+  type HeaderProps,
+} from './headers'
+import { followLink } from './followLink'
+import { ScreenFrame } from './ScreenFrame'
+import { navigate } from './service/navigationService'
+import { setLinkRules } from './service/openLink'
+import { MainStackScreens } from './service/routes'
+import { MainTabs } from './tabs/MainTabs'
+import { fade, fromBottom } from './transitions'
+
+const Stack = createNativeStackNavigator()
+
+const SecretDevMenu = lazy(async () => ({
+  default: (await import('@/screens/SecretDevMenu/SecretDevMenu')).SecretDevMenu,
+}))
+
+const modal = { presentation: 'modal', ...fromBottom } as const
+const containedModal = { presentation: 'containedModal', ...fromBottom } as const
+
+const under = (Header: ComponentType<HeaderProps>) => ({
+  headerShown: true,
+  header: (props: HeaderProps) => <Header {...props} />,
+})
+
+/** The first screen of a start without a link. */
+function useInitialRoute(): string {
+  const asksForRegion = useFeatureEnabled(DecisionKeys.ENABLE_NL_APP)
+  if (getOnboardingCompleted()) return MainStackScreens.MAIN_TABS
+  return asksForRegion ? MainStackScreens.REGION : MainStackScreens.ONBOARDING
+}
+
+/** The tabs, and all that opens above them. */
+export function MainStack() {
+  const initialRoute = useInitialRoute()
+  const hasLoyaltyPage = useFeatureEnabled(DecisionKeys.COMPOSER_OCL_LANDING_PAGE)
+  const isOutdated = useFeatureEnabled(DecisionKeys.UPDATE_ENCOURAGER)
+
+  // The newest link that came before there were screens is followed now.
+  useEffect(() => {
+    setLinkRules(followLink)
+    return () => setLinkRules(undefined)
+  }, [])
+  // After that, so that it lies on top.
+  useEffect(() => {
+    if (isOutdated) navigate(MainStackScreens.UPDATE_ENCOURAGER)
+  }, [isOutdated])
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false, presentation: 'card' }}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+    >
+      <Stack.Screen name={MainStackScreens.CQA} component={StandInScreen} options={containedModal} />
+      <Stack.Screen name={MainStackScreens.AUTHENTICATION} component={StandInScreen} options={modal} />
+      <Stack.Screen
+        name={MainStackScreens.CUSTOMER_REGISTRATION}
+        component={StandInPage}
+        options={{ ...modal, ...under(CustomerRegistrationHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.CHECKOUT}
+        component={StandInScreen}
+        options={{ animation: 'slide_from_bottom', animationTypeForReplace: 'push' }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.DELIVERY_INFORMATION_MODAL}
+        component={StandInPage}
+        options={{ ...modal, ...under(DeliveryInformationModalHeader) }}
+      />
+      <Stack.Screen name={MainStackScreens.HELP_CENTER} component={StandInScreen} />
+      <Stack.Screen
+        name={MainStackScreens.IMAGE_CAROUSEL_MODAL}
+        component={StandInScreen}
+        options={{ presentation: 'containedModal', animation: 'fade', animationMatchesGesture: true }}
+      />
+      <Stack.Screen name={MainStackScreens.MAIN_TABS} component={MainTabs} />
+      <Stack.Screen name={MainStackScreens.MESSAGES} component={StandInScreen} options={containedModal} />
+      <Stack.Screen
+        name={MainStackScreens.ONBOARDING}
+        component={StandInOnboarding}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen name={MainStackScreens.REGION} {...composerPage('region')} />
+      <Stack.Screen name={MainStackScreens.PROMOTION_LANDING} component={StandInScreen} />
+      <Stack.Screen
+        name={MainStackScreens.RESOURCE}
+        component={StandInPage}
+        options={{ ...modal, ...under(ResourceHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.REVIEWS}
+        component={StandInPage}
+        options={{ ...modal, ...under(ReviewsHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.SUBMIT_REVIEW}
+        component={StandInPage}
+        options={{ ...modal, ...under(SubmitReviewHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.OCL_SIGN_UP}
+        component={StandInScreen}
+        options={hasLoyaltyPage ? modal : containedModal}
+      />
+      <Stack.Screen name={MainStackScreens.SECRET_DEV_MENU} component={SecretDevMenu} />
+      <Stack.Screen
+        name={MainStackScreens.FIND_IN_STORE}
+        component={StandInPage}
+        options={{ ...modal, ...under(FindInStoreHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.STORE_INFORMATION}
+        component={StandInPage}
+        options={{ ...containedModal, ...under(StoreInformationHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.STORE_LOCATOR}
+        component={StandInPage}
+        options={{ ...containedModal, ...under(StoreLocatorHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.WEBVIEW_FEEDBACK}
+        component={StandInPage}
+        options={under(FeedbackWebviewHeader)}
+      />
+      <Stack.Screen
+        name={MainStackScreens.SPIN_THE_WHEEL}
+        component={StandInPage}
+        options={{ ...fromBottom, ...under(SpinTheWheelHeader) }}
+      />
+      <Stack.Screen
+        name={MainStackScreens.UPDATE_ENCOURAGER}
+        component={StandInPage}
+        options={under(UpdateEncouragerHeader)}
+      />
+      <Stack.Screen
+        name={MainStackScreens.STORYBOOK}
+        getComponent={() => Storybook}
+        options={arrowHeader('storybook-header', () => 'Storybook', FontStyle.HEADING_TWO)}
+      />
+      <Stack.Screen
+        name={MainStackScreens.OUTOFSTOCK}
+        component={StandInSheet}
+        layout={({ children }) => <ScreenFrame isSheet>{children}</ScreenFrame>}
+        options={{
+          presentation: 'transparentModal',
+          animation: 'fade',
+          contentStyle: { backgroundColor: 'rgba(0,0,0,0.2)' },
+        }}
+      />
+      <Stack.Screen name={MainStackScreens.PROMOTIONAL_CODES} {...composerPage('promotions/codes')} />
+      <Stack.Screen
+        name={MainStackScreens.PROMOTIONAL_OVERLAY}
+        {...composerPage('promotions/overlay')}
+        options={modal}
+      />
+      <Stack.Group screenOptions={{ presentation: 'transparentModal', ...fade }}>
+        <Stack.Screen
+          name={MainStackScreens.BARCODE_SCANNER_INFO}
+          component={StandInPage}
+          options={arrowHeader(
+            'scanner-info-header',
+            () => translateTemplate`Barcode scanner info`,
+            FontStyle.HEADING_TWO,
+          )}
+        />
+        <Stack.Screen name={MainStackScreens.BARCODE_SCANNER} component={StandInScreen} />
+        <Stack.Screen
+          name={MainStackScreens.VERIFY_EMAIL_AFTER_SIGNIN}
+          {...composerPage('auth/verify-email-after-signin')}
+          options={modal}
+        />
+        <Stack.Screen
+          name={MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION}
+          {...composerPage('auth/verify-email-after-registration')}
+          options={{ presentation: 'card', animation: 'default' }}
+        />
+        <Stack.Screen name={MainStackScreens.COMPOSER_PREVIEW} {...composerPage()} />
+        <Stack.Screen name={MainStackScreens.COMPOSER_PLAYGROUND} {...composerPage('playground')} />
+      </Stack.Group>
+    </Stack.Navigator>
+  )
+}

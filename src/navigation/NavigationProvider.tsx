@@ -1,0 +1,83 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
+import { eventBus } from '@/events/eventBus'
+import { browserHistory } from '@/platform/browserHistory'
+import type { RoutingInstrumentation } from '@/platform/crashReports/types'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { getStateFromPath } from './links/getStateFromPath'
+import { followIncoming, getLaunchPath } from './incomingPaths'
+import { getRootState, goBack, navigationRef } from './service/navigationService'
+import { stepsBack } from './stepsBack'
+
+type Start = { state?: PartialState<NavigationState> }
+
+type Props = PropsWithChildren<{
+  /** Traces changes of the screen for crash reports. */
+  routingInstrumentation?: RoutingInstrumentation
+  /** Origin of the retailer's web shop, whose links open in the app. */
+  sitePrefix: string
+}>
+
+const countSteps = () => stepsBack(getRootState())
+
+/** Layouts ask for it by this topic. */
+export function useComposerNavigationService(): void {
+  useEffect(() => eventBus.subscribe('goBack', () => goBack()).unsubscribe, [])
+}
+
+/** What the app starts with: the screens of its launch link, or none. Nothing until that is known. */
+function useStart(sitePrefix: string): Start | undefined {
+  const [start, setStart] = useState<Start>()
+  const findOut = useEffectEvent(async () => {
+    const path = await getLaunchPath(sitePrefix)
+    setStart({ state: path === undefined ? undefined : getStateFromPath(path) })
+  })
+  useEffect(() => void findOut(), [])
+  return start
+}
+
+/**
+ * Holds where the shopper is. The library's own linking stays off: in the browser it ignores our rules, and parses a
+ * link twice that may act.
+ */
+export function NavigationProvider({ children, routingInstrumentation, sitePrefix }: Props) {
+  const background = useColour(Colours.BACKGROUND)
+  const start = useStart(sitePrefix)
+  const getSitePrefix = useEffectEvent(() => sitePrefix)
+  useEffect(() => followIncoming(() => getSitePrefix()), [])
+  useComposerNavigationService()
+
+  const ready = () => {
+    routingInstrumentation?.registerNavigationContainer(navigationRef)
+    browserHistory.follow({
+      count: countSteps,
+      back() {
+        const before = countSteps()
+        goBack()
+        return countSteps() < before
+      },
+      listen: (listener) => navigationRef.addListener('state', listener),
+    })
+  }
+
+  if (!start) return null
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={start.state}
+      // A tab may be asked for from above the tabs.
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
+      onReady={ready}
+    >
+      {children}
+    </NavigationContainer>
+  )
+}

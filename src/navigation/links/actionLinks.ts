@@ -1,0 +1,17 @@
+import { eventBus } from '@/events/eventBus'
+import type { PathInfo } from './PathInfo'
+
+// These links open nothing. Whoever handles the event has gone on from there by the time that it was emitted.
+
+export const emits = (topic: 'initLogin' | 'register' | 'logout') => (): undefined => {
+  eventBus.emit(topic)
+}
+
+/** Says how a payment on a web page ended. Anybody can write such a link, so it proves nothing. */
+export function reportPayment(link: PathInfo): undefined {
+  const status = link.getParameter('status')
+  if (status === 'success') eventBus.emit('handlePaymentSuccess', link.getParameter('transactionId'))
+  else if (status === 'pending') eventBus.emit('handlePendingPayment')
+  else if (status === 'cancelled') eventBus.emit('handleCancelPayment')
+  else eventBus.emit('handlePaymentError')
+}

@@ -1,0 +1,71 @@
+import { removeSubstring } from '@/utils/text'
+import type { RouteParams } from '../service/routeParams'
+import { BrowseStackScreens, GuidedSellingStackScreens, MainTabsScreens } from '../service/routes'
+import { addToTab, applyRules, screen, stack, type LinkRoute, type LinkState, type Rules } from './linkState'
+import { parseFacetsFromPathInfo, parseSortOptionFromPathInfo } from './listingOptions'
+import type { PathInfo } from './PathInfo'
+
+const after = (part: string, link: PathInfo) => removeSubstring(link.getPath(), part)
+
+const listing = (link: PathInfo, of: RouteParams['Browse:Listing']) => [
+  screen(BrowseStackScreens.LISTING, {
+    ...of,
+    filters: parseFacetsFromPathInfo(link),
+    sort: parseSortOptionFromPathInfo(link),
+  }),
+]
+
+const searchResults = (link: PathInfo) => listing(link, { query: link.getParameter('query') })
+const landingPage = (path: string) => [screen(BrowseStackScreens.LANDING, { path })]
+const spinToReveal = () => [screen(BrowseStackScreens.SPIN_THE_WHEEL)]
+
+function product(link: PathInfo): LinkRoute[] {
+  const id = link.getPath().split(/\D/).at(-1)
+  const { analytics } = link.getQuery()
+  const from = typeof analytics === 'object' ? analytics : { listId: 'deeplink', listName: 'Deeplink' }
+  return [
+    screen(BrowseStackScreens.DETAIL, {
+      productData: { id: link.getParameter('skuid'), product: id ? { id } : undefined },
+      analytics: { ...from, listIndex: Number(from.listIndex) || 0 },
+    }),
+  ]
+}
+
+const shopRules: Rules = [
+  [/^promotion-page/, () => [screen(BrowseStackScreens.PROMOTIONS)]],
+  [/^food-drink$/, () => landingPage('shop/food-drink')],
+  [/^info\/spin-to-reveal/, spinToReveal],
+  [/^(info|wellness-hubs)/, (link) => landingPage(link.getPath())],
+  [/^product-group/, (link) => listing(link, { productGroupPath: after('product-group/', link) })],
+  [/^product/, product],
+  [/^offers/, (link) => listing(link, { promotion: { slug: after('offers/', link) } })],
+  [/^brands$/, () => [screen(BrowseStackScreens.BRANDS)]],
+  [/^brands/, (link) => listing(link, { brand: { slug: after('brands/', link) } })],
+  [/^/, (link) => listing(link, { title: link.getParameter('title'), categorySlug: link.getPath() })],
+]
+
+const browseRules: Rules = [
+  [/^shop$/, (link) => (link.getParameter('query') ? searchResults(link) : [])],
+  [/^shop/, (link) => applyRules(shopRules, link.redirectPathTo(after('shop/', link)))],
+  [/^suggestions/, () => [screen(BrowseStackScreens.SEARCH)]],
+  [/^search/, searchResults],
+  [/^guided/, (link) => [stack(BrowseStackScreens.GUIDED_SELLING, getGuidedSellingRouteState(link))]],
+  [/^info\/spin-to-reveal/, spinToReveal],
+  [/^(info|christmas|wellness-hubs)/, (link) => landingPage(link.getPath())],
+]
+
+/** What a link opens in a browse stack, whichever tab that stands in. */
+export const getBrowseRouteState = (link: PathInfo): LinkRoute[] => applyRules(browseRules, link)
+
+/** A page of a quiz: "guided/sleep/2/3", or "guided/sleep/results/abc" for its outcome. */
+export function getGuidedSellingRouteState(link: PathInfo): LinkRoute[] {
+  const [campaign, group, number] = after('guided/', link).split('/')
+  const page =
+    group === 'results'
+      ? { campaign, resultsKey: number ? `results/${number}` : undefined }
+      : { campaign, questionGroup: group, questionNumber: number }
+  return [screen(GuidedSellingStackScreens.GUIDED_SELLING, page)]
+}
+
+export const getStateForBrowseRoute = (link: PathInfo): LinkState =>
+  addToTab(MainTabsScreens.BROWSE, BrowseStackScreens.CATEGORIES, getBrowseRouteState(link))

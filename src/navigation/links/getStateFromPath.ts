@@ -1,0 +1,44 @@
+import { MainTabsScreens } from '../service/routes'
+import { getStateForMyAccountRoute } from './accountLinks'
+import { emits, reportPayment } from './actionLinks'
+import { getStateForBrowseRoute } from './browseLinks'
+import { getStateForHomeRoute } from './homeLinks'
+import { getStateForLeaflineRoute } from './leaflineLinks'
+import { inTab, type LinkState } from './linkState'
+import { PathInfo } from './PathInfo'
+import { redirectIfRequired } from './redirects'
+import { getStateForOnboardingRoute, getStateForRootRoute } from './rootLinks'
+
+type Builder = (link: PathInfo) => LinkState | undefined
+
+/** By the first part of the path. The first that fits counts. */
+const builders: [base: RegExp, build: Builder][] = [
+  [/^(shop|search|guided|suggestions|christmas)$/, getStateForBrowseRoute],
+  [/^(my-)?account$/, getStateForMyAccountRoute],
+  [/^(cqa|help-center|info|preview|promotions|stores)$/, getStateForRootRoute],
+  [/^onboarding$/, getStateForOnboardingRoute],
+  [/^the-leafline$/, getStateForLeaflineRoute],
+  // The web shop's page has had several names.
+  [/basket/i, () => inTab(MainTabsScreens.BASKET, [])],
+  [/^login$/, emits('initLogin')],
+  [/^register$/, emits('register')],
+  [/^logout$/, emits('logout')],
+  [/^payments$/, reportPayment],
+  // There is no such tab.
+  [/^discover$/, () => undefined],
+  [/^/, getStateForHomeRoute],
+]
+
+/** "." and "..", also encoded: a page's path must not lead out of where its content is fetched. */
+const dotSegment = /(^|[\\/]|%2f|%5c)(\.|%2e){1,2}($|[\\/]|%2f|%5c)/i
+
+/**
+ * Which screens a link of the app opens, given as its path and query; nothing when it opens none. Some links act, so
+ * call it once for each.
+ */
+export function getStateFromPath(path: string): LinkState | undefined {
+  const asked = new PathInfo(path)
+  if (dotSegment.test(asked.getPath())) return undefined
+  const link = redirectIfRequired(asked)
+  return builders.find(([base]) => base.test(link.getBase()))?.[1](link)
+}

@@ -1,0 +1,26 @@
+import { removeSubstring } from '@/utils/text'
+import { HomeStackScreens, MainTabsScreens } from '../service/routes'
+import { getAccountPathState } from './accountLinks'
+import { getBrowseRouteState, getGuidedSellingRouteState } from './browseLinks'
+import { getLeaflineRouteState } from './leaflineLinks'
+import { addToTab, applyRules, stack, type LinkState, type Rules } from './linkState'
+import type { PathInfo } from './PathInfo'
+
+const homeRules: Rules = [
+  [
+    /^(suggestions|search|shop|christmas|info|wellness-hubs)/,
+    (link) => [stack(MainTabsScreens.BROWSE, getBrowseRouteState(link))],
+  ],
+  // What follows becomes part of a web address, so it has to begin with the slash.
+  [/^the-leafline(\/|$)/, (link) => [stack(HomeStackScreens.LEAFLINE, getLeaflineRouteState(link))]],
+  [/^guided/, (link) => [stack(HomeStackScreens.GUIDED_SELLING, getGuidedSellingRouteState(link))]],
+  [/^account/, (link) => [stack(HomeStackScreens.ACCOUNT, getAccountPathState(link))]],
+]
+
+/** Also for paths that begin with a word which nobody else knows. */
+export const getStateForHomeRoute = (link: PathInfo): LinkState =>
+  addToTab(
+    MainTabsScreens.HOME,
+    HomeStackScreens.HOME,
+    applyRules(homeRules, link.redirectPathTo(removeSubstring(link.getPath(), 'home/'))),
+  )

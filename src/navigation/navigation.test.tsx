@@ -1,0 +1,136 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { DecisionKeys } from '@/analytics/experiments'
+import { BasketContext, defaultContext as noBasket } from '@/basket/basketState'
+import { eventBus } from '@/events/eventBus'
+import { messaging } from '@/platform/messaging'
+import { resetOnboardingCompleted, setOnboardingCompleted } from '@/regional/onboarding'
+import { renderApp } from '@/testing/renderApp'
+import { initAppsFlyer, initAppsFlyerDeeplinking } from './attributionLinks'
+import { pathOf } from './incomingPaths'
+import { MainStack } from './MainStack'
+import { NavigationProvider } from './NavigationProvider'
+import {
+  getCurrentRouteName,
+  getRootState,
+  getSelectedMainTab,
+  goBack,
+  navigate,
+} from './service/navigationService'
+import { openLink } from './service/openLink'
+
+const site = 'https://www.fernhall.example'
+const { ENABLE_NL_APP, LEAFLINE_TAB_ENABLED, UPDATE_ENCOURAGER } = DecisionKeys
+const on = (key: string) => ({ [key]: `${key}__variation` })
+
+async function start(options?: Parameters<typeof renderApp>[1], basket = noBasket) {
+  renderApp(
+    <NavigationProvider sitePrefix={site}>
+      <BasketContext value={basket}>
+        <MainStack />
+      </BasketContext>
+    </NavigationProvider>,
+    options,
+  )
+  await waitFor(() => expect(getCurrentRouteName()).toBeTruthy())
+}
+const follow = (link: string) => act(async () => openLink(link))
+const open = () => getRootState()?.routes.map(({ name }) => name)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  setOnboardingCompleted()
+})
+afterEach(() => jest.useRealTimers())
+
+it.each([
+  ['the tabs', 'Home:Home', true, on(ENABLE_NL_APP)],
+  ['the choice of a region', 'Region', false, on(ENABLE_NL_APP)],
+  ['the welcome', 'Onboarding', false, {}],
+])('opens on %s', async (_, route, isKnownShopper, flags) => {
+  if (!isKnownShopper) resetOnboardingCompleted()
+  await start({ flags })
+  expect(getCurrentRouteName()).toBe(route)
+})
+
+it('asks for an update above the first screen', async () => {
+  await start({ flags: on(UPDATE_ENCOURAGER) })
+  expect(open()).toEqual(['MainTabs', 'UpdateEncourager'])
+})
+
+it('opens a link on top of what is open, and comes back to it', async () => {
+  await start()
+  await follow('shop/product/rose-cream-77')
+  await follow('stores')
+  expect(open()).toEqual(['MainTabs', 'StoreLocator'])
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('Browse:Detail')
+  await follow(`shop/brands`)
+  act(() => eventBus.emit('goBack'))
+  expect(getCurrentRouteName()).toBe('Browse:Detail')
+  expect(screen.getByText(/"id": "77"/)).toBeOnTheScreen()
+})
+
+it('follows the newest link that came before there were screens', async () => {
+  const stop = initAppsFlyerDeeplinking()
+  globalThis.campaignLink = 'shop/brands'
+  await openLink('basket')
+  initAppsFlyer()
+  stop()
+  await start()
+  expect(getCurrentRouteName()).toBe('Browse:Brands')
+})
+
+it('starts where the pressed push message leads, without the welcome', async () => {
+  resetOnboardingCompleted()
+  jest.spyOn(messaging, 'getInitialUrl').mockResolvedValueOnce(`${site}/info/terms-and-conditions/`)
+  await start()
+  expect(open()).toEqual(['MainTabs', 'Resource'])
+  expect(screen.getByTestId('resource-header-title')).toHaveTextContent('Terms & conditions')
+})
+
+it.each([
+  ['fernhall://shop/x?a=1', 'shop/x?a=1'],
+  [`${site}/shop`, '/shop'],
+  [site, ''],
+  [`${site}.evil.example/shop`, undefined],
+  ['https://www.example.com/shop', undefined],
+])('takes %s as %s', (link, path) => {
+  expect(pathOf(link, site)).toBe(path)
+})
+
+it('shows the Leafline tab to a link also while it has no button', async () => {
+  await start({ flags: { [LEAFLINE_TAB_ENABLED]: null } })
+  expect(screen.getAllByRole('tab')).toHaveLength(4)
+  await follow('the-leafline')
+  expect(getSelectedMainTab()).toBe('Leafline')
+})
+
+it('goes back to the first screen of a tab whose button is pressed again', async () => {
+  await start()
+  await userEvent.press(screen.getByTestId('account-tab-button'))
+  act(() => navigate('Account:Settings'))
+  await userEvent.press(screen.getByTestId('account-tab-button'))
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Account:Account'))
+})
+
+describe('the basket in the tab bar', () => {
+  const count = (body: object) => ({ answers: { FetchNativeBasketCount: { body } } })
+
+  it('is counted', async () => {
+    const body = { data: { nativeBasket: { __typename: 'NativeBasket', id: 'b1', totalItems: 3 } } }
+    await start(count(body), { ...noBasket, basketId: 'b1' })
+    expect(await screen.findByText('3')).toBeOnTheScreen()
+  })
+
+  it.each([
+    ['begun anew, once, when the backend has lost it', 404, 1],
+    ['kept when counting fails', 500, 0],
+  ])('is %s', async (_, code, times) => {
+    const resetBasket = jest.fn()
+    const body = { data: null, errors: [{ message: 'No basket', extensions: { code } }] }
+    await start(count(body), { ...noBasket, basketId: 'b1', resetBasket })
+    await userEvent.press(screen.getByTestId('basket-tab-button'))
+    await act(async () => undefined)
+    expect(resetBasket).toHaveBeenCalledTimes(times)
+  })
+})

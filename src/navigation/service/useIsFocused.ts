@@ -1,0 +1,16 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use, useSyncExternalStore } from 'react'
+
+/** Whether the screen around the component is the focused one; true where there is no screen. */
+export function useIsFocused(): boolean {
+  const navigation = use(NavigationContext)
+  const listen = (onChange: () => void) => {
+    const stopFocus = navigation?.addListener('focus', onChange)
+    const stopBlur = navigation?.addListener('blur', onChange)
+    return () => {
+      stopFocus?.()
+      stopBlur?.()
+    }
+  }
+  return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true)
+}

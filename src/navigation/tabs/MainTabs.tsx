@@ -1,0 +1,80 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { DecisionKeys, useFeatureEnabled, useLeaflineTabEnabled } from '@/analytics/experiments'
+import { HomeIcon } from '@/components/icons/HomeIcon'
+import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
+import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
+import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
+import { translateTemplate } from '@/regional/translation'
+import { StandInScreen } from '@/screens/StandIn/StandInScreen'
+import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
+import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
+import { ScreenFrame } from '../ScreenFrame'
+import { MainTabsScreens } from '../service/routes'
+import { AccountStack } from './AccountStack'
+import { BrowseStack } from './BrowseStack'
+import { HomeStack } from './HomeStack'
+import { TabBar } from './TabBar'
+
+const Tab = createBottomTabNavigator()
+
+export function MainTabs() {
+  const isSearchTab = useFeatureEnabled(DecisionKeys.NEW_SHOP_TAB_ICON_TITLE_ENABLED)
+  const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
+  const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      tabBar={(props) => (
+        <TabBar {...props} withoutButton={isLeaflineTabEnabled ? [] : [MainTabsScreens.LEAFLINE]} />
+      )}
+    >
+      <Tab.Screen
+        name={MainTabsScreens.HOME}
+        component={HomeStack}
+        options={{
+          title: translateTemplate`Home`,
+          tabBarIcon: (props) => <HomeIcon {...props} />,
+          tabBarButtonTestID: 'home-tab-button',
+        }}
+      />
+      <Tab.Screen
+        name={MainTabsScreens.BROWSE}
+        getComponent={() => BrowseStack}
+        options={{
+          title: isSearchTab ? translateTemplate`Search` : translateTemplate`Shop`,
+          tabBarIcon: (props) => <ShopIcon {...props} />,
+          tabBarButtonTestID: 'browse-tab-button',
+        }}
+      />
+      <Tab.Screen
+        name={MainTabsScreens.LEAFLINE}
+        component={StandInScreen}
+        options={{
+          title: translateTemplate`Leafline`,
+          tabBarIcon: (props) => <LeaflineTabIcon {...props} />,
+          tabBarButtonTestID: 'leafline-tab-button',
+          lazy: false,
+        }}
+      />
+      <Tab.Screen
+        name={MainTabsScreens.ACCOUNT}
+        getComponent={() => AccountStack}
+        options={{
+          title: translateTemplate`Me`,
+          tabBarIcon: (props) => <MeTabIcon {...props} svgTestID="me-screen-tab-icon" />,
+          tabBarButtonTestID: 'account-tab-button',
+        }}
+      />
+      <Tab.Screen
+        name={MainTabsScreens.BASKET}
+        component={StandInScreen}
+        options={{
+          title: translateTemplate`Basket`,
+          tabBarIcon: (props) => <BasketTabIcon {...props} svgTestID="basket-screen-tab-icon" />,
+          tabBarButtonTestID: 'basket-tab-button',
+        }}
+      />
+    </Tab.Navigator>
+  )
+}

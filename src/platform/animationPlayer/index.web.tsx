@@ -1,0 +1,34 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { View } from 'react-native'
+import { startAnimation, type PageAnimation } from './pageAnimation'
+import type { AnimationPlayer as Player } from './types'
+
+/** The phones' library would fetch its engine from a public server. */
+export const AnimationPlayer: Player = ({
+  ref,
+  source,
+  autoPlay = false,
+  loop,
+  speed = 1,
+  resizeMode = 'contain',
+  colorFilters,
+  style,
+  testID,
+}) => {
+  const box = useRef<View>(null)
+  const animation = useRef<PageAnimation>(undefined)
+
+  useLayoutEffect(() => {
+    const container = box.current as unknown as HTMLElement
+    const current = startAnimation(container, { source, autoPlay, loop, speed, resizeMode, colorFilters })
+    animation.current = current
+    return () => current.remove()
+  }, [source, autoPlay, loop, speed, resizeMode, colorFilters])
+
+  useImperativeHandle(ref, () => ({
+    play: (...frames) => animation.current?.play(...frames),
+    reset: () => animation.current?.reset(),
+  }))
+
+  return <View ref={box} testID={testID} style={style} />
+}

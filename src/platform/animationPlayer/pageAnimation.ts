@@ -1,0 +1,74 @@
+import type { AnimationItem } from 'lottie-web'
+import type { AnimationDocument, AnimationHandle, AnimationPlayerProps } from './types'
+
+export type PageAnimation = AnimationHandle & { remove(): void }
+
+type Options = Required<Pick<AnimationPlayerProps, 'source' | 'autoPlay' | 'loop' | 'speed' | 'resizeMode'>> &
+  Pick<AnimationPlayerProps, 'colorFilters'>
+
+type Shape = { ty: string; it?: Shape[]; c?: unknown }
+type Layer = { nm?: string; shapes?: Shape[] }
+
+function paint(shapes: Shape[], colour: number[]) {
+  for (const shape of shapes) {
+    if (shape.ty === 'fl' || shape.ty === 'st') shape.c = { a: 0, k: colour }
+    paint(shape.it ?? [], colour)
+  }
+}
+
+/** The engine in the page knows no colour filters, so the document itself is painted. */
+function painted(document: AnimationDocument, filters: Options['colorFilters'] = []) {
+  // A copy in any case: the engine writes into what it is given.
+  const copy = structuredClone(document)
+  const layers = [copy, ...copy.assets].flatMap((part: { layers?: Layer[] }) => part.layers ?? [])
+  for (const { keypath, color } of filters) {
+    const colour = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255)
+    for (const layer of layers) if (layer.nm === keypath) paint(layer.shapes ?? [], [...colour, 1])
+  }
+  return copy
+}
+
+async function load(container: HTMLElement, { source, ...options }: Options): Promise<AnimationItem> {
+  // 170 KB of script, which what is on the page must not wait for. This build runs no expressions.
+  const [{ default: engine }, document] = await Promise.all([
+    import('lottie-web/build/player/lottie_light'),
+    'uri' in source
+      ? fetch(source.uri).then((answer) => answer.json() as Promise<AnimationDocument>)
+      : source,
+  ])
+  const item = engine.loadAnimation({
+    container,
+    renderer: 'svg',
+    autoplay: options.autoPlay,
+    loop: options.loop,
+    animationData: painted(document, options.colorFilters),
+    rendererSettings: {
+      preserveAspectRatio: options.resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+    },
+  })
+  item.setSpeed(options.speed)
+  return item
+}
+
+/** Calls made before the animation has loaded are made up for then. */
+export function startAnimation(container: HTMLElement, options: Options): PageAnimation {
+  const loading = load(container, options)
+  // An animation that cannot be had leaves its place empty, as on phones.
+  const whenLoaded = (act: (item: AnimationItem) => void) => void loading.then(act, () => undefined)
+  return {
+    play: (...[from, to]) =>
+      whenLoaded((item) => {
+        if (from === undefined || to === undefined) {
+          item.resetSegments(true)
+          item.goToAndPlay(0, true)
+        } else if (from === to) item.goToAndStop(from, true)
+        else item.playSegments([from, to], true)
+      }),
+    reset: () =>
+      whenLoaded((item) => {
+        item.resetSegments(true)
+        item.goToAndStop(0, true)
+      }),
+    remove: () => whenLoaded((item) => item.destroy()),
+  }
+}

@@ -1,0 +1,11 @@
+/** The app's open screens, as the browser's back button steps through them. */
+export type Steps = {
+  /** How often one can go back until the app is left. */
+  count(): number
+  /** False when the screen on top refuses to close. */
+  back(): boolean
+  /** Calls the listener whenever the count may have changed. */
+  listen(listener: () => void): void
+}
+
+export type BrowserHistory = { follow(steps: Steps): void }

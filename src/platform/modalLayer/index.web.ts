@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+const openLayers: HTMLElement[] = []
+
+/** What comes later in the page lies above the layer, an alert over a drawer for example, and stays in use. */
+function coverBehind(layer: HTMLElement): () => void {
+  const covered: HTMLElement[] = []
+  for (let next = layer.previousElementSibling; next; next = next.previousElementSibling) {
+    if (next instanceof HTMLElement && !next.inert) covered.push(next)
+  }
+  for (const element of covered) element.inert = true
+  return () => covered.forEach((element) => (element.inert = false))
+}
+
+function open(layer: HTMLElement, onEscape: () => void): () => void {
+  const before = document.activeElement
+  const uncover = coverBehind(layer)
+  const onKey = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && openLayers.at(-1) === layer) onEscape()
+  }
+  openLayers.push(layer)
+  // On its way down: text fields keep it to themselves afterwards.
+  document.addEventListener('keydown', onKey, true)
+  if (!layer.contains(before)) {
+    layer.tabIndex = -1
+    layer.style.outline = 'none'
+    layer.focus({ preventScroll: true })
+  }
+  return () => {
+    openLayers.splice(openLayers.indexOf(layer), 1)
+    document.removeEventListener('keydown', onKey, true)
+    uncover()
+    const { activeElement, body } = document
+    // Unless the focus has gone on already, to an alert or to another screen.
+    const isLeft = activeElement === body || layer.contains(activeElement)
+    if (isLeft && before instanceof HTMLElement) before.focus({ preventScroll: true })
+  }
+}
+
+export function useModalLayer(isOpen: boolean, onEscape?: () => void): object {
+  const layer = useRef<HTMLElement>(null)
+  const escape = useEffectEvent(() => onEscape?.())
+  useEffect(() => {
+    if (!layer.current) return
+    layer.current.inert = !isOpen
+    if (isOpen) return open(layer.current, () => escape())
+  }, [isOpen])
+  return { ref: layer, role: 'dialog', 'aria-modal': isOpen }
+}

@@ -1,0 +1,24 @@
+import { useImperativeHandle } from 'react'
+import Animated, { useAnimatedRef, useAnimatedScrollHandler } from 'react-native-reanimated'
+import type { PagingScrollerProps } from './types'
+
+/** Scrolls sideways and rests on whole pages, each as wide as itself. Each child begins a page. */
+export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props }: PagingScrollerProps) {
+  const scroller = useAnimatedRef<Animated.ScrollView>()
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => offset?.set(contentOffset.x))
+  useImperativeHandle(ref, () => ({
+    scrollTo: (x, isAnimated = true) => scroller.current?.scrollTo({ x, animated: isAnimated }),
+  }))
+  return (
+    <Animated.ScrollView
+      showsHorizontalScrollIndicator={false}
+      {...props}
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      onScroll={offset ? follow : onScroll}
+      onScrollBeginDrag={onDrag}
+      onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.x)}
+    />
+  )
+}

@@ -1,0 +1,57 @@
+import { Children, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { movementOf, type Movement } from './movement'
+import type { PagingScrollerProps } from './types'
+
+// Words of the page that the types do not know. A row, so that the page is as high as the scroller, as on phones.
+const page = { flexDirection: 'row', scrollSnapStop: 'always' } as ViewStyle
+const atStart = { scrollSnapAlign: 'start' } as ViewStyle
+const centred = { scrollSnapAlign: 'center' } as ViewStyle
+
+/** The browser's renderer tells neither that somebody drags nor that a movement has ended. */
+export function PagingScroller(all: PagingScrollerProps) {
+  const { ref, offset, onDrag, onRest, onScroll, accessibilityHint, children, ...props } = all
+  const scroller = useRef<ScrollView>(null)
+  const movement = useRef<Movement>(null)
+  const drag = useEffectEvent(() => onDrag?.())
+  const rest = useEffectEvent((x: number) => onRest?.(x))
+
+  useEffect(() => {
+    const element: unknown = scroller.current
+    if (!(element instanceof HTMLElement)) return
+    movement.current = movementOf(element, { onDrag: () => drag(), onRest: (x) => rest(x) })
+    return movement.current.forget
+  }, [])
+  useEffect(() => {
+    const element: unknown = scroller.current
+    if (accessibilityHint && element instanceof HTMLElement) {
+      element.setAttribute('aria-description', accessibilityHint)
+    }
+  }, [accessibilityHint])
+  useImperativeHandle(ref, () => ({
+    scrollTo: (x, isAnimated = true) => movement.current?.scrollTo(x, isAnimated),
+  }))
+
+  return (
+    <ScrollView
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      {...(props.accessibilityRole === 'adjustable' && {
+        'aria-valuemin': 1,
+        'aria-valuemax': Children.count(children),
+        'aria-valuenow': 1,
+      })}
+      {...props}
+      ref={scroller}
+      horizontal
+      onScroll={(event) => {
+        offset?.set(event.nativeEvent.contentOffset.x)
+        onScroll?.(event)
+      }}
+    >
+      {Children.map(children, (child) => (
+        <View style={[page, props.snapToAlignment === 'center' ? centred : atStart]}>{child}</View>
+      ))}
+    </ScrollView>
+  )
+}

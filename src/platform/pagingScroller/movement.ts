@@ -1,0 +1,76 @@
+import { onMouseDrag } from './mouseDrag'
+import { pageAt, restsOf } from './rests'
+
+type Told = { onDrag(): void; onRest(offset: number): void }
+
+export type Movement = { scrollTo(left: number, isAnimated: boolean): void; forget(): void }
+
+/** Moves an element page by page, and tells the shopper's movements from the app's. */
+export function movementOf(element: HTMLElement, { onDrag, onRest }: Told): Movement {
+  const listening = new AbortController()
+  const { signal } = listening
+  let mover: 'app' | 'shopper' | undefined
+  let isHeldByMouse = false
+  let isBetweenPages = false
+
+  // Snapping would pull back at once what the app or a mouse moves to a place between two pages.
+  const snap = (isOn: boolean) => (element.style.scrollSnapType = isOn ? 'x mandatory' : 'none')
+  snap(true)
+  // Else a swipe beyond the first page leaves the site.
+  element.style.overscrollBehaviorX = 'contain'
+
+  const scrollTo = (left: number, isAnimated: boolean) => {
+    mover = 'app'
+    isBetweenPages = !restsOf(element).some((rest) => Math.abs(rest - left) < 1)
+    snap(false)
+    const isSmooth = isAnimated && !matchMedia('(prefers-reduced-motion: reduce)').matches
+    // Not "scrollTo", which the renderer has replaced.
+    element.scroll({ left, behavior: isSmooth ? 'smooth' : 'instant' })
+  }
+
+  const takeOver = () => {
+    if (mover === 'app') mover = undefined
+    isBetweenPages = false
+    snap(true)
+  }
+  for (const byHand of ['touchstart', 'wheel', 'keydown']) {
+    element.addEventListener(byHand, takeOver, { signal, passive: true })
+  }
+
+  const move = () => {
+    if (mover) return
+    mover = 'shopper'
+    onDrag()
+  }
+  const rest = () => {
+    // A mouse moves it in steps, and each of them ends.
+    if (isHeldByMouse) return
+    mover = undefined
+    snap(!isBetweenPages)
+    if (element.role === 'slider') {
+      element.ariaValueNow = String(pageAt(element.scrollLeft, restsOf(element)) + 1)
+    }
+    onRest(element.scrollLeft)
+  }
+  element.addEventListener('scroll', move, { signal })
+  element.addEventListener('scrollend', rest, { signal })
+
+  let start = 0
+  onMouseDrag(element, signal, {
+    onMove(way) {
+      if (!isHeldByMouse) {
+        isHeldByMouse = true
+        start = element.scrollLeft
+        takeOver()
+        snap(false)
+      }
+      element.scrollLeft = start + way
+    },
+    onDrop(way) {
+      isHeldByMouse = false
+      const rests = restsOf(element)
+      scrollTo(rests[pageAt(start, rests) + Math.sign(way)] ?? start, true)
+    },
+  })
+  return { scrollTo, forget: () => listening.abort() }
+}

@@ -1,0 +1,17 @@
+/** Where the pages of a scroller come to rest: each at its start, or in the middle if it wants that, between the ends. */
+export function restsOf(element: HTMLElement): number[] {
+  const end = element.scrollWidth - element.clientWidth
+  const start = element.getBoundingClientRect().left - element.scrollLeft
+  return Array.from(element.firstElementChild?.children ?? [], (page) => {
+    const { left, width } = page.getBoundingClientRect()
+    const isCentred = getComputedStyle(page).scrollSnapAlign === 'center'
+    const rest = left - start - (isCentred ? (element.clientWidth - width) / 2 : 0)
+    return Math.min(Math.max(0, rest), end)
+  })
+}
+
+/** The page that rests closest to an offset. */
+export const pageAt = (offset: number, rests: number[]): number => {
+  const ways = rests.map((rest) => Math.abs(rest - offset))
+  return Math.max(0, ways.indexOf(Math.min(...ways)))
+}

@@ -1,0 +1,51 @@
+import { device } from '../device'
+import type { Permission, Permissions, PermissionStatus } from './types'
+
+/** A browser asks only when the thing itself is wanted. */
+const own: Partial<Record<Permission, { name: PermissionName; prompt(): Promise<unknown> }>> = {
+  location: {
+    name: 'geolocation',
+    prompt: () =>
+      new Promise((resolve) =>
+        navigator.geolocation.getCurrentPosition(resolve, resolve, { timeout: 0, maximumAge: Infinity }),
+      ),
+  },
+  notifications: { name: 'notifications', prompt: async () => Notification.requestPermission() },
+  camera: {
+    name: 'camera',
+    async prompt() {
+      const film = await navigator.mediaDevices.getUserMedia({ video: true })
+      film.getTracks().forEach((track) => track.stop())
+    },
+  },
+}
+
+/** What the played device says holds over the browser. */
+const played: Partial<Record<Permission, PermissionStatus>> = {
+  tracking: device.os === 'ios' ? 'DENIED' : 'UNAVAILABLE',
+  ...device.permissions,
+}
+
+const statuses = { granted: 'GRANTED', prompt: 'DENIED', denied: 'BLOCKED' } as const
+
+async function ask(name: PermissionName): Promise<PermissionStatus> {
+  try {
+    return statuses[(await navigator.permissions.query({ name })).state]
+  } catch {
+    return 'UNAVAILABLE' // not every browser knows every name
+  }
+}
+
+async function check(permission: Permission) {
+  const name = own[permission]?.name
+  return played[permission] ?? (name ? ask(name) : 'UNAVAILABLE')
+}
+
+export const permissions: Permissions = {
+  check,
+  async request(permission) {
+    if (played[permission] === 'DENIED') played[permission] = 'GRANTED'
+    else if (!played[permission]) await own[permission]?.prompt().catch(() => undefined)
+    return check(permission)
+  },
+}

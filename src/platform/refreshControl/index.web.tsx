@@ -1,0 +1,71 @@
+import { useRef, useState, type PropsWithChildren } from 'react'
+import { ActivityIndicator, Pressable, View, type GestureResponderEvent } from 'react-native'
+import type { RefreshControlProps } from './types'
+
+/** How far it must be pulled, and how much room the spinner takes. */
+const ENOUGH = 60
+const ROOM = 48
+
+const height = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0
+
+/** The page has none. The scroll view hands itself over as the only child. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  accessibilityLabel,
+  tintColor,
+  testID,
+  children,
+}: PropsWithChildren<RefreshControlProps>) {
+  const frame = useRef<View>(null)
+  const start = useRef<number>(undefined)
+  const [pull, setPull] = useState(0)
+  // At rest it is too low to be seen; who comes by keyboard has to know where they are.
+  const [isFocused, setFocused] = useState(false)
+  const isOpen = refreshing || isFocused
+
+  const touch = (event: GestureResponderEvent) => {
+    const list = (frame.current as unknown as HTMLElement).lastElementChild
+    start.current = list && list.scrollTop <= 0 ? height(event) : undefined
+  }
+  const move = (event: GestureResponderEvent) => {
+    if (start.current === undefined) return
+    setPull(Math.min(1.5 * ENOUGH, Math.max(0, (height(event) - start.current) / 2)))
+  }
+  const release = () => {
+    start.current = undefined
+    setPull(0)
+  }
+
+  return (
+    <View
+      ref={frame}
+      onTouchStart={touch}
+      onTouchMove={move}
+      onTouchCancel={release}
+      onTouchEnd={() => {
+        if (pull >= ENOUGH && !refreshing) onRefresh?.()
+        release()
+      }}
+      style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}
+    >
+      <Pressable
+        testID={testID}
+        role="button"
+        aria-label={accessibilityLabel}
+        aria-busy={refreshing}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        onPress={() => onRefresh?.()}
+        style={{ height: isOpen ? ROOM : Math.max(1, pull), justifyContent: 'center', overflow: 'hidden' }}
+      >
+        <ActivityIndicator
+          color={tintColor}
+          animating={refreshing || pull > 0}
+          hidesWhenStopped={!isFocused}
+        />
+      </Pressable>
+      {children}
+    </View>
+  )
+}

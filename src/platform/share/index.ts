@@ -1,0 +1,11 @@
+import { Platform, Share as Sheet } from 'react-native'
+import type { Share } from './types'
+
+export const share: Share = async ({ message = '', url, title }) => {
+  // Android's sheet overlooks the address.
+  const isInText = Platform.OS === 'android' || !url
+  await Sheet.share(
+    isInText ? { title, message: [message, url].filter(Boolean).join(' ') } : { title, message, url },
+  )
+  return 'shown'
+}

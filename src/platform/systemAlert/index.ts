@@ -1,0 +1,4 @@
+import { Alert } from 'react-native'
+import type { SystemAlert } from './types'
+
+export const systemAlert: SystemAlert = (title, message, buttons) => Alert.alert(title, message, buttons)

@@ -1,0 +1,9 @@
+export type SystemAlertButton = {
+  text: string
+  /** The one that Escape and a phone's back button stand for. */
+  style?: 'cancel'
+  onPress?(): void
+}
+
+/** The system's own dialog, above everything else. Without buttons it has an "OK". */
+export type SystemAlert = (title: string, message?: string, buttons?: SystemAlertButton[]) => void

@@ -1,0 +1,113 @@
+import type { PageSource, WebPageProps } from './types'
+
+type SiteSource = Extract<PageSource, { uri: string }>
+type PageWindow = Window & typeof globalThis & { ReactNativeWebView: { postMessage(message: unknown): void } }
+
+const cookieNames = () => document.cookie.split('; ').map((cookie) => cookie.split('=')[0])
+
+/** The page cannot send this header itself; what is in it has to lie in the browser's store. */
+function keepCookies({ Cookie = '' }: Record<string, string> = {}) {
+  for (const cookie of Cookie.split('; ').filter(Boolean)) document.cookie = `${cookie};path=/`
+}
+
+/**
+ * Shows pages in a frame as a phone's web view does. Those of the app's own origin are fetched here and written into
+ * it, so that headers, scripts, messages and the question whether to load hold for each; others are only shown.
+ */
+export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () => WebPageProps): () => void {
+  // The frame's very first document tells nothing of its navigations: wait for that of "srcdoc".
+  const isReady = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }))
+  const cookiesBefore = cookieNames()
+  let turn = 0
+
+  const event = <More>(url: string, more: More) => ({ nativeEvent: { url, loading: false, ...more } })
+  const ended = (url: string) => props().onLoadEnd?.(event(url, {}))
+
+  const openWindow = (targetUrl: string) => {
+    const { onOpenWindow } = props()
+    if (onOpenWindow) onOpenWindow({ nativeEvent: { targetUrl } })
+    else void load(targetUrl)
+  }
+
+  function write(url: string, html: string) {
+    const page = frame.contentWindow as PageWindow
+    const { document: content } = page
+    const run = (script = '') => {
+      try {
+        page.eval(script)
+      } catch (failure) {
+        page.reportError(failure)
+      }
+    }
+    // Opening the document and giving it its address count as navigations too: it would load for ever.
+    page.navigation.onnavigate = null
+    content.open()
+    page.history.replaceState(null, '', url)
+    page.ReactNativeWebView = {
+      postMessage: (message) => props().onMessage?.(event(url, { data: String(message) })),
+    }
+    page.open = (target = '') => {
+      openWindow(new URL(target, content.baseURI).href)
+      return null
+    }
+    page.addEventListener('click', (click) => {
+      const link = (click.target as Element).closest<HTMLAnchorElement>('a[target=_blank]')
+      if (!link) return
+      click.preventDefault()
+      openWindow(link.href)
+    })
+    // Links, forms and what scripts open, of any scheme.
+    page.navigation.onnavigate = (navigation) => {
+      const { destination, formData, downloadRequest, cancelable } = navigation
+      if (!cancelable || destination.sameDocument || downloadRequest !== null) return
+      navigation.preventDefault()
+      const form =
+        formData && new URLSearchParams([...formData].map(([name, value]) => [name, String(value)]))
+      void load(destination.url, form ? { method: 'POST', body: form } : undefined)
+    }
+    page.addEventListener('load', () => {
+      frame.title = content.title
+      run(props().injectedJavaScript)
+      ended(url)
+    })
+    run(props().injectedJavaScriptBeforeContentLoaded)
+    content.write(html)
+    content.close()
+  }
+
+  async function load(url: string, request?: RequestInit) {
+    const { onShouldStartLoadWithRequest: mayLoad, onLoadStart } = props()
+    if (mayLoad?.({ url, isTopFrame: true }) === false) return
+    const mine = ++turn
+    onLoadStart?.(event(url, { loading: true }))
+    await isReady
+    if (new URL(url).origin !== location.origin) {
+      frame.onload = () => ended(url)
+      frame.src = url
+      return
+    }
+    try {
+      const answer = await fetch(url, request)
+      const html = await answer.text()
+      if (mine === turn) write(answer.url, html)
+    } catch (failure) {
+      if (mine !== turn) return
+      props().onError?.(event(url, { description: String(failure) }))
+      ended(url)
+    }
+  }
+
+  const forget = () => {
+    if (!props().incognito) return
+    for (const name of cookieNames().filter((cookie) => !cookiesBefore.includes(cookie)))
+      document.cookie = `${name}=;path=/;max-age=0`
+  }
+  addEventListener('pagehide', forget)
+  keepCookies(source.headers)
+  void load(new URL(source.uri, location.href).href, { headers: source.headers })
+  return () => {
+    turn++
+    removeEventListener('pagehide', forget)
+    forget()
+  }
+}

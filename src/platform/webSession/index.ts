@@ -1,0 +1,19 @@
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto'
+import { openAuthSessionAsync } from 'expo-web-browser'
+import type { WebSession } from './types'
+
+const returnAddress = 'fernhall://signed-in'
+
+const open = async (url: string) => {
+  const result = await openAuthSessionAsync(url, returnAddress)
+  return result.type === 'success' ? result.url : undefined
+}
+
+/** The system's own browser sheet: the app never sees what is typed there. */
+export const webSession: WebSession = {
+  returnAddress,
+  open,
+  visit: async (url) => void (await open(url)),
+  digest: (text) =>
+    digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
+}

@@ -1,0 +1,4 @@
+export const screens = {
+  Welcome: 'Welkom',
+  'Start shopping': 'Begin met winkelen',
+}

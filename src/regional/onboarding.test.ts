@@ -1,0 +1,19 @@
+import { get, save } from '@/platform/asyncStore'
+import {
+  getOnboardingCompleted,
+  migrateOnboardingFromAsyncStorage,
+  resetOnboardingCompleted,
+} from './onboarding'
+
+it('takes over the flag of an earlier version, whatever its text, and only once', async () => {
+  const legacy = 'fh-onboarding-status'
+  await save(legacy, 'done')
+  await migrateOnboardingFromAsyncStorage()
+  expect(getOnboardingCompleted()).toBe(true)
+  expect(await get(legacy)).toBeNull()
+
+  resetOnboardingCompleted()
+  await save(legacy, 'done')
+  await migrateOnboardingFromAsyncStorage()
+  expect(getOnboardingCompleted()).toBe(false)
+})

@@ -1,0 +1,49 @@
+import { get, remove } from '@/platform/asyncStore'
+import { syncStore } from '@/platform/syncStore'
+import { logError } from '@/utils/log'
+
+export const ONBOARDING_ID = 'ONBOARDING_STORAGE_ID'
+export const ONBOARDING_KEY = 'ONBOARDING_COMPLETED_FLAG'
+
+const MIGRATED_KEY = 'onboarding-completed-migrated'
+/** Where earlier versions kept the flag, as a text in the asynchronous store. */
+const LEGACY_KEY = 'fh-onboarding-status'
+
+const store = () => syncStore(ONBOARDING_ID)
+const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure))
+
+/** Tells a new shopper from one who knows the app. An earlier version left texts here: any value counts. */
+export const getOnboardingCompleted = (): boolean => store().contains(ONBOARDING_KEY)
+
+export function setOnboardingCompleted(): void {
+  try {
+    store().set(ONBOARDING_KEY, true)
+  } catch (failure) {
+    logError({
+      scope: 'Onboarding',
+      message: 'Persisting onboarding completed flag failed',
+      error: messageOf(failure),
+    })
+  }
+}
+
+export const resetOnboardingCompleted = (): void => void store().remove(ONBOARDING_KEY)
+
+async function moveLegacyFlag() {
+  if ((await get(LEGACY_KEY)) === null) return
+  store().set(ONBOARDING_KEY, true)
+  await remove(LEGACY_KEY)
+}
+
+/** To be awaited before the flag is first read. Tried once: a failure must not hold up every later start. */
+export async function migrateOnboardingFromAsyncStorage(): Promise<void> {
+  if (store().getBoolean(MIGRATED_KEY)) return
+  await moveLegacyFlag().catch((failure: unknown) =>
+    logError({
+      scope: 'Onboarding',
+      message: 'Moving the onboarding flag from the asynchronous store to the fast store failed',
+      error: messageOf(failure),
+    }),
+  )
+  store().set(MIGRATED_KEY, true)
+}

@@ -1,0 +1,55 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render, screen } from '@testing-library/react-native'
+import { Text } from '@/components/Text/Text'
+import {
+  getCurrentStateForTab,
+  getSelectedMainTab,
+  navigationRef,
+} from '@/navigation/service/navigationService'
+import { AuthenticationContext, defaultContext } from '@/utils/authentication'
+import { IsAuthenticated } from './IsAuthenticated'
+
+const Root = createNativeStackNavigator()
+const Tab = createBottomTabNavigator()
+const Stack = createNativeStackNavigator()
+
+const Orders = () => (
+  <IsAuthenticated>
+    <Text>Orders</Text>
+  </IsAuthenticated>
+)
+const Account = () => (
+  <Stack.Navigator initialRouteName="Account:Orders">
+    <Stack.Screen name="Account:Account">{() => <Text>Sign in</Text>}</Stack.Screen>
+    <Stack.Screen name="Account:Orders" component={Orders} />
+  </Stack.Navigator>
+)
+const Tabs = () => (
+  <Tab.Navigator initialRouteName="Account">
+    <Tab.Screen name="Home">{() => <Text>Home</Text>}</Tab.Screen>
+    <Tab.Screen name="Account" component={Account} />
+  </Tab.Navigator>
+)
+
+it('checks who is there, and leads guests home once that is known', () => {
+  const refreshAuth = jest.fn(async () => undefined)
+  const show = (loading: boolean) => (
+    <AuthenticationContext value={{ ...defaultContext, refreshAuth, loading }}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name="MainTabs" component={Tabs} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </AuthenticationContext>
+  )
+  const { rerender } = render(show(true))
+  expect(refreshAuth).toHaveBeenCalledTimes(1)
+  expect(screen.getByTestId('overlay-loader-animation')).toBeOnTheScreen()
+  expect(getSelectedMainTab()).toBe('Account')
+
+  rerender(show(false))
+  expect(getSelectedMainTab()).toBe('Home')
+  expect(getCurrentStateForTab('Account').routes.map(({ name }) => name)).toEqual(['Account:Account'])
+})

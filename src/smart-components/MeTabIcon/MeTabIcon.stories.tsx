@@ -1,0 +1,4 @@
+import { group } from '@catalogue'
+import { MeTabIcon } from './MeTabIcon'
+
+group('SmartComponents|MeTabIcon').add('default', () => <MeTabIcon />)

@@ -1,0 +1,29 @@
+import { createContext, use } from 'react'
+import { get, save } from '@/platform/asyncStore'
+import { asyncNoop } from '@/utils/noop'
+
+export type WishList = {
+  /** Sku ids in the order in which they were added. */
+  wishList: string[]
+  /** Both tell whether the changed list was stored; false, too, when there was nothing to change. */
+  addToWishList(skuId: string): Promise<boolean>
+  removeFromWishList(skuId: string): Promise<boolean>
+}
+
+export const defaultContext: WishList = {
+  wishList: [],
+  addToWishList: asyncNoop(true),
+  removeFromWishList: asyncNoop(true),
+}
+export const WishListContext = createContext(defaultContext)
+export const useWishList = (): WishList => use(WishListContext)
+
+export const WISH_LIST_ID_KEY = 'wish-list'
+
+export const getWishList = (): Promise<string | null> => get(WISH_LIST_ID_KEY).catch(() => null)
+
+export const saveToWishList = (text: string): Promise<boolean> =>
+  save(WISH_LIST_ID_KEY, text).then(
+    () => true,
+    () => false,
+  )

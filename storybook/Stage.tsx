@@ -1,0 +1,42 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import { Text } from '@/components/Text/Text'
+import { useStyles } from '@/theme/darkMode'
+import { FontWeight } from '@/theme/typeScale'
+import { draw, groups, knobEdited, storyOpened, storyRestarted, type OpenStory } from './catalogue'
+import { look } from './look'
+
+function Drawn({ kind, name }: OpenStory) {
+  useSyncExternalStore(knobEdited.listen, knobEdited.read)
+  const group = groups.get(kind)
+  const story = group?.stories.find((one) => one.name === name)
+  return group && story && draw(group, story)
+}
+
+function Failed() {
+  const styles = useStyles(look)
+  useEffect(() => knobEdited.listen(storyRestarted.emit), [])
+  return (
+    <View style={{ padding: 16, gap: 8 }}>
+      <Text accessibilityRole="alert" style={[styles.text, { fontWeight: FontWeight.BOLD }]}>
+        This story failed while it was drawn.
+      </Text>
+      <Text style={styles.text}>The console tells why. Edit a knob to try again, or open another story.</Text>
+    </View>
+  )
+}
+
+/** The open story, as large as the space that is left. */
+export function Stage({ story }: { story: OpenStory }) {
+  const restarts = useSyncExternalStore(storyRestarted.listen, storyRestarted.read)
+  return (
+    // Its own provider: here the system's bars cover less than they do of the window.
+    <SafeAreaProvider style={{ overflow: 'hidden', minHeight: 120 }}>
+      <ErrorBoundary key={`${storyOpened.read()} ${restarts}`} fallback={<Failed />}>
+        <Drawn {...story} />
+      </ErrorBoundary>
+    </SafeAreaProvider>
+  )
+}

@@ -1,0 +1,13 @@
+import { Colours } from '@/theme/colours'
+import { createStyles } from '@/theme/darkMode'
+
+/** The tool's own look. Its texts don't grow with the window, so that more of the story is seen. */
+export const look = createStyles({
+  text: { fontSize: 14, lineHeight: 20 },
+  // Below that, phones' browsers zoom into a field that is typed in.
+  input: { fontSize: 16, lineHeight: 22 },
+  small: { fontSize: 12, lineHeight: 16, color: { light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY } },
+  accent: { color: Colours.INTERACTIVE },
+  line: { borderColor: { light: Colours.LIGHT_GREY, dark: Colours.BORDER_DARK } },
+  failure: { fontSize: 12, lineHeight: 16, color: { light: Colours.ERROR, dark: Colours.PROMOTION_DARK } },
+})
