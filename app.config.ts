@@ -26,6 +26,12 @@ const withContactLinks = (config: ExpoConfig) =>
     return project
   })
 
+/**
+ * The retailer's sites whose pages open in the app, "www.example.com,…". Each lists the app in its /.well-known/, or the
+ * system keeps them in the browser.
+ */
+const sites: string[] | undefined = process.env.SITE_HOSTS?.split(',')
+
 /** By the names that the files themselves give, which is how iOS finds them. */
 const fonts = Object.entries({
   'Jost-Bold': '700Bold/Jost_700Bold.ttf',
@@ -33,12 +39,14 @@ const fonts = Object.entries({
 }).map(([name, file]) => ({ name, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
 
 const green = '#00594c'
+const id = 'com.fernhall.app'
 
 const config: ExpoConfig = {
   name: manifest.displayName,
   slug: manifest.name,
   version: manifest.version,
-  scheme: 'fernhall',
+  // The second is the session-replay service's.
+  scheme: ['fernhall', `cs-${id}`],
   orientation: 'default',
   icon: './assets/icon.png',
   userInterfaceStyle: 'automatic',
@@ -47,7 +55,8 @@ const config: ExpoConfig = {
   // Written into each script that is published over the air, and into the crash reports that it sends.
   extra: { updateLabel: process.env.UPDATE_LABEL, updateDescription: process.env.UPDATE_DESCRIPTION },
   ios: {
-    bundleIdentifier: 'com.fernhall.app',
+    bundleIdentifier: id,
+    associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'], CFBundleAllowMixedLocalizations: true },
   },
@@ -61,7 +70,13 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: 'com.fernhall.app',
+    package: id,
+    intentFilters: sites?.map((host) => ({
+      action: 'VIEW',
+      category: ['BROWSABLE', 'DEFAULT'],
+      autoVerify: true,
+      data: { scheme: 'https', host },
+    })),
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: green },
   },
   web: { bundler: 'metro', output: 'single' },

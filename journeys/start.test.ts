@@ -53,13 +53,15 @@ test('reports a crash without what the log says of the shopper', async ({ page }
   await returning(page)
   await page.goto('/')
   await expect(page.getByTestId('home-tab-button')).toBeVisible()
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
     console.warn('Mail to ann@example.com')
+    await fetch('/sandbox?mail=ann@example.com')
     setTimeout(() => {
       throw new Error('Lost the basket')
     })
   })
   await expect.poll(() => reports.join()).toContain('Lost the basket')
   expect(reports.join()).toContain('"environment":"production"')
+  expect(reports.join()).toMatch(/"release":"[\w.]+@\d+\.\d+\.\d+\+/)
   expect(reports.join()).not.toContain('ann@example.com')
 })

@@ -3,6 +3,7 @@ import { DecisionKeys, DecisionVariationKeys } from '../src/analytics/decisionKe
 import { AnalyticEvents, ThirdPartyAnalytics } from '../src/analytics/events'
 import { json, type SandboxRequest } from './core/answers'
 import { seeded } from './core/seeded'
+import { pages } from './layouts/layouts'
 
 const { VARIATION_ENABLED, VARIATION_1_ENABLED, VARIATION_2_ENABLED, VARIATION_DISABLED } =
   DecisionVariationKeys
@@ -49,7 +50,10 @@ export function switchFlags({ body }: SandboxRequest) {
   return json(flags.current)
 }
 
-/** The experiments client drops conversions that its data file does not list. A new screen's name goes in here. */
+/**
+ * The experiments client drops conversions that its data file does not list. A new screen's name goes in here, unless
+ * the content service lays it out.
+ */
 const screens = [
   ...[
     'PDP',
@@ -91,7 +95,7 @@ const screens = [
 const conversions = [
   ...Object.values(AnalyticEvents),
   ...Object.values(ThirdPartyAnalytics),
-  ...screens.map((name) => `View Screen - ${name}`),
+  ...[...screens, ...[...pages.values()].map(({ name }) => name)].map((name) => `View Screen - ${name}`),
 ]
 
 /** One rule per flag, which gives everybody the same variation. */

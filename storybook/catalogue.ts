@@ -9,8 +9,6 @@ export type Group = { kind: string; decorators: Decorator[]; stories: Story[] }
 
 /** In the order in which their modules load. */
 export const groups = new Map<string, Group>()
-/** Wrap the stories of all groups. */
-export const globalDecorators: Decorator[] = []
 
 /** Opens a group under a text such as "Components|Form/FormInput". A module that is loaded again replaces its group. */
 export function group(kind: string) {
@@ -35,10 +33,7 @@ export function group(kind: string) {
 }
 
 export const draw = ({ decorators }: Group, { render }: Story): ReactNode =>
-  [...globalDecorators, ...decorators].reduceRight<Render>(
-    (story, decorator) => () => decorator(story),
-    render,
-  )()
+  decorators.reduceRight<Render>((story, decorator) => () => decorator(story), render)()
 
 /** What draws subscribes to just the signal that it shows: a logged action never draws the story again. */
 function signal() {
@@ -112,7 +107,7 @@ export const object = <T>(label: string, value: T) => read({ kind: 'object', lab
 export const select = <T>(label: string, value: T, options: Readonly<Record<string, T>> | readonly T[]) =>
   read({ kind: 'select', label, value, options }) as T
 
-export type LoggedAction = { id: number; name: string; args: string; story: OpenStory | undefined }
+type LoggedAction = { id: number; name: string; args: string; story: OpenStory | undefined }
 const actionLog: LoggedAction[] = []
 /** Newest first. */
 export const actionsOfStory = () =>

@@ -43,12 +43,19 @@ function reviewsOf({ productId, sold }: Article): Record<'rating' | 'numberOfRev
 }
 
 /** One picture a set, as they are sharp at every size. The first set is for tiles, the others for the product's page. */
+/** Renditions of one drawing, which is sharp in all of them. */
+const resolutions = [370, 740, 1110]
+
 const imagesOf = ({ skuId }: Article) =>
   chance(`pictures ${skuId}`) < 0.01
     ? []
-    : [productViews[0], ...productViews].map((view) => [
-        { id: `${skuId}-${view}`, address: mediaAddress(picturePath.product(skuId, view)), resolution: 600 },
-      ])
+    : [productViews[0], ...productViews].map((view) =>
+        resolutions.map((resolution) => ({
+          id: `${skuId}-${view}-${resolution}`,
+          address: mediaAddress(picturePath.product(skuId, view)),
+          resolution,
+        })),
+      )
 
 const nameOf = ({ name, kind, size }: Article, site: Site) =>
   `${inLanguageOf(site)(name)}, ${sizeText(kind, size, site)}`

@@ -35,7 +35,7 @@ import {
 const week = () => Math.floor((Date.now() / 86_400_000 - 4) / 7)
 
 /** As many as are wanted, another one first each week. */
-export function takingTurns<T>(list: T[], count: number) {
+function takingTurns<T>(list: T[], count: number) {
   const first = week() % list.length
   return [...list.slice(first), ...list.slice(0, first)].slice(0, count)
 }
@@ -74,7 +74,7 @@ const icons: Record<string, string> = {
   'food-drink': 'Food',
   'natural-beauty': 'Beauty',
   'sports-nutrition': 'Sport',
-  'health-wellness': 'HotDrinks',
+  'health-wellness': 'Heart',
   'vegan-free-from': 'Vegan',
   'baby-child': 'Bath',
   'eco-home': 'HouseHold',
@@ -91,7 +91,7 @@ export const quickCategories = ({ say }: Visit) =>
     })),
   })
 
-export const nameOf = (category: string, { say }: Visit) => say(trailTo(category)?.at(-1)?.name ?? ['', ''])
+const nameOf = (category: string, { say }: Visit) => say(trailTo(category)?.at(-1)?.name ?? ['', ''])
 
 export const categoryCards = (name: Words | undefined, categories: string[], visit: Visit) =>
   horizontalscrollcards({
@@ -197,19 +197,24 @@ export const signInButtons = ({ say }: Visit) =>
     }),
   )
 
+/** From edge to edge. */
+const banner = (node: Node) => container({ margin: { right: 0, bottom: 32, left: 0 } }, node)
+
 export const campaign = (story: Story, { say, at }: Visit) =>
-  campaignbanner({
-    backgroundColor: groundOf(story.category),
-    title: { text: say(story.title), size: 'h3' },
-    subtitle: { text: say(story.text) },
-    image: {
-      // Upright, so that it is as large on a tablet.
-      url: at(picturePath.banner(story.category, 594, 600, 'clear')),
-      dimensions: { aspect: 594 / 600 },
-      height: 300,
-    },
-    button: { text: say(['Discover', 'Ontdek']), link: story.link ?? linkTo(story.category) },
-  })
+  banner(
+    campaignbanner({
+      backgroundColor: groundOf(story.category),
+      title: { text: say(story.title), size: 'h3' },
+      subtitle: { text: say(story.text) },
+      image: {
+        // Upright, so that it is as large on a tablet.
+        url: at(picturePath.banner(story.category, 594, 600, 'clear')),
+        dimensions: { aspect: 594 / 600 },
+        height: 300,
+      },
+      button: { text: say(['Discover', 'Ontdek']), link: story.link ?? linkTo(story.category) },
+    }),
+  )
 
 /** Those with enough to choose from. */
 const largerBrands: BrandSlug[] = [
@@ -228,17 +233,19 @@ export function brandOfTheWeek({ site, say, at }: Visit) {
   const [slug = 'larkmere'] = takingTurns(largerBrands, 1)
   const { name, about, look } = brands[slug]
   const [product] = productsOf(site).filter(({ brand }) => brand?.slug === slug)
-  return productbanner({
-    image: {
-      url: at(picturePath.product(product?.id ?? '')),
-      position: 'right',
-      accessibility: { label: name },
-    },
-    title: say([`Brand of the week: ${name}`, `Merk van de week: ${name}`]),
-    subtitle: say(about),
-    cta: { text: say(['Have a look', 'Bekijk het merk']), link: `shop/brands/${slug}` },
-    backgroundColor: look.main,
-  })
+  return banner(
+    productbanner({
+      image: {
+        url: at(picturePath.product(product?.id ?? '')),
+        position: 'right',
+        accessibility: { label: name },
+      },
+      title: say([`Brand of the week: ${name}`, `Merk van de week: ${name}`]),
+      subtitle: say(about),
+      cta: { text: say(['Have a look', 'Bekijk het merk']), link: `shop/brands/${slug}` },
+      backgroundColor: look.main,
+    }),
+  )
 }
 
 /** With all that lies in it, and first of that a way to the whole. */

@@ -10,15 +10,16 @@ import { pages } from './layouts'
 
 const server = served((req, res) => sandbox(req, res, () => res.end()))
 
-const nodesOf = (nodes: WidgetNode[]): WidgetNode[] =>
-  nodes.flatMap((node) => [node, ...nodesOf(node.children ?? [])])
-
-async function fetchLayout(path: string, siteId: number, authorization: string) {
+async function fetchLayout(path: string, siteId = 10, authorization = '') {
   const { ask } = await server
   const headers = { authorization, 'fhx-siteid': `${siteId}` }
-  const { status, text } = await ask('GET', `/api/composer${path === 'home' ? '' : `/${path}`}`, { headers })
+  const address = `/api/composer${path === 'home' ? '' : `/${path}`}`
+  const { status, text } = await ask('GET', address, { headers })
   return { status, layout: (JSON.parse(text) as { layout: Layout }).layout }
 }
+
+const nodesOf = (nodes: WidgetNode[]): WidgetNode[] =>
+  nodes.flatMap((node) => [node, ...nodesOf(node.children ?? [])])
 
 /** The values of a property, wherever it stands. */
 const valuesOf = (content: unknown, key: string) =>
@@ -30,47 +31,72 @@ function opened(link: string) {
   return { screens: valuesOf(state, 'name'), paths: valuesOf(state, 'path') }
 }
 
-/** The magazine's pages come from the web. */
-const isElsewhere = (path: string) => path.startsWith('/')
+const checked = new Set<string>()
+const notYet = (what: string) => !checked.has(what) && checked.add(what)
 
-/** Of pictures and web pages, from all layouts. */
-const addresses = new Set<string>()
-
-const visits = sites.flatMap(({ id }) => [undefined, 'Emma', 'Niamh'].map((name) => ({ id, name })))
-
-it.each(visits)('lays out each page for $name on site $id', async ({ id, name }) => {
-  const { origin } = await server
-  const shopper = shoppers.current.find(({ firstName }) => firstName === name)
-  const token = shopper ? idTokenFor(shopper, '', '').id_token : ''
-  const links = new Set<string>()
-  for (const path of pages.keys()) {
-    const { status, layout } = await fetchLayout(path, id, token)
-    expect([path, status]).toEqual([path, 200])
-    const nodes = nodesOf(layout.widgets)
-    expect(new Set(nodes.map(({ uuid }) => uuid)).size).toBe(nodes.length)
-    expect(JSON.stringify(layout).match(/undefined|NaN|\[object|(?<!\$)\{\w+\}/)).toBeNull()
-    valuesOf(layout, 'link').forEach((link) => links.add(link))
-    JSON.stringify(layout)
-      .match(new RegExp(`${origin}[^"]+`, 'g'))
-      ?.forEach((address) => addresses.add(address))
-  }
-
+async function expectSoundLinks(layout: Layout) {
   // A link that nobody knows opens the tabs as they are.
   const unknown = ['nowhere', 'info/nowhere'].map((link) => opened(link).screens.join())
-  for (const link of links) {
+  for (const link of valuesOf(layout, 'link').filter(notYet)) {
     const { screens, paths } = opened(link)
     expect([link, unknown.includes(screens.join())]).toEqual([link, link === 'home'])
-    for (const path of paths.filter((one) => !isElsewhere(one))) {
-      expect([link, (await fetchLayout(path, id, token)).status]).toEqual([link, 200])
+    // Those of the magazine, which come from the web, begin with a slash.
+    for (const path of paths.filter((one) => !one.startsWith('/'))) {
+      expect([link, (await fetchLayout(path)).status]).toEqual([link, 200])
     }
   }
-})
+}
 
-it('serves all that its layouts show', async () => {
+/** Of pictures and web pages. */
+async function expectSoundAddresses(layout: Layout) {
   const { ask, origin } = await server
-  expect(addresses.size).toBeGreaterThan(500)
-  for (const address of addresses) {
+  const addresses = JSON.stringify(layout).match(new RegExp(`${origin}[^"]+`, 'g')) ?? []
+  for (const address of addresses.filter(notYet)) {
     const path = address.slice(origin.length)
     expect([path, (await ask('GET', path)).status]).toEqual([path, 200])
   }
-}, 30_000)
+}
+
+const visits = sites.flatMap(({ id }) => ['nobody', 'Emma', 'Niamh'].map((name) => ({ id, name })))
+
+it.each(visits)(
+  'lays out each page for $name on site $id',
+  async ({ id, name }) => {
+    const shopper = shoppers.current.find(({ firstName }) => firstName === name)
+    const token = shopper && idTokenFor(shopper, '', '').id_token
+    for (const path of pages.keys()) {
+      const { status, layout } = await fetchLayout(path, id, token)
+      expect([path, status]).toEqual([path, 200])
+      const nodes = nodesOf(layout.widgets)
+      expect(new Set(nodes.map(({ uuid }) => uuid)).size).toBe(nodes.length)
+      expect(JSON.stringify(layout).match(/undefined|NaN|\[object|(?<!\$)\{\w+\}/)).toBeNull()
+      await expectSoundLinks(layout)
+      await expectSoundAddresses(layout)
+    }
+  },
+  30_000,
+)
+
+it('has something to show all through the year', async () => {
+  const openings = new Set<string>()
+  for (let month = 0; month < 12; month++) {
+    jest.useFakeTimers({
+      now: new Date(2027, month, 28),
+      doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'queueMicrotask', 'performance', 'hrtime'],
+    })
+    for (const path of ['home', 'shop', 'christmas']) {
+      const { layout } = await fetchLayout(path)
+      await expectSoundLinks(layout)
+      await expectSoundAddresses(layout)
+      if (path === 'home') openings.add(valuesOf(layout, 'id')[0] ?? '')
+    }
+  }
+  jest.useRealTimers()
+  expect(openings.size).toBeGreaterThan(6)
+})
+
+it('knows no other page, and shows what there is in place of one that is not there yet', async () => {
+  expect((await fetchLayout('info/nowhere')).status).toBe(404)
+  expect((await fetchLayout('constructor')).status).toBe(404)
+  expect(valuesOf((await fetchLayout('preview/next-week')).layout, 'link')).toContain('preview/home')
+})

@@ -1,5 +1,6 @@
-import { trails, pathOf } from '../assortment/range'
+import { pathOf, trails } from '../assortment/range'
 import { json, type SandboxRequest } from '../core/answers'
+import { backHead } from './blocks'
 import { layoutOf } from './layoutOf'
 import type { Page } from './page'
 import { account, addresses, details, myOffers } from './pages/account'
@@ -9,13 +10,12 @@ import { christmas } from './pages/christmas'
 import { helpPages } from './pages/help'
 import { home } from './pages/home'
 import { orchardClub } from './pages/orchardClub'
-import { playground } from './pages/playground'
+import { playground, webPage } from './pages/playground'
 import { codes, overlay } from './pages/promotions'
 import { change, firstChoice } from './pages/region'
 import { categoryPage, shop } from './pages/shop'
 import { afterRegistration, afterSignIn } from './pages/verification'
 import { visitOf } from './visit'
-import { backHead } from './blocks'
 import { container, list, listrow, screen, scrollview } from './widgets'
 
 const categoryPages = Object.fromEntries(
@@ -44,6 +44,7 @@ export const pages = new Map<string, Page>(
     'info/orchard-club': orchardClub,
     ...helpPages,
     playground,
+    'playground/web-page': webPage,
   }),
 )
 
@@ -74,7 +75,7 @@ export function layouts(request: SandboxRequest) {
   const page = pageAt(path)
   if (!page) return json({ error: `There is no page "${path}".` }, 404)
   const visit = visitOf(request)
-  const { name, countsItself, background: backgroundColor } = page
-  const frame = screen({ backgroundColor, analyticsName: countsItself ? null : name }, ...page.content(visit))
+  const { name, countsItself } = page
+  const frame = screen({ analyticsName: countsItself ? null : name }, ...page.content(visit))
   return json({ layout: layoutOf(path, name, [frame, ...(page.above?.(visit) ?? [])]) })
 }

@@ -1,13 +1,11 @@
 import type { Content } from './nodes'
 import type { Visit } from './visit'
-import type { screen } from './widgets'
 
 export type Page = {
   /** Under which it is counted and logged, the same in every language. */
   name: string
   /** Its web page tells by itself that it was seen. */
   countsItself?: boolean
-  background?: Parameters<typeof screen>[0]['backgroundColor']
   content(visit: Visit): Content[]
   /** What lies above the page, such as modals. */
   above?(visit: Visit): Content[]

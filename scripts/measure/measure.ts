@@ -10,18 +10,36 @@ import { buildPhones, buildWeb } from '../bundles.mjs'
 import { chromium, launchArguments } from '../chromium.mjs'
 
 const RUNS = 9
-const firstContent = '[data-testid="first-content"]'
+/** The bare app's text, or our first product. */
+const firstContent = '[data-testid="first-content"], [data-testid^="product-card-"]'
 
 declare global {
   // Filled in by the scripts that run before the page's own.
   var ran: string[]
   var contentAt: number
   var shift: number
+  var slowestPress: number
 }
 
-/** Notes when the first content is there, and how much the page has moved. */
+/** Notes when the first content is there, how much the page has moved, and how long a press took. */
 const watch = (selector: string) => {
+  // A later start: the welcome has been seen, the country is known.
+  localStorage.setItem('ONBOARDING_STORAGE_ID\\ONBOARDING_COMPLETED_FLAG', 'true')
+  const locales = {
+    languageCode: 'en',
+    languageName: 'English',
+    countryCode: 'GB',
+    countryName: 'GB',
+    siteId: 10,
+  }
+  localStorage.setItem('x-fhx-locales-storage\\x-fhx-locales', JSON.stringify(locales))
   globalThis.shift = 0
+  globalThis.slowestPress = 0
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) {
+      globalThis.slowestPress = Math.max(globalThis.slowestPress, duration)
+    }
+  }).observe({ type: 'event', durationThreshold: 16, buffered: true } as PerformanceObserverInit)
   new PerformanceObserver((list) => {
     for (const entry of list.getEntries()) globalThis.shift += (entry as unknown as { value: number }).value
   }).observe({ type: 'layout-shift', buffered: true })
@@ -98,6 +116,25 @@ async function received(page: Page) {
   return bytes
 }
 
+/** How many times wider pictures are than they are shown. */
+const largestPicture = () =>
+  Math.max(
+    0,
+    ...Array.from(document.images, (picture) => {
+      const { width, right, left, top, bottom } = picture.getBoundingClientRect()
+      const isVisible = width > 0 && right > 0 && bottom > 0 && left < innerWidth && top < innerHeight
+      return isVisible ? picture.naturalWidth / (width * devicePixelRatio) : 0
+    }),
+  )
+
+/** Ten presses on the tabs, where there are any. */
+async function pressTabs(page: Page) {
+  for (const tab of ['browse', 'account', 'basket', 'leafline', 'home'].flatMap((name) => [name, name])) {
+    const button = page.getByTestId(`${tab}-tab-button`)
+    if (await button.count()) await button.click()
+  }
+}
+
 const contentAt = (page: Page) => page.evaluate(() => globalThis.contentAt)
 const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`
@@ -132,7 +169,10 @@ async function measure() {
   const loaded = await both((url) =>
     visit(browser, { url }, async (page) => {
       await page.waitForTimeout(1000)
-      return page.evaluate(() => globalThis.shift)
+      const shift = await page.evaluate(() => globalThis.shift)
+      const picture = await page.evaluate(largestPicture)
+      await pressTabs(page)
+      return { shift, picture, press: await page.evaluate(() => globalThis.slowestPress) }
     }),
   )
   const modules = async (url: string) =>
@@ -199,7 +239,9 @@ async function measure() {
       '≤ 2',
     ),
     row('Requests in series before it', ...series, '', '≤ 2'),
-    row('Layout shift', loaded[0].answer.toFixed(3), loaded[1].answer.toFixed(3), '', '≤ 0.02'),
+    row('Layout shift', loaded[0].answer.shift.toFixed(3), loaded[1].answer.shift.toFixed(3), '', '≤ 0.02'),
+    row('Largest picture, by the size shown', loaded[0].answer.picture.toFixed(2), '', '', '≤ 1.5'),
+    row('Slowest of ten presses', `${loaded[0].answer.press} ms`, '', '', '≤ 200 ms'),
   ])
 }
 

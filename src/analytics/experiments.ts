@@ -106,6 +106,8 @@ export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
 export function setOptimizelyCountry(countryCode: string): void {
   const user = optimizely?.user
   if (user?.attributes) {
-    void optimizely?.setUser({ ...user, attributes: { ...user.attributes, country: countryCode } })
+    optimizely
+      ?.setUser({ ...user, attributes: { ...user.attributes, country: countryCode } })
+      .catch(errorHandler.handleError)
   }
 }

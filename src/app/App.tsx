@@ -11,6 +11,7 @@ import { NavigationProvider } from '@/navigation/NavigationProvider'
 import { crashReports } from '@/platform/crashReports'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { RegionConfigProvider } from '@/regional/regionConfig'
+import { Spacing } from '@/theme/sizes'
 import { getSitePrefix } from '@/utils/buildConfiguration'
 import { useLogger } from '@/utils/log'
 import { withCodePush } from '@/utils/release'
@@ -19,6 +20,9 @@ import { LocalesProvider } from './LocalesProvider'
 import { useOutsideServices } from './outsideServices'
 import { Providers } from './Providers'
 import { useRegion } from './startUp/useRegion'
+
+/** Over everything, so it keeps off the system's own bars. */
+const startError = { overlayErrorTestId: 'app-error', containerStyles: { marginVertical: Spacing.ML } }
 
 /** With the handle through which the navigation container reports to crash reporting. */
 export type AppProps = { routingInstrumentation: RoutingInstrumentation }
@@ -35,11 +39,9 @@ function Root({ routingInstrumentation }: AppProps) {
         routingInstrumentation={routingInstrumentation}
         sitePrefix={regionConfig?.sitePrefix ?? getSitePrefix()}
       >
-        <ErrorBoundary
-          fallback={(retry) => <OverlayError showError overlayErrorTestId="app-error" onPressCta={retry} />}
-        >
+        <ErrorBoundary fallback={(retry) => <OverlayError {...startError} showError onPressCta={retry} />}>
           <SplashScreen isShowing={state === 'pending'}>
-            <OverlayError showError={state === 'error'} overlayErrorTestId="app-error" onPressCta={refetch}>
+            <OverlayError {...startError} showError={state === 'error'} onPressCta={refetch}>
               {state === 'finished' && regionConfig && (
                 <Auth0Provider
                   domain={regionConfig.auth0_domain ?? ''}

@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { OptimizelyProvider } from '@optimizely/react-sdk'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { registerRootComponent } from 'expo'
-import { AppRegistry } from 'react-native'
+import { AppRegistry, LogBox } from 'react-native'
 import { setupAnalytics } from '@/analytics/consumers'
 import { initOptimizely } from '@/analytics/experiments'
 import { graphqlClient } from '@/backend/graphqlClient'
@@ -50,3 +50,5 @@ const AppWrapper = () => (
 AppRegistry.registerComponent(manifest.name, () => AppWrapper)
 // Under the name that generated native projects start; in the browser it mounts at once.
 registerRootComponent(AppWrapper)
+// Warnings are in the console; on the screen they would lie over the tab bar.
+LogBox.ignoreAllLogs()

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import type { UserDataFragment as UserData } from '@/backend/generated'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
+import { translateTemplate } from '@/regional/translation'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { useLogger } from '@/utils/log'
@@ -14,18 +16,35 @@ const functionOf = (payload: unknown) => (typeof payload === 'function' ? (paylo
 export function AuthenticationProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(true)
   const [user, holdUser] = useState<UserData | null>(null)
+  const [misses, setMisses] = useState(0)
   const identity = useAuth0Client()
+  const { notify } = useInAppNotification()
   const log = useLogger()
   const isEmailVerificationOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
   // By hand: whoever reads the context lists the flows as dependencies of effects.
   const flows = useMemo(
-    () => createAuthenticationFlows({ identity, log, isEmailVerificationOn, setLoading, holdUser }),
-    [identity, log, isEmailVerificationOn],
+    () =>
+      createAuthenticationFlows({
+        identity,
+        log,
+        isEmailVerificationOn,
+        setLoading,
+        holdUser,
+        checked: (isTold) => setMisses((count) => (isTold ? 0 : count + 1)),
+        showFailure: () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
+      }),
+    [identity, log, isEmailVerificationOn, notify],
   )
 
   const checkSession = useEffectEvent(() => void flows.refreshAuth())
   // Another region has an identity provider of its own.
   useEffect(() => checkSession(), [identity])
+  // Somebody is signed in, but nobody could be asked who: again in 10 seconds, then in 20, and so on.
+  useEffect(() => {
+    if (!misses || user) return undefined
+    const timer = setTimeout(() => checkSession(), 5000 * 2 ** misses)
+    return () => clearTimeout(timer)
+  }, [misses, user])
 
   useEffect(() => {
     // Nobody waits for these: whatever fails has been logged.

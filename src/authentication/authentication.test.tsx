@@ -1,5 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
+import { GetUserOclPointsDocument } from '@/backend/generated'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
@@ -34,6 +36,7 @@ const storedRefreshToken = async () =>
 const ann = { GetUserData: { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } } }
 const backend: Answers = { '/api/rest/authorization': {}, ...ann }
 const renewed = { body: { id_token: idToken(), refresh_token: 'r2' } }
+const cut = () => Promise.reject(new Error('fetch failed'))
 
 function Who() {
   const { user, loading, initLogin, logout } = useAuthentication()
@@ -88,16 +91,41 @@ it('renews an id token once however many ask, and keeps the old refresh token if
   expect(await storedRefreshToken()).toBe('r1')
 })
 
+const refusal = { status: 403, body: { error: 'invalid_grant' } }
+const hotel = { body: '<h1>Welcome to our hotel</h1>' }
+
 it.each([
-  ['the network is gone', undefined, 'r1'],
-  ['the provider is in trouble', { status: 503 }, 'r1'],
-  ['something else answers', { body: '<h1>Welcome to our hotel</h1>' }, 'r1'],
-  ['the provider refuses', { status: 403, body: { error: 'invalid_grant' } }, undefined],
-])('signs nobody out but for a refusal: %s', async (_, answer, kept) => {
+  ['the network is gone', {}, 'r1'],
+  ['the provider is in trouble', { '/oauth/token': { status: 503 } }, 'r1'],
+  ['the provider asks for patience', { '/oauth/token': { status: 429, body: {} } }, 'r1'],
+  ['something else answers for the provider', { '/oauth/token': hotel }, 'r1'],
+  ['the provider refuses', { '/oauth/token': refusal }, undefined],
+  [
+    'the provider refuses what another tab has renewed',
+    { '/oauth/token': () => held({ refreshToken: 'r2' }).then(() => refusal) },
+    'r2',
+  ],
+  ['the network goes halfway', { '/oauth/token': renewed, GetUserData: cut }, 'r2'],
+  ['something else answers for the backend', { '/oauth/token': renewed, GetUserData: hotel }, 'r2'],
+  ['the backend refuses', { '/oauth/token': renewed, GetUserData: { status: 403 } }, undefined],
+])('signs nobody out but for a refusal: %s', async (_, answers: Answers, kept) => {
+  jest.spyOn(Math, 'random').mockReturnValue(0) // no pauses
   await held({ idToken: idToken({ minutes: -1 }) })
-  start(answer ? { '/oauth/token': answer } : {})
+  start(answers)
   await screen.findByText('Guest')
   expect(await storedRefreshToken()).toBe(kept)
+})
+
+it('asks again by itself who is signed in', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  const later = [{ status: 503 }, renewed]
+  jest.useFakeTimers()
+  start({ '/oauth/token': () => later.shift() as object })
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.getByText('Guest')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screen.getByText('Ann')).toBeOnTheScreen()
+  jest.useRealTimers()
 })
 
 /** Plays the provider's page: it sends back to the app with what `result` makes of the question. */
@@ -119,6 +147,18 @@ it('signs in with a code that belongs to its own question only', async () => {
   await userEvent.press(screen.getByText('Sign in'))
   expect(await screen.findByText('Ann')).toBeOnTheScreen()
   expect(await storedRefreshToken()).toBe('r2')
+})
+
+it('shows who signs in over another shopper nothing of the other', async () => {
+  await held()
+  const points = { __typename: 'OclPoints', availablePoints: 9 }
+  start({ '/oauth/token': renewed, GetUserOclPoints: { body: { data: { oclPoints: points } } } })
+  await screen.findByText('Ann')
+  await act(() => graphqlClient.query({ query: GetUserOclPointsDocument }))
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  await userEvent.press(screen.getByText('Sign in'))
+  await screen.findByText('Ann')
+  expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
 })
 
 it('lets a shopper go although the web session does not end, and takes no late answer for the next one', async () => {

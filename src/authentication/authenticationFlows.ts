@@ -1,8 +1,9 @@
-import { ServerError } from '@apollo/client/errors'
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { jwtDecode } from 'jwt-decode'
 import { changeUser, removeUserIdentifiers, setUserIdentifiers } from '@/analytics/identities'
 import { GetUserDataDocument, type UserDataFragment as UserData } from '@/backend/generated'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
+import { setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
@@ -10,7 +11,7 @@ import { crashReports } from '@/platform/crashReports'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
-import { resetUserData, setUserData, type useLogger } from '@/utils/log'
+import { getUserData, resetUserData, setUserData, type useLogger } from '@/utils/log'
 import { trackLoggedIn, trackLogOut } from './authenticationTracking'
 import { authorize, registerCustomer } from './customerRequests'
 
@@ -20,6 +21,9 @@ type Session = {
   isEmailVerificationOn: boolean
   setLoading(loading: boolean): void
   holdUser(user: UserData | null): void
+  /** After each check: whether it could be told who is signed in, nobody included. */
+  checked(isTold: boolean): void
+  showFailure(): void
 }
 type Flows = Omit<Authentication, 'loading' | 'user' | 'isLoggedIn'>
 
@@ -31,9 +35,9 @@ const scope = 'Auth'
 /** Counts who was asked for: an answer that arrives after a sign-out or another sign-in is nobody's any more. */
 let turn = 0
 
-/** Neither side has said anything about the shopper: no network, or a server in trouble. */
-const isPassing = (failure: unknown) =>
-  failure instanceof TypeError || (ServerError.is(failure) && failure.statusCode >= 500)
+/** Anything else, above all a lost network, says nothing about the shopper. */
+const isRefusal = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure) || (ServerError.is(failure) && [401, 403].includes(failure.statusCode))
 
 const isUnverified = (idToken: string) =>
   jwtDecode<{ email_verified?: boolean }>(idToken).email_verified === false
@@ -53,10 +57,17 @@ function introduce(user: UserData | null) {
   crashReports.setUser(user?.ochIdHash ?? null)
 }
 
-/** Leaves nothing of the shopper behind. Rejects only when the credentials could not be removed. */
-export async function signOut(identity: IdentityOperations): Promise<void> {
+/** Nothing of a shopper may be there for the next one. */
+function clearTraces() {
   turn++
+  void setSessionStatePartial({ authorization: null }).catch(() => undefined)
+  forgetShopper()
   introduce(null)
+}
+
+/** Rejects only when the credentials could not be removed. */
+export async function signOut(identity: IdentityOperations): Promise<void> {
+  clearTraces()
   await identity.clearCredentialsAndAuthSession()
   trackLogOut()
 }
@@ -65,34 +76,44 @@ export function createAuthenticationFlows(session: Session): Flows {
   const { identity, log, setLoading } = session
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
 
-  function setUser(user: UserData | null) {
-    introduce(user)
-    session.holdUser(user)
+  /** Whoever was signed in is not any more: what only a shopper may see has to close. */
+  function dismiss() {
+    clearTraces()
+    session.holdUser(null)
   }
 
+  /** Null when the backend refuses the shopper; nothing when it cannot be asked now. */
   async function fetchUser(idToken: string) {
     try {
       await authorize(idToken)
       const { data } = await graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
       if (!data?.userData) log.warn({ scope, message: 'No user data returned from API' })
-      return data?.userData
+      return data?.userData ?? undefined
     } catch (failure) {
       log.error({ scope, message: 'Failed to resync user data', error: (failure as Failure)?.message })
-      if (!isPassing(failure)) void identity.clearCredentialsAndAuthSession().catch(() => undefined)
-      return undefined
+      return isRefusal(failure) ? null : undefined
     }
   }
 
-  async function resyncUserData(idToken: string) {
+  /** False when nobody is signed in after it. */
+  async function resyncUserData(idToken: string): Promise<boolean> {
     const mine = ++turn
     eventBus.emit('refetchLayoutOnIdTokenChange', idToken)
     eventBus.emit('loginComplete')
     eventBus.emit('userLoading')
     const user = await fetchUser(idToken)
-    if (!user || mine !== turn) return
-    info('User data fetched successfully', { email: user.email })
-    eventBus.emit('userLoggedIn', user)
-    setUser(user)
+    if (mine !== turn) return true
+    session.checked(user !== undefined)
+    if (user) {
+      info('User data fetched successfully', { email: user.email })
+      eventBus.emit('userLoggedIn', user)
+      introduce(user)
+      session.holdUser(user)
+    } else if (user === null) {
+      dismiss()
+      void identity.clearCredentialsAndAuthSession().catch(() => undefined)
+    }
+    return Boolean(user)
   }
 
   async function finishLogin(idToken: string | undefined) {
@@ -102,7 +123,7 @@ export function createAuthenticationFlows(session: Session): Flows {
       void identity.clearCredentials().catch(() => undefined)
       return
     }
-    if (idToken) await resyncUserData(idToken)
+    if (idToken && !(await resyncUserData(idToken))) session.showFailure()
     trackLoggedIn()
   }
 
@@ -115,6 +136,7 @@ export function createAuthenticationFlows(session: Session): Flows {
       info('User cancelled login flow')
     } else {
       log.error({ scope, message: `Failed to initialise login with error: ${error}`, error: message })
+      session.showFailure()
     }
   }
 
@@ -133,10 +155,10 @@ export function createAuthenticationFlows(session: Session): Flows {
       whileLoading(async () => {
         info('Checking if tokens needed to be refreshed')
         const credentials = await identity.getCredentials()
-        if (credentials?.idToken) return resyncUserData(credentials.idToken)
+        if (credentials?.idToken) return void (await resyncUserData(credentials.idToken))
         eventBus.emit('refetchLayoutOnIdTokenChange')
-        // Nobody is signed in any more: what only a shopper may see has to close.
-        if (credentials === null) setUser(null)
+        session.checked(credentials === null)
+        if (credentials === null && getUserData()) dismiss()
       }),
 
     initLogin: (loginHint) =>
@@ -147,6 +169,7 @@ export function createAuthenticationFlows(session: Session): Flows {
           info('Auth0 returned Credentials successfully for login', {
             idTokenPresent: String(Boolean(idToken)),
           })
+          dismiss() // signed in over another shopper
           await finishLogin(idToken)
         } catch (failure) {
           loginFailed(failure as Failure)

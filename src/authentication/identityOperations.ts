@@ -1,6 +1,4 @@
 import { jwtDecode } from 'jwt-decode'
-import { forgetShopper } from '@/backend/graphqlClient'
-import { setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
 import { dateUtils } from '@/regional/dates'
@@ -30,6 +28,9 @@ async function stored(): Promise<Credentials | null> {
   return text ? (JSON.parse(text) as Credentials) : null
 }
 
+/** False once the shopper has signed out, somebody else has signed in, or another tab has renewed the token. */
+const isHeld = async (refreshToken: string) => (await stored())?.refreshToken === refreshToken
+
 function isIdTokenExpired(idToken: string, log: Log): boolean {
   try {
     const { exp, email } = jwtDecode<{ exp?: number; email?: string }>(idToken)
@@ -49,8 +50,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     info('Credentials are expired, trying to refresh credentials', flagsOf(held))
     const renewed = await provider.refresh(refreshToken)
     info('Credentials are refreshed, new credentials', flagsOf(renewed))
-    // Signed out meanwhile: nothing may bring the shopper back.
-    if (!renewed.idToken || !(await stored())) return undefined
+    // Nothing may bring back a shopper who has signed out meanwhile.
+    if (!renewed.idToken || !(await isHeld(refreshToken))) return undefined
     if (!renewed.refreshToken) {
       log.warn({ scope, message: 'Refresh token was not returned, using the old one as a fallback' })
     }
@@ -60,8 +61,9 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
 
   async function read(): Promise<Credentials | null | undefined> {
     info('Getting credentials (also refreshes tokens if expired)')
+    let held: Credentials | null = null
     try {
-      const held = await stored()
+      held = await stored()
       if (!held) {
         info('No credentials were found in the store, not refreshing')
         return null
@@ -76,6 +78,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       log.error({ scope, message: 'Failed to refresh login', error: messageOf(failure) })
       // Without network the shopper stays signed in; the next read tries again.
       if (failure instanceof IdentityUnreachable) return undefined
+      // What was refused is not what is held now.
+      if (held?.refreshToken && !(await isHeld(held.refreshToken))) return undefined
       await forget()
       return null
     }
@@ -92,12 +96,13 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     },
 
     /** One for all who ask meanwhile: a second refresh with the same token would end the session. */
-    getCredentials: () => (reading ??= read().finally(() => (reading = undefined))),
+    getCredentials: () =>
+      (reading ??= read()
+        .catch(() => undefined)
+        .finally(() => (reading = undefined))),
 
     async clearCredentialsAndAuthSession() {
       info('Clearing credentials and auth session')
-      void setSessionStatePartial({ authorization: null }).catch(() => undefined)
-      forgetShopper()
       const hadSession = await stored().catch(() => null)
       // Before the web session: whatever becomes of that, the next start must not sign in again.
       await forget()

@@ -4,7 +4,7 @@ import { webSession } from '@/platform/webSession'
 import type { Credentials } from '@/utils/identity'
 
 /** The provider, or the shopper there, said no. */
-export class IdentityRefusal extends Error {
+class IdentityRefusal extends Error {
   constructor(
     readonly error: string,
     message = error,
@@ -43,7 +43,10 @@ export function identityProvider(domain: string, clientId: string) {
       .catch((failure: Error) => {
         throw new IdentityUnreachable(failure.message)
       })
-    if (status >= 500) throw new IdentityUnreachable(`The identity provider answered ${status}`)
+    // A 429 asks for patience and says nothing about the token.
+    if (status >= 500 || status === 429) {
+      throw new IdentityUnreachable(`The identity provider answered ${status}`)
+    }
     if (status >= 400) throw new IdentityRefusal(answer.error ?? `${status}`, answer.error_description)
     return {
       accessToken: answer.access_token,
@@ -71,7 +74,7 @@ export function identityProvider(domain: string, clientId: string) {
       })
       const address = await webSession.open(`${domain}/authorize?${page}`)
       if (!address) throw new IdentityRefusal('user_cancelled', 'The sign-in was closed.')
-      const result = new URLSearchParams(address.split('?')[1])
+      const result = new URLSearchParams(address.split(/[?#]/)[1])
       const error = result.get('error')
       if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
       // Not the answer to this question: somebody else's code must not sign the shopper in.

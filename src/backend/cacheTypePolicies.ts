@@ -30,3 +30,33 @@ export const cacheTypePolicies: TypePolicies = {
   // Lists ask for the name alone. Without this they would take the rest from an open product page, which loads again.
   Brand: { merge: true },
 }
+
+/** What a content page's sections and a quiz page's areas can be. The cache warns of a kind that is missing here. */
+export const possibleTypes = {
+  ScreenSections: [
+    'AppExclusivesSection',
+    'BrandsCarouselSection',
+    'CategoryCardsSection',
+    'CQASection',
+    'LeaflineBannerSection',
+    'HeroCarouselSection',
+    'ProductsSection',
+    'PromotionalBannerSection',
+    'RecentlyViewedSection',
+    'TopArticlesSection',
+    'UspsSection',
+  ],
+  PageTemplateAreas: [
+    'CardsArea',
+    'FAQAccordionArea',
+    'HeroArea',
+    'HeroResultsArea',
+    'ImageCarouselArea',
+    'MultipleChoiceAnswer',
+    'MultipleChoiceArea',
+    'ProductBundleArea',
+    'SpotlightProductArea',
+    'SPProductCarouselArea',
+    'TextArea',
+  ],
+}

@@ -153,13 +153,14 @@ it('forgets a shopper who signs out, and asks for nothing again', async () => {
   expect(sent).toHaveLength(3)
 })
 
-it('keeps nothing of an answer that arrives after the sign-out', async () => {
-  fakeBackend(answers)
-  const answer = graphqlClient.query({ query: GetUserDataDocument })
+it('shows the next shopper no answer that was on its way for the last one', async () => {
+  const shoppers = [ann, { ...ann, id: '2', firstName: 'Ben' }]
+  fakeBackend({ GetUserData: () => ({ body: { data: { userData: shoppers.shift() } } }) })
+  const read = () => graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
+  void read()
   forgetShopper()
-  expect((await answer).data?.userData?.firstName).toBe('Ann')
-  await settled()
-  expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })).toBeNull()
+  expect((await read()).data?.userData?.firstName).toBe('Ben')
+  expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })?.userData?.firstName).toBe('Ben')
 })
 
 describe('sends again', () => {

@@ -2,9 +2,9 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ServerError } from '@apollo/client/errors'
 import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
-import { finalize } from 'rxjs'
+import { mergeMap, of } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
-import { cacheTypePolicies } from './cacheTypePolicies'
+import { cacheTypePolicies, possibleTypes } from './cacheTypePolicies'
 import { checkoutItemsVar } from './localState'
 import { request, type RequestOptions } from './request'
 
@@ -24,30 +24,27 @@ const shopperFields = [
   'userData',
 ]
 
-const cache = new InMemoryCache({ typePolicies: cacheTypePolicies })
+const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
 let signOuts = 0
 
-function evictShopper() {
+/** Before somebody else signs in, or nobody. What a guest sees stays in the cache. */
+export function forgetShopper(): void {
+  signOuts++
+  checkoutItemsVar({ billingAddress: null, billingContact: null })
   // Without a broadcast: screens that are about to close would ask for it again, now as a guest.
   shopperFields.forEach((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false }))
   cache.gc()
 }
 
-/** At sign-out. What a guest sees stays in the cache. */
-export function forgetShopper(): void {
-  signOuts++
-  checkoutItemsVar({ billingAddress: null, billingContact: null })
-  evictShopper()
-}
-
-/** An answer that was on its way during a sign-out would wait in the cache for the next shopper. */
+/** What was asked before a sign-out and is answered after it would show the next shopper the last one's. */
 const lateAnswers = new ApolloLink((operation, forward) => {
-  const before = signOuts
-  return forward(operation).pipe(
-    finalize(() => {
-      if (signOuts !== before) evictShopper()
-    }),
-  )
+  const ask = (): ReturnType<typeof forward> => {
+    const before = signOuts
+    return forward(operation).pipe(
+      mergeMap((answer) => (signOuts === before || operation.operationType !== 'query' ? of(answer) : ask())),
+    )
+  }
+  return ask()
 })
 
 /** Three sends at most, and never of a mutation: an order could be placed twice. */

@@ -2,5 +2,13 @@ import { QueryClient } from '@tanstack/react-query'
 
 /** Reads that are no GraphQL. Without a network they fail like any other read, so that "Try again" can show. */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { networkMode: 'always', retry: 2, refetchOnWindowFocus: false } },
+  defaultOptions: {
+    queries: {
+      networkMode: 'always',
+      retry: 2,
+      // At random, or everybody would come back at the same moment after an outage.
+      retryDelay: (failures) => (500 + 1000 * Math.random()) * 2 ** failures,
+      refetchOnWindowFocus: false,
+    },
+  },
 })

@@ -63,7 +63,7 @@ it('hides an error that is over from screen readers too', async () => {
 
 it('takes no press while it loads', async () => {
   const press = jest.fn()
-  renderApp(<Button text="Pay now" showLoader onPress={press} accessibilityLabel="Pay now" />)
+  renderApp(<Button text="Pay now" showLoader onPress={press} />)
   await userEvent.press(screen.getByRole('button', { name: 'Pay now' }))
   expect(press).not.toHaveBeenCalled()
   expect(screen.queryByText('Pay now')).toBeNull()

@@ -57,7 +57,7 @@ import { ComposerWebView } from './widgets/WebView/ComposerWebView'
 import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
 
 /** Behind functions, so that a widget's modules run only when a page shows it. */
-const widgets = {
+export const widgets = {
   animatedbanner: () => AnimatedBanner,
   articles: () => Articles,
   article: () => Article,

@@ -10,9 +10,11 @@ import { browserHistory } from '@/platform/browserHistory'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
-import { getStateFromPath } from './links/getStateFromPath'
+import { getStateFromPath, isAction } from './links/getStateFromPath'
 import { followIncoming, getLaunchPath } from './incomingPaths'
+import { inApp } from './service/appLinks'
 import { getRootState, goBack, navigationRef } from './service/navigationService'
+import { openLink } from './service/openLink'
 import { stepsBack } from './stepsBack'
 
 type Start = { state?: PartialState<NavigationState> }
@@ -36,7 +38,11 @@ function useStart(sitePrefix: string): Start | undefined {
   const [start, setStart] = useState<Start>()
   const findOut = useEffectEvent(async () => {
     const path = await getLaunchPath(sitePrefix)
-    setStart({ state: path === undefined ? undefined : getStateFromPath(path) })
+    if (path !== undefined && isAction(path)) {
+      // Followed once there are screens.
+      void openLink(inApp(path))
+      setStart({})
+    } else setStart({ state: path === undefined ? undefined : getStateFromPath(path) })
   })
   useEffect(() => void findOut(), [])
   return start

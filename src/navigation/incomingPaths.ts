@@ -1,6 +1,7 @@
 import { incomingLinks } from '@/platform/incomingLinks'
 import { messaging } from '@/platform/messaging'
 import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
+import { nothingAfter } from '@/utils/nothingAfter'
 import { inApp } from './service/appLinks'
 import { openLink } from './service/openLink'
 
@@ -19,11 +20,6 @@ export function pathOf(link: string, sitePrefix: string): string | undefined {
   if (!prefix || (prefix === sitePrefix && !beginsAsPath(link.slice(prefix.length)))) return undefined
   return link.slice(prefix.length)
 }
-
-const nothingAfter = (milliseconds: number) =>
-  new Promise<null>((resolve) => {
-    setTimeout(() => resolve(null), milliseconds)
-  })
 
 /** Where the link leads that the app was started by. That of a pressed push message counts before the system's. */
 export async function getLaunchPath(sitePrefix: string): Promise<string | undefined> {

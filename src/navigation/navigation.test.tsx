@@ -1,4 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { Fragment, useEffect, type ComponentType, type PropsWithChildren } from 'react'
+import { Linking } from 'react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { BasketContext, defaultContext as noBasket } from '@/basket/basketState'
 import { eventBus } from '@/events/eventBus'
@@ -22,11 +24,17 @@ const site = 'https://www.fernhall.example'
 const { ENABLE_NL_APP, LEAFLINE_TAB_ENABLED, UPDATE_ENCOURAGER } = DecisionKeys
 const on = (key: string) => ({ [key]: `${key}__variation` })
 
-async function start(options?: Parameters<typeof renderApp>[1], basket = noBasket) {
+async function start(
+  options?: Parameters<typeof renderApp>[1],
+  basket = noBasket,
+  Around: ComponentType<PropsWithChildren> = Fragment,
+) {
   renderApp(
     <NavigationProvider sitePrefix={site}>
       <BasketContext value={basket}>
-        <MainStack />
+        <Around>
+          <MainStack />
+        </Around>
       </BasketContext>
     </NavigationProvider>,
     options,
@@ -86,6 +94,24 @@ it('starts where the pressed push message leads, without the welcome', async () 
   await start()
   expect(open()).toEqual(['MainTabs', 'Resource'])
   expect(screen.getByTestId('resource-header-title')).toHaveTextContent('Terms & conditions')
+})
+
+it("opens a page of another country's site, too", async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('https://www.fernhall-nl.example/shop/brands')
+  await start()
+  expect(getCurrentRouteName()).toBe('Browse:Brands')
+})
+
+it('acts on the link that started it once somebody listens', async () => {
+  const register = jest.fn()
+  function Listener({ children }: PropsWithChildren) {
+    useEffect(() => eventBus.subscribe('register', register).unsubscribe, [])
+    return children
+  }
+  jest.spyOn(messaging, 'getInitialUrl').mockResolvedValueOnce('fernhall://register')
+  await start(undefined, noBasket, Listener)
+  await waitFor(() => expect(register).toHaveBeenCalledTimes(1))
+  expect(getCurrentRouteName()).toBe('Home:Home')
 })
 
 it.each([

@@ -1,3 +1,4 @@
+import { harmless } from './harmless'
 import { record } from './recorder'
 
 declare global {
@@ -11,7 +12,7 @@ type DeepLink = { deepLinkStatus: string; data?: { deep_link_value?: string } }
 const listeners = new Set<(link: DeepLink) => void>()
 
 /** The service that knows which campaign a shopper came from. */
-export const appsFlyer = {
+export const appsFlyer = harmless({
   /** From now on it reports links. */
   initSdk(options: Options, _succeeded: () => void, _failed: (error: unknown) => void) {
     record('appsflyer', 'initSdk', { ...options, devKey: undefined })
@@ -31,4 +32,4 @@ export const appsFlyer = {
     record('appsflyer', 'logEvent', name, values),
   setAdditionalData: (data: { region: string; language: string }) =>
     record('appsflyer', 'setAdditionalData', data),
-}
+})

@@ -1,3 +1,4 @@
+import { harmless } from './harmless'
 import { randomId } from './randomId'
 import { record } from './recorder'
 import { syncStore } from './syncStore'
@@ -10,7 +11,7 @@ declare global {
 const INSTALL_ID_KEY = 'install-tracking-id'
 
 /** The customer-messaging service, with just the calls that the app makes. */
-export const messaging = {
+export const messaging = harmless({
   enable: () => record('braze', 'enableSDK'),
   disable: () => record('braze', 'disableSDK'),
   /** Messages that show while the app is open. */
@@ -33,4 +34,4 @@ export const messaging = {
     store.set(INSTALL_ID_KEY, id)
     return id
   },
-}
+})

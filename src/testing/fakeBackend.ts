@@ -30,7 +30,8 @@ export function fakeBackend(answers: Answers = {}) {
       body,
     })
     const answer = answers[name] ?? (name.startsWith('/reports/') ? {} : undefined)
-    if (!answer) throw new TypeError(`Network request failed: ${name}`)
+    // On phones it is a plain error, and not a browser's TypeError.
+    if (!answer) throw new Error(`fetch failed: ${name}`)
     const {
       status = 200,
       headers = {},

@@ -15,8 +15,13 @@ import { logSink } from './logSink'
 import manifest from '@/platform/manifest.json'
 import { useOnMount } from './useOnMount'
 
+/** Until a script comes over the air, reports name the store package. */
 export const initSentry = (): { routingInstrumentation: RoutingInstrumentation } =>
-  crashReports.init(getSentryDSN(), getEnvironment())
+  crashReports.init({
+    dsn: getSentryDSN(),
+    environment: getEnvironment(),
+    release: `${device.bundleIdentifier}@${manifest.version}+${getAppBuildNumber()}`,
+  })
 
 /** Crash reports name the script that came over the air, of which the store package knows nothing. */
 export const setCustomSentryDistAndRelease = (label: string): void =>

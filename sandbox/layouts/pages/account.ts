@@ -1,11 +1,13 @@
 import { codeForStores, codeOfTheWeek } from './promotions'
-import { clubCard } from './orchardClub'
+import { benefits, clubCard } from './orchardClub'
 import { backHead, logoHead, productRow, shelf, signInButtons } from '../blocks'
 import { webviewauth } from '../campaignWidgets'
 import type { Page } from '../page'
 import type { Visit } from '../visit'
 import {
   buttonauth,
+  buttonlink,
+  card,
   container,
   list,
   listrow,
@@ -24,7 +26,7 @@ const own: Row[] = [
   ['Subscription', 'My subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
   ['Heart', 'My favourites', 'Mijn favorieten', 'my-account/favourites'],
   ['Offers', 'My offers', 'Mijn aanbiedingen', 'my-account/offers'],
-  ['RewardsPoints', 'Orchard Club', 'Orchard Club', 'my-account/orchard-club'],
+  ['Star', 'Orchard Club', 'Orchard Club', 'my-account/orchard-club'],
   ['User', 'My details', 'Mijn gegevens', 'my-account/my-details/view'],
   ['Home', 'My addresses', 'Mijn adressen', 'my-account/addresses'],
   ['Card', 'My saved payments', 'Mijn betaalkaarten', 'my-account/saved-payments'],
@@ -41,6 +43,22 @@ const rows = (those: Row[], { say }: Visit) =>
   those.map(([left, english, dutch, link]) =>
     listrow({ left, text: say([english, dutch]), link, borders: { bottom: true } }),
   )
+
+const clubInvitation = (visit: Visit) => [
+  spacing({ size: 'L' }),
+  card(
+    { shadowLevel: 1, paddings: { top: 'M', right: 'S', bottom: 'M', left: 'S' } },
+    title({ text: 'Orchard Club', size: 'h4', align: 'center' }),
+    spacing({ size: 'S' }),
+    benefits(visit),
+    buttonlink({
+      text: visit.say(['Find out more', 'Lees meer']),
+      type: 'secondary',
+      variant: 'outlined',
+      link: 'info/orchard-club',
+    }),
+  ),
+]
 
 export const account: Page = {
   name: 'My Account',
@@ -81,6 +99,7 @@ export const account: Page = {
                 spacing({ size: 'M' }),
               ]),
           list(...rows(everybodys, visit)),
+          ...(shopper ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
           shopper &&
             buttonauth({

@@ -1,6 +1,7 @@
 import { offers } from '../../assortment/offers'
 import { goingWith, topSellers } from '../../assortment/selections'
 import type { Words } from '../../assortment/words'
+import { oneOfEach } from '../../core/oneOfEach'
 import { deliveryTermsOf } from '../../deliveryTerms'
 import { roundAmount } from '../../editorial/roundAmount'
 import {
@@ -95,6 +96,13 @@ const invitation = (visit: Visit) =>
     ),
   )
 
+/** First of what the shopper has looked at before. */
+function recommended({ site, shopper, customer }: Visit) {
+  const known = customer?.interests.flatMap(([category]) => topSellers(site, category).slice(0, 3)) ?? []
+  const others = goingWith(site, [], 'department', shopper?.ochId)
+  return oneOfEach([...known, ...others], ({ product }) => product.id).slice(0, 12)
+}
+
 const furtherOn = ({ say }: Visit) =>
   container(
     { margin: { bottom: 32 } },
@@ -147,11 +155,7 @@ export const home: Page = {
         carouselhero({ cards: [season.opening, offerStory, ...stories].map((one) => slideOf(one, visit)) }),
         quickCategories(visit),
         shopper
-          ? productRow(
-              ['Recommended for you', 'Voor jou uitgezocht'],
-              goingWith(site, [], 'department', shopper.ochId),
-              visit,
-            )
+          ? productRow(['Recommended for you', 'Voor jou uitgezocht'], recommended(visit), visit)
           : productRow(['Top sellers', 'Populair'], topSellers(site), visit),
         codeOfTheWeek(visit),
         club && container({ margin: { bottom: 32 } }, club),
@@ -161,7 +165,6 @@ export const home: Page = {
           visit,
         ),
         campaign(season.campaign, visit),
-        spacing({ size: 'L' }),
         productRow(season.shelf.title, topSellers(site, season.shelf.category), visit),
         !shopper && invitation(visit),
         brandCards(['Brands you will like', 'Merken waar je blij van wordt'], visit),
@@ -172,7 +175,6 @@ export const home: Page = {
         ),
         advice(visit),
         brandOfTheWeek(visit),
-        spacing({ size: 'L' }),
         recentlyviewedproducts(),
         container({ margin: { bottom: 32 } }, codeForStores(visit)),
         furtherOn(visit),

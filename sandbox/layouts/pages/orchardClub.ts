@@ -1,3 +1,4 @@
+import type { Words } from '../../assortment/words'
 import { basketOf } from '../../basket/state'
 import { roundAmount } from '../../editorial/roundAmount'
 import { closeHead, signInButtons } from '../blocks'
@@ -26,27 +27,19 @@ export function clubCard({ customer, shopper, say }: Visit) {
   )
 }
 
-/** What a member gets: for each currency unit so many points, which come back as money. */
+/** What a member gets, side by side. */
 export function benefits({ site, say }: Visit) {
   const points = site.pointsPerCurrencyUnit
   const unit = roundAmount(1, site)
-  return [
-    {
-      icon: 'RewardsPoints',
-      text: say([
-        `${points} points for every ${unit}`,
-        points === 1 ? `1 punt voor elke ${unit}` : `${points} punten voor elke ${unit}`,
-      ]),
-    },
-    {
-      icon: 'RewardsCoupon',
-      text: say(['Money off every quarter', 'Elk kwartaal korting']),
-    },
-    {
-      icon: 'RewardsOffers',
-      text: say(['Offers for members only', 'Extra aanbiedingen voor leden']),
-    },
-  ]
+  const benefit = (type: string, words: Words) => icontext({ icon: { type }, size: 40, text: say(words) })
+  return row(
+    benefit('Star', [
+      `${points} points for every ${unit}`,
+      points === 1 ? `1 punt voor elke ${unit}` : `${points} punten voor elke ${unit}`,
+    ]),
+    benefit('Gift', ['Money off every quarter', 'Elk kwartaal korting']),
+    benefit('Offers', ['Offers for members only', 'Extra acties voor leden']),
+  )
 }
 
 export const orchardClub: Page = {
@@ -60,7 +53,7 @@ export const orchardClub: Page = {
         container(
           { margin: { top: 16, bottom: 32 } },
           title({
-            text: say(['Good things come back', 'Wie goed koopt, krijgt terug']),
+            text: say(['Good things come back', 'Goede dingen komen terug']),
             size: 'h2',
             align: 'center',
           }),
@@ -72,7 +65,7 @@ export const orchardClub: Page = {
             align: 'center',
           }),
           spacing({ size: 'L' }),
-          row(...benefits(visit).map(({ icon, text }) => icontext({ icon: { type: icon }, size: 40, text }))),
+          benefits(visit),
           spacing({ size: 'M' }),
           member,
           !member &&

@@ -53,7 +53,11 @@ const pictures = ({ at }: Visit) =>
         link: 'shop/health-wellness',
       }),
       widgets.row(
-        widgets.iconwidget({ icon: { type: 'Gift' }, size: 32, background: { type: 'Circular' } }),
+        widgets.iconwidget({
+          icon: { type: 'Gift', color: { light: '#ffffff', dark: '#1c1d23' } },
+          size: 32,
+          background: { type: 'Circular' },
+        }),
         widgets.icontext({ icon: { type: 'Vegan' }, text: 'Vegan' }),
         widgets.buttonicon({
           icon: { type: 'Share' },
@@ -222,7 +226,8 @@ const others = ({ at, shopper }: Visit) =>
   group(
     'Others',
     widgets.emptywidget(),
-    widgets.background(inset(text({ text: 'A background' }))),
+    // It is as high as what it stands in.
+    inset(widgets.background(text({ text: 'A background' }))),
     widgets.events({ subscribe: 'userLoading', emit: 'refetchLayout' }),
     // With a link it would lead away.
     widgets.redirect({
@@ -231,12 +236,30 @@ const others = ({ at, shopper }: Visit) =>
       redirectOnce: true,
       campaignId: 'playground',
     }),
+    // These take the room that a page has left, which is none here: the rows below show them by themselves.
     campaigns.webview({ uri: at('/site/shop/food-drink') }),
     // Sends whoever is not signed in away.
     shopper &&
       campaigns.webviewauth({ uri: at('/site/my-account/my-details/view'), screenName: 'Playground' }),
     campaigns.webpayment({ uri: at('/site/checkout/payment') }),
+    inset(
+      widgets.list(
+        ...Object.entries({
+          'A web page': 'preview/playground/web-page',
+          'A web page that knows who is signed in': 'my-account/my-details/view',
+          'A payment': 'preview/checkout/payment',
+        }).map(([name, link]) => widgets.listrow({ text: name, link, borders: { bottom: true } })),
+      ),
+    ),
   )
+
+export const webPage: Page = {
+  name: 'Playground Web Page',
+  content: (visit) => [
+    blocks.backHead('A web page', visit),
+    campaigns.webview({ uri: visit.at('/site/shop/food-drink') }),
+  ],
+}
 
 /** One of every widget. */
 export const playground: Page = {

@@ -29,7 +29,8 @@ export function codeForStores({ site, say }: Visit) {
   const { percent, minimum } = vouchers.LEAF15
   const spend = roundAmount(minimum, site)
   return instorepromotion({
-    title: say([`${percent}% off in store`, `${percent}% korting in de winkel`]),
+    // Above the barcode the app adds "in store".
+    title: say([`${percent}% off`, `${percent}% korting`]),
     discountCode: 'LEAF15',
     share: {
       message: say([

@@ -1,59 +1,66 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { deliveryOptionVar } from '@/backend/localState'
 import { setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
+import type { Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
 import { getUserData } from '@/utils/log'
+import { nothingAfter } from '@/utils/nothingAfter'
 import { useInitialisation } from './useInitialisation'
 import { useRegionalData } from './useRegionalData'
 
+/** How long the sign-out may take, in milliseconds: its last step is a page of the identity provider. */
+const PATIENCE = 5000
+
+/** After a start without network somebody may be signed in whom the app does not know yet. */
+const endSession = async () =>
+  getUserData() && auth0 ? signOut(auth0) : auth0?.clearCredentialsAndAuthSession()
+
 /** Nothing of the old site's shopper, basket or goods may be seen in the new one. */
 async function leaveSite() {
-  if (auth0 && getUserData()) await signOut(auth0).catch(() => undefined)
+  await Promise.race([endSession().catch(() => undefined), nothingAfter(PATIENCE)])
   await setSessionStatePartial({ basketId: null }).catch(() => undefined)
+  deliveryOptionVar({})
   await graphqlClient.clearStore()
 }
 
 /**
- * The region that the screens are drawn for, and how far its start is. A change of region keeps the screens until the
- * new one's data is there; then they are gone for a moment, so that nothing drawn for the old one remains.
+ * The region that the screens are drawn for, and how far its start is. A change of region is a start of its own: the
+ * screens close, and whatever happens from then on, the new region never gets to see what belonged to the old one.
  */
 export function useRegion() {
-  const { requests, change, ...current } = useRegionalData()
+  const { requests, change, ...region } = useRegionalData()
   const { initialiseState, refetch } = useInitialisation(requests)
-  const [held, setHeld] = useState<typeof current>()
-  const [isLeaving, setLeaving] = useState(false)
+  const [next, setNext] = useState<Locales>()
   const onChanged = useRef<() => void>(undefined)
+  const state = next ? 'pending' : initialiseState
 
-  const changeRegion = useEffectEvent(async (wanted: Topics['regionChanged']) => {
+  const changeRegion = useEffectEvent((wanted: Topics['regionChanged']) => {
     const { selectedLocales, onRegionChangeComplete } = wanted
-    if (selectedLocales.countryCode === current.locales?.countryCode) return onRegionChangeComplete?.()
+    if (selectedLocales.countryCode === region.locales?.countryCode) return onRegionChangeComplete?.()
     onChanged.current = onRegionChangeComplete
-    setHeld(current)
-    setLeaving(true)
-    await change(selectedLocales)
-    setHeld(undefined)
+    setNext(selectedLocales)
   })
   useEffect(() => eventBus.subscribe('regionChanged', (wanted) => changeRegion(wanted)).unsubscribe, [])
 
-  // Also when a request had failed and was tried again.
-  const mustLeave = isLeaving && !held && initialiseState === 'finished'
+  const goTo = useEffectEvent(async (locales: Locales) => {
+    await leaveSite()
+    change(locales)
+    setNext(undefined)
+  })
   useEffect(() => {
-    if (mustLeave) void leaveSite().then(() => setLeaving(false))
-  }, [mustLeave])
+    if (next) void goTo(next)
+  }, [next])
 
   // The new screens are there and can be navigated.
   useEffect(() => {
-    if (isLeaving) return
+    if (state !== 'finished') return
     onChanged.current?.()
     onChanged.current = undefined
-  }, [isLeaving])
+  }, [state])
 
-  return {
-    state: mustLeave ? 'pending' : initialiseState,
-    refetch,
-    ...(held ?? current),
-  } as const
+  return { state, refetch, ...region }
 }

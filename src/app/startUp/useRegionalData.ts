@@ -24,9 +24,8 @@ async function loadRegionConfig(): Promise<RegionConfig> {
   return config
 }
 
-/** An answer under way counts only while there is none, or after a failure: a change of region keeps its screen. */
-const stateOf = ({ data, isError, isFetching }: UseQueryResult): InitialiseState =>
-  isError ? (isFetching ? 'pending' : 'error') : data ? 'finished' : 'pending'
+const stateOf = ({ isFetching, isPending, isError }: UseQueryResult): InitialiseState =>
+  isFetching || isPending ? 'pending' : isError ? 'error' : 'finished'
 
 const item = (query: UseQueryResult) => ({ state: stateOf(query), refetch: () => query.refetch() })
 
@@ -44,13 +43,14 @@ export function useRegionalData() {
     translations: translations.data,
     regionConfig: regionConfig.data,
     requests: [locales, translations, regionConfig].filter(({ isEnabled }) => isEnabled).map(item),
-    /** Stores the new choice and fetches what belongs to it; false when a request failed, which then can be retried. */
-    async change(selected: Locales): Promise<boolean> {
+    /** Stores the new choice, and fetches what belongs to it as at a start. */
+    change(selected: Locales) {
       setLocales(selected)
       publishLocales(selected)
+      setLanguages(undefined)
       queryClient.setQueryData(['locales'], selected)
-      if ((await translations.refetch()).error) return false
-      return !(await regionConfig.refetch()).error
+      void queryClient.resetQueries({ queryKey: ['getTranslation'] })
+      void queryClient.resetQueries({ queryKey: ['fetchRegionConfig'] })
     },
   }
 }

@@ -8,7 +8,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ChevronDownIcon } from '../icons/ChevronDownIcon'
 import { Touchable } from '../Touchable/Touchable'
 
-export type AccordionItemProps = {
+type AccordionItemProps = {
   title?: ReactNode
   /** Mounted only while the item is open. */
   children?: ReactNode

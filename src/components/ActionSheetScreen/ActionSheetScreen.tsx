@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 
-export type ActionSheetScreenProps = PropsWithChildren<{
+type ActionSheetScreenProps = PropsWithChildren<{
   actions?: ReactNode
   hideSheet?: boolean
   actionSheetScreenTestId: string

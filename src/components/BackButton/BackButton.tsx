@@ -5,7 +5,7 @@ import { Spacing } from '@/theme/sizes'
 import { ChevronLeftIcon } from '../icons/ChevronLeftIcon'
 import { Touchable } from '../Touchable/Touchable'
 
-export type BackButtonProps = { onPress?: () => void; color?: string; disabled?: boolean }
+type BackButtonProps = { onPress?: () => void; color?: string; disabled?: boolean }
 
 const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S }
 

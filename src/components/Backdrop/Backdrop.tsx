@@ -5,7 +5,7 @@ import { Colours } from '@/theme/colours'
 import { useIsDark } from '@/theme/darkMode'
 import { Touchable } from '../Touchable/Touchable'
 
-export type BackdropProps = { show?: boolean; onPress?: () => void; backdropTestId?: string }
+type BackdropProps = { show?: boolean; onPress?: () => void; backdropTestId?: string }
 
 const FADE = 280
 

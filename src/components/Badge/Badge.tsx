@@ -6,7 +6,7 @@ import { normalizeSize } from '@/theme/normalizeSize'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 
-export type BadgeProps = {
+type BadgeProps = {
   /** What the bubble sits on. */
   children?: ReactNode
   count?: number

@@ -8,6 +8,9 @@ const HEIGHT = 100
 const MODULE_WIDTH = 2
 const MAX_WIDTH = 300
 
+// Few ever look at a barcode, and its library is large.
+const modulesOf = (text: string) => import('./code128').then(({ code128 }) => code128(text))
+
 const bars = (modules: string) =>
   Array.from(modules.matchAll(/1+/g), ({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`)
 
@@ -16,10 +19,9 @@ export function Barcode({ value }: { value: string }) {
   const [modules, setModules] = useState('')
   useEffect(() => {
     let isWanted = true
-    // Few ever look at a barcode, and its library is large.
-    import('./code128').then(
-      ({ code128 }) => {
-        if (isWanted) setModules(code128(value))
+    modulesOf(value).then(
+      (symbol) => {
+        if (isWanted) setModules(symbol)
       },
       () => undefined,
     )

@@ -6,7 +6,7 @@ import type { IconProps } from '../icons/createSvg'
 import { Touchable } from '../Touchable/Touchable'
 import { BlobIcon } from './BlobIcon'
 
-export type BlobIconButtonProps = {
+type BlobIconButtonProps = {
   Icon: ComponentType<IconProps>
   size?: number
   onPress?: () => void

@@ -93,7 +93,9 @@ export function Button(props: ButtonProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={props.accessibilityLabel}
+      // The spinner takes the place of the text, which named the button.
+      accessibilityLabel={props.accessibilityLabel ?? (showLoader ? text : undefined)}
+      aria-busy={showLoader}
       accessibilityHint={props.accessibilityHint}
       touchableTestId={props.touchableTestId ?? ''}
       activeOpacity={props.activeOpacity}
@@ -104,7 +106,7 @@ export function Button(props: ButtonProps) {
       {showLoader ? (
         <ActivityIndicator testID="button-submit-spinner" color={Colours.LIGHT} size={LineHeight.BUTTON} />
       ) : text ? (
-        <Text fontStyle={FontStyle.BUTTON} style={textStyles[textColour]}>
+        <Text fontStyle={FontStyle.BUTTON} style={[{ textAlign: 'center' }, textStyles[textColour]]}>
           {text}
         </Text>
       ) : (

@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type ButtonGroupProps = {
+type ButtonGroupProps = {
   /** One that a condition leaves out takes no place. */
   children?: ReactNode
   /** The row's own layout wins over it. */

@@ -3,7 +3,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import { FauxLink } from '../FauxLink/FauxLink'
 
-export type CancelButtonProps = { onPress?: () => void; disabled?: boolean }
+type CancelButtonProps = { onPress?: () => void; disabled?: boolean }
 
 /** Beside a search field. */
 export function CancelButton({ onPress, disabled }: CancelButtonProps) {

@@ -10,7 +10,7 @@ import {
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
-import { windowSize } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { FontStyle } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
 import { Text } from '../Text/Text'
@@ -30,8 +30,6 @@ export type CarouselProps = {
   indicatorContainerStyles?: StyleProp<ViewStyle>
 }
 
-const WIDTH = windowSize().width
-
 const isSlide = (child: ReactNode): child is ReactElement<{ style: unknown }> => isValidElement(child)
 
 /** Square slides across the window, with a dot for each page. */
@@ -42,7 +40,8 @@ export function Carousel(props: CarouselProps) {
   const [isZooming, setZooming] = useState(false)
 
   const slides = Children.toArray(props.children).filter(isSlide)
-  const size = WIDTH / shown
+  const pageWidth = usePageWidth()
+  const size = pageWidth / shown
   const square = { width: size, height: size }
   const width = size * slides.length
   const pages = pageCount(slides.length, shown)
@@ -54,7 +53,11 @@ export function Carousel(props: CarouselProps) {
   })
 
   return (
-    <View testID="carousel" aria-hidden style={[styles.sliderTrack, props.containerStyles, { height: size }]}>
+    <View
+      testID="carousel"
+      aria-hidden
+      style={[styles.sliderTrack, props.containerStyles, { flexGrow: 0, height: size }]}
+    >
       <PagingScroller
         ref={scroller}
         testID="carousel-slider"
@@ -64,7 +67,7 @@ export function Carousel(props: CarouselProps) {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setSelected(pageAt(nativeEvent.contentOffset.x))}
         onRest={(offset) => props.onEndChangeSlide?.(pageAt(offset))}
-        contentContainerStyle={{ width, marginLeft: slides.length === 1 && shown > 1 ? WIDTH / 4 : 0 }}
+        contentContainerStyle={{ width, marginLeft: slides.length === 1 && shown > 1 ? pageWidth / 4 : 0 }}
       >
         {inPages(slides, shown).map((page) => (
           <View key={page[0]?.key} style={{ flexDirection: 'row' }}>

@@ -10,7 +10,7 @@ import type { ImageSource } from '../Image/imageSource'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
-export type CarouselCardProps = {
+type CarouselCardProps = {
   image: ImageSource
   titleText?: string
   previewText?: string

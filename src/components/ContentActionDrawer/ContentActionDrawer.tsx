@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { Drawer, type DrawerProps } from '../Drawer/Drawer'
 
-export type ContentActionDrawerProps = PropsWithChildren<{
+type ContentActionDrawerProps = PropsWithChildren<{
   isDrawerOpen?: boolean
   onCloseDrawer?: DrawerProps['onClose']
   content?: ReactNode

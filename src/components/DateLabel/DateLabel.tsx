@@ -1,7 +1,7 @@
 import { dateUtils, type DateFormat } from '@/regional/dates'
 import { Text, type TextProps } from '../Text/Text'
 
-export type DateLabelProps = Omit<TextProps, 'children'> & {
+type DateLabelProps = Omit<TextProps, 'children'> & {
   /** An ISO text or milliseconds. */
   children?: string | number | null
   /** As the time that has passed. */

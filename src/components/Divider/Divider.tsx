@@ -3,7 +3,7 @@ import { Colours, type ColourPair } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type DividerProps = { colour?: string | ColourPair; style?: StyleProp<ViewStyle> }
+type DividerProps = { colour?: string | ColourPair; style?: StyleProp<ViewStyle> }
 
 const styles = StyleSheet.create({
   rule: { margin: SPACING_OUTSIDE, borderBottomWidth: 1 },

@@ -5,7 +5,7 @@ import { useColour } from '@/theme/darkMode'
 import { TextInput } from '../TextInput/TextInput'
 import { Touchable } from '../Touchable/Touchable'
 
-export type FauxFormInputProps = {
+type FauxFormInputProps = {
   value?: string
   onPress?: () => void
   /** At the end of the field. */

@@ -44,19 +44,21 @@ const sheet = createStyles({
 
 /** A text, an icon or both that look like a link and act as a button. */
 export function FauxLink(props: FauxLinkProps) {
-  const { text, onPress, disabled = false, icon, iconReversed, fauxLinkTestId: id } = props
+  const { text, disabled = false, icon, iconReversed, fauxLinkTestId: id } = props
+  const { accessibilityRole: role = 'link' } = props
   const styles = useStyles(sheet)
+  const press = () => props.onPress?.()
   return (
     <Touchable
       activeOpacity={1}
       touchableTestId={id}
-      accessibilityRole={props.accessibilityRole ?? 'link'}
+      accessibilityRole={role}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
       hitSlop={props.hitSlop}
       disabled={disabled}
-      onPress={() => onPress?.()}
-      {...pressKey('Enter', () => !disabled && onPress?.())}
+      onPress={press}
+      {...(role === 'link' && !disabled && pressKey('Enter', press))}
       style={[props.style, styles.row, iconReversed && styles.reversed]}
     >
       {icon && (

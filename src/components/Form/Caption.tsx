@@ -7,7 +7,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { useErrorColour } from './useErrorColour'
 
-export type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }
+type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }
 
 /** The name above a field. Screen readers take it from the field itself. */
 export function Caption({ label = '', required, hasError, captionTestId }: CaptionProps) {

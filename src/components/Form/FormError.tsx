@@ -4,7 +4,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
 
-export type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextProps['style'] }
+type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextProps['style'] }
 
 /** What is wrong with the field above. */
 export function FormError({ error, formErrorTestId, style }: FormErrorProps) {

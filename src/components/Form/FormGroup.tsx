@@ -4,13 +4,13 @@ import { windowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type FormGroupProps = PropsWithChildren<{
+type FormGroupProps = PropsWithChildren<{
   formGroupTestId?: string
   style?: StyleProp<ViewStyle>
   /** Draws a line below. */
   divide?: boolean
 }>
-export type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<ViewStyle> }>
+type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<ViewStyle> }>
 
 const FULL_WIDTH = windowSize().width - 2 * SPACING_OUTSIDE
 const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2

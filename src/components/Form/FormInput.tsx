@@ -28,10 +28,11 @@ const requiredText = (text: string) => translateTemplate`${text} required`
 
 /** A text field with its caption above and its error below. */
 export function FormInput({
-  label,
+  label = '',
   error,
   required = false,
-  accessibilityLabel = '',
+  enablesReturnKeyAutomatically = false,
+  accessibilityLabel = label,
   accessibilityHint = '',
   formInputTestId: id,
   ...rest
@@ -44,8 +45,8 @@ export function FormInput({
       <Caption label={label} required={required} hasError={hasError} captionTestId={`${id}-label`} />
       <View accessibilityViewIsModal>
         <TextInput
-          enablesReturnKeyAutomatically={false}
           {...rest}
+          enablesReturnKeyAutomatically={enablesReturnKeyAutomatically}
           inputTestId={id}
           accessibilityLabel={required ? requiredText(accessibilityLabel) : accessibilityLabel}
           accessibilityHint={required ? requiredText(accessibilityHint) : accessibilityHint}

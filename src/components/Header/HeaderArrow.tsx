@@ -4,7 +4,7 @@ import { BackButton } from '../BackButton/BackButton'
 import { Text } from '../Text/Text'
 import { Header, type HeaderProps } from './Header'
 
-export type HeaderArrowProps = Pick<HeaderProps, 'children' | 'useInsets' | 'containerStyles'> & {
+type HeaderArrowProps = Pick<HeaderProps, 'children' | 'useInsets' | 'containerStyles'> & {
   headerArrowTestId?: string
   title?: string
   fontStyle?: FontStyle

@@ -14,7 +14,7 @@ export type ImageStripItem = {
   accessibilityDescription?: Field
 }
 
-export type HorizontalScrollImageItemProps = {
+type HorizontalScrollImageItemProps = {
   item: ImageStripItem
   /** After the tile has opened its link. */
   onPress?(item: ImageStripItem): void

@@ -2,7 +2,7 @@ import { Children, isValidElement, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type HorizontalScrollListProps = {
+type HorizontalScrollListProps = {
   children?: ReactNode
   /** After each item but the last. */
   spacing?: number

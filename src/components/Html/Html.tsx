@@ -3,6 +3,7 @@ import type { MixedStyleDeclaration } from '@native-html/render'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useIsDark } from '@/theme/darkMode'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { Text } from '../Text/Text'
 
 export type HtmlProps = {
   /** A fragment, from anywhere. */
@@ -17,17 +18,23 @@ export type HtmlProps = {
 
 const leftOut = ['br']
 
-// Half a megabyte of script in the browser: loaded with the first fragment.
-const HtmlContent = lazy(() => import('./HtmlContent'))
+const untilIdle = () =>
+  new Promise<void>((resolve) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve())
+    else setTimeout(resolve)
+  })
+
+// Half a megabyte of script in the browser: loaded with the first fragment, once the rest of the page stands.
+const HtmlContent = lazy(() => untilIdle().then(() => import('./HtmlContent')))
 
 /** Draws HTML with the app's own texts. Nothing in it runs, and its links go where all links go. */
 export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapperStyle }: HtmlProps) {
   const isDark = useIsDark()
   return (
     <View testID={htmlTestId} style={wrapperStyle}>
-      {!!html && (
+      {typeof html === 'string' && !!html && (
         <ErrorBoundary>
-          <Suspense>
+          <Suspense fallback={<Text style={{ opacity: 0 }}>{html.replace(/<[^>]*>/g, ' ')}</Text>}>
             <HtmlContent
               // Its library keeps the colours that it began with.
               key={isDark ? 'dark' : 'light'}

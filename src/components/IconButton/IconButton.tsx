@@ -5,7 +5,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { Touchable } from '../Touchable/Touchable'
 
-export type IconButtonProps = {
+type IconButtonProps = {
   children?: ReactNode
   /** Without it the button is disabled. */
   onPress?: () => void

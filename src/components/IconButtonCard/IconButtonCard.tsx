@@ -8,7 +8,7 @@ import type { IconProps } from '../icons/createSvg'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
-export type IconButtonCardProps = {
+type IconButtonCardProps = {
   Icon: ComponentType<IconProps>
   text?: string
   onPress?: () => void

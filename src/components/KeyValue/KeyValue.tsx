@@ -4,7 +4,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 
-export type KeyValueProps = {
+type KeyValueProps = {
   keyString: string
   /** The value. */
   children?: ReactNode

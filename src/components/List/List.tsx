@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { windowSize } from '@/platform/size'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 
 export type ListProps = {
@@ -17,15 +16,6 @@ export type ListProps = {
   children?: ReactNode
 }
 
-const WIDTH = windowSize().width
-
-function cellsInColumns(columns: number, gutter: number, isSquare: boolean | undefined) {
-  const inset = SPACING_OUTSIDE - gutter / 2
-  // 2 to spare, so that rounding never pushes the last cell into the next row.
-  const width = (WIDTH - inset - 2) / columns
-  return { inset, cell: { width, height: isSquare ? width : undefined, paddingHorizontal: gutter / 2 } }
-}
-
 /** A grid across the window. */
 export function List(props: ListProps) {
   const {
@@ -34,14 +24,19 @@ export function List(props: ListProps) {
     verticalSpacing = Spacing.M,
     listTestId: id,
   } = props
-  const { inset, cell } =
-    numberOfColumns === 1
-      ? { inset: 0, cell: { width: '100%' } as const }
-      : cellsInColumns(numberOfColumns, gutterSpacing, props.squareItems)
+  const hasColumns = numberOfColumns > 1
+  const cell = {
+    // Something to spare, so that rounding never pushes the last cell into the next row.
+    width: hasColumns ? (`${99.5 / numberOfColumns}%` as const) : ('100%' as const),
+    aspectRatio: hasColumns && props.squareItems ? 1 : undefined,
+    paddingHorizontal: hasColumns ? gutterSpacing / 2 : 0,
+    paddingBottom: verticalSpacing,
+  }
+  const marginLeft = hasColumns ? SPACING_OUTSIDE - gutterSpacing / 2 : 0
   return (
-    <View testID={id} style={[{ flexDirection: 'row', flexWrap: 'wrap', marginLeft: inset }, props.style]}>
+    <View testID={id} style={[{ flexDirection: 'row', flexWrap: 'wrap', marginLeft }, props.style]}>
       {Children.map(props.children, (child) => (
-        <View testID={id && `${id}-item`} style={[cell, { paddingBottom: verticalSpacing }]}>
+        <View testID={id && `${id}-item`} style={cell}>
           {child}
         </View>
       ))}

@@ -6,7 +6,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
 
-export type MultilineTextLinkProps = {
+type MultilineTextLinkProps = {
   text: string
   /** The words at its end that look like a link. */
   link: string

@@ -6,7 +6,7 @@ import { BORDER_WIDTH, BorderRadius, Spacing } from '@/theme/sizes'
 import { Touchable } from '../Touchable/Touchable'
 import { chosen } from './chosen'
 
-export type OptionButtonProps = {
+type OptionButtonProps = {
   children?: ReactNode
   onPress?: () => void
   active?: boolean

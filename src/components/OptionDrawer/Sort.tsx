@@ -11,7 +11,7 @@ import { Text } from '../Text/Text'
 export const SortFields = { SORT_OPTION: 'sort-option' } as const
 export type SortValues = { [SortFields.SORT_OPTION]: string }
 
-export type SortProps = {
+type SortProps = {
   onSubmit: (values: SortValues) => void
   sortOptions: PickerOption[]
   submitText: string

@@ -5,7 +5,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, BORDER_WIDTH, SPACING_OUTSIDE } from '@/theme/sizes'
 import { OptionsDropdownItem } from './OptionsDropdownItem'
 
-export type OptionsDropdownProps = {
+type OptionsDropdownProps = {
   options: { value: string; text: string }[]
   onPressItem?: (value: string) => void
   optionsDropdownTestId?: string

@@ -4,7 +4,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
-export type OptionsDropdownItemProps = {
+type OptionsDropdownItemProps = {
   text: string
   value: string
   onPress?: (value: string) => void

@@ -5,6 +5,8 @@ import { useOptionsPickerState, type OptionsPickerConfig } from './OptionsPicker
 import { OptionsPickerProvider } from './OptionsPickerProvider'
 import { Button } from '../Button/Button'
 
+jest.useFakeTimers()
+
 const sorts = [
   { value: 'price', label: 'Price' },
   { value: 'name', label: 'Name' },
@@ -27,7 +29,7 @@ const choose = async (value: string, config: Partial<OptionsPickerConfig>) => {
   fireEvent(screen.getByTestId('sort-drawer-form-picker'), 'valueChange', value)
   await userEvent.press(screen.getByText('Apply'))
 }
-const slide = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)))
+const slide = () => act(() => jest.advanceTimersByTimeAsync(400))
 
 it('begins to close, tells the caller so, and submits after the slide', async () => {
   const calls: unknown[] = []

@@ -13,7 +13,7 @@ import { depositDescription, type Deposit } from './depositDescription'
 import { DepositReturnIcon } from './DepositReturnIcon'
 import { DepositReturnInformation } from './DepositReturnInformation'
 
-export type DepositReturnsLabelProps = Deposit & {
+type DepositReturnsLabelProps = Deposit & {
   /** The note: a text, or an element that is drawn as it comes. */
   children?: ReactNode
   /** HTML. By default it is made of material and unit price. */

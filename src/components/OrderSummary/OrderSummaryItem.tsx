@@ -4,7 +4,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 
-export type OrderSummaryItemProps = { value: string; valueTestId?: string; children?: ReactNode }
+type OrderSummaryItemProps = { value: string; valueTestId?: string; children?: ReactNode }
 
 const styles = StyleSheet.create({
   row: {

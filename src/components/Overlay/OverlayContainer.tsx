@@ -5,7 +5,7 @@ import { inert } from '@/platform/inert'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 
-export type OverlayContainerProps = PropsWithChildren<{
+type OverlayContainerProps = PropsWithChildren<{
   overlay?: ReactNode
   showOverlay?: boolean
   /** Of the layer while it is shown. */

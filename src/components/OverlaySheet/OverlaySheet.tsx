@@ -38,7 +38,7 @@ const sheet = createStyles({
     paddingBottom: Spacing.M,
     backgroundColor: Colours.BACKGROUND,
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S },
   subtitle: { color: Colours.MEDIUM_GREY },
   controls: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   page: { flex: 1 },

@@ -2,9 +2,9 @@ import { View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } 
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
+import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
+import { FontStyle, FontStyleSheet } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
 
 export type PriceLabelProps = {
@@ -45,10 +45,13 @@ const priceLabel = (price: string) => translateTemplate`The price is ${price}`
 export function PriceLabel(props: PriceLabelProps) {
   const { children: price, wasPrice, size = 'medium', display, style, textTestId } = props
   const styles = useStyles(sheet)
+  const isDark = useIsDark()
+  // The smallest size is that of button texts, which are white by themselves.
+  const colour = useStyles(FontStyleSheet)[display ?? (isDark ? 'light' : 'dark')]
   const isReduced = Boolean(wasPrice && (price || 0) < wasPrice)
   const shown = formatAsPrice(price)
   const shownBefore = formatAsPrice(wasPrice)
-  const common = { display, fontStyle: fontStyles[size] }
+  const fontStyle = fontStyles[size]
   return (
     <View
       testID="price-label-container"
@@ -59,7 +62,7 @@ export function PriceLabel(props: PriceLabelProps) {
     >
       {isReduced && (
         <Text
-          {...common}
+          fontStyle={fontStyle}
           textTestId={textTestId && `${textTestId}-was-price`}
           accessibilityLabel={wasLabel(shownBefore)}
           accessibilityHint={translateTemplate`This is the old price of this product`}
@@ -69,11 +72,11 @@ export function PriceLabel(props: PriceLabelProps) {
         </Text>
       )}
       <Text
-        {...common}
+        fontStyle={fontStyle}
         textTestId={textTestId}
         accessibilityLabel={priceLabel(shown)}
         accessibilityHint={translateTemplate`This is the current price of this product`}
-        style={[style, isReduced && styles.reduced]}
+        style={[colour, style, isReduced && styles.reduced]}
       >
         {shown}
       </Text>

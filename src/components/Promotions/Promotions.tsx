@@ -13,8 +13,8 @@ export type PromotionsProps = {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  roundel: { marginRight: Spacing.S },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.S },
+  roundel: { flexShrink: 1, marginRight: Spacing.S },
 })
 
 const promotionLabel = (text: string) => translateTemplate`Promotion ${text}`

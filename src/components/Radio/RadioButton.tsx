@@ -9,7 +9,7 @@ import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { Radio } from './Radio'
 
-export type RadioButtonProps<T> = {
+type RadioButtonProps<T> = {
   /** The choice that this panel stands for, handed to what a press calls. */
   value: T
   active?: boolean

@@ -24,13 +24,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    maxWidth: '100%',
     paddingVertical: Spacing.XXS,
     paddingHorizontal: Spacing.S,
     borderRadius: BorderRadius.SMALL,
     borderWidth: BORDER_WIDTH,
   },
   text: { textAlign: 'center' },
-  chevron: { marginLeft: Spacing.XS },
+  chevron: { flexShrink: 0, marginLeft: Spacing.XS },
 })
 
 /** A small filled pill. */

@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type RowItemProps = {
+type RowItemProps = {
   children?: ReactNode
   rowItemTestId?: string
   style?: StyleProp<ViewStyle>
@@ -13,6 +13,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacing.S,
     paddingVertical: Spacing.S,
     paddingHorizontal: SPACING_OUTSIDE,
   },

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useOnMount } from '@/utils/useOnMount'
 import { ScrollViewContext, type ScrollPositionTarget, type ScrollToWaypoint } from './waypoints'
 
-export type ScrollWaypointProps = {
+type ScrollWaypointProps = {
   id: string
   scrollPositionTarget?: ScrollPositionTarget
   /** Brings it into view once it is there. */

@@ -14,7 +14,7 @@ import { Header } from '../Header/Header'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { Text } from '../Text/Text'
 
-export type ScrollableOverlayScreenProps = PropsWithChildren<{
+type ScrollableOverlayScreenProps = PropsWithChildren<{
   title?: string
   /** Heads the overlay, and fades in beside the title once the overlay reaches it. */
   overlayTitle?: string

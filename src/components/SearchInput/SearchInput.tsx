@@ -4,7 +4,6 @@ import { DecisionKeys } from '@/analytics/experiments'
 import { trackTapBarcodeScanner } from '@/analytics/tracking/barcodeScanner'
 import { getRootState, navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
-import { hint } from '@/platform/hint'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -12,6 +11,7 @@ import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing } from '@/theme/sizes'
 import { useDebounce } from '@/utils/useDebounce'
 import { SearchForm, type SearchFormProps } from '../SearchForm/SearchForm'
+import { Touchable } from '../Touchable/Touchable'
 import { BarcodeScannerIcon } from './BarcodeScannerIcon'
 import { scannerOrigin } from './scannerOrigin'
 
@@ -41,11 +41,12 @@ function openScanner() {
 function ScannerButton() {
   const color = useColour({ light: Colours.DARK_GREEN, dark: Colours.LIGHT_GREY })
   return (
-    <Pressable
-      {...hint(translateTemplate`Opens the barcode scanner`)}
+    <Touchable
+      activeOpacity={1}
       accessibilityRole="button"
       accessibilityLabel={translateTemplate`Tap to open the barcode scanner`}
-      testID="scanner-pressable"
+      accessibilityHint={translateTemplate`Opens the barcode scanner`}
+      touchableTestId="scanner-pressable"
       hitSlop={Spacing.S}
       onPress={openScanner}
     >
@@ -56,7 +57,7 @@ function ScannerButton() {
         strokeWidth={0}
         color={color}
       />
-    </Pressable>
+    </Touchable>
   )
 }
 
@@ -77,6 +78,7 @@ export function SearchInput({
           // Readers and keys get to the field itself, which can be typed in.
           aria-hidden
           focusable={false}
+          tabIndex={-1}
           accessibilityRole="button"
           testID="search-input-faux-touchable"
           disabled={disabled}

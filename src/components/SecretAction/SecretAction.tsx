@@ -1,7 +1,7 @@
 import { useRef, type PropsWithChildren } from 'react'
 import { Pressable } from 'react-native'
 
-export type SecretActionProps = PropsWithChildren<{
+type SecretActionProps = PropsWithChildren<{
   triggerAfterPresses: number
   onSecretPress: () => void
   touchableTestId?: string

@@ -4,7 +4,7 @@ import { RoundIconButton, type RoundIconButtonProps } from '../RoundIconButton/R
 import { ShareArrowIcon } from './ShareArrowIcon'
 import { useShare } from './useShare'
 
-export type ShareButtonProps = Pick<
+type ShareButtonProps = Pick<
   RoundIconButtonProps,
   'color' | 'style' | 'accessibilityLabel' | 'accessibilityHint'
 > & {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 
-export type SheetButtonGroupProps = { children?: ReactNode; boxShadow?: boolean }
+type SheetButtonGroupProps = { children?: ReactNode; boxShadow?: boolean }
 
 /** A row of buttons at the bottom of a screen or sheet. */
 export function SheetButtonGroup({ children, boxShadow }: SheetButtonGroupProps) {

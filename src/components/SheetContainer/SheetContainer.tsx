@@ -4,7 +4,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 
-export type SheetContainerProps = PropsWithChildren<{
+type SheetContainerProps = PropsWithChildren<{
   /** Lifts it off what scrolls behind it. */
   boxShadow?: boolean
   style?: StyleProp<ViewStyle>

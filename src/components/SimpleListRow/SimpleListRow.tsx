@@ -6,7 +6,7 @@ import { Spacing } from '@/theme/sizes'
 import { ChevronRightIcon } from '../icons/ChevronRightIcon'
 import { Touchable } from '../Touchable/Touchable'
 
-export type SimpleListRowProps = {
+type SimpleListRowProps = {
   children?: ReactNode
   listRowTestId?: string
   onPress?: () => void

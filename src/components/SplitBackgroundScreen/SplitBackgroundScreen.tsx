@@ -4,7 +4,7 @@ import { Screen, type ScreenProps } from '../Screen/Screen'
 
 type Colour = string | SharedValue<string>
 
-export type SplitBackgroundScreenProps = PropsWithChildren<{
+type SplitBackgroundScreenProps = PropsWithChildren<{
   analyticsName: ScreenProps['analyticsName']
   topBackgroundColor: Colour
   bottomBackgroundColor: Colour

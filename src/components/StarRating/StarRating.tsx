@@ -46,7 +46,8 @@ export function StarRating({
   return (
     <Touchable
       touchableTestId={`${id}-container`}
-      accessibilityRole="button"
+      // Stars that are no button let presses through to the tile that they lie on.
+      accessibilityRole={isDisabled ? 'text' : 'button'}
       activeOpacity={1}
       hitSlop={{ top: 4, bottom: 4 }}
       disabled={isDisabled}

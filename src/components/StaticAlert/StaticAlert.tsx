@@ -40,7 +40,7 @@ const configs = new Map<string, { icon: typeof AlertInfoIcon; color: string }>([
   [StaticAlertType.SUCCESS, { icon: AlertSuccessIcon, color: Colours.SUCCESS_ALERT }],
 ])
 
-export const getStaticAlertConfig = (type: string) => configs.get(type)
+const getStaticAlertConfig = (type: string) => configs.get(type)
 
 const sheet = createStyles({
   container: { borderRadius: BorderRadius.MEDIUM, overflow: 'hidden' },

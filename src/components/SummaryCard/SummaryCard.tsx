@@ -55,8 +55,8 @@ export function SummaryCard(props: SummaryCardProps) {
   return (
     <Pressable
       testID={id}
-      accessibilityRole="button"
-      // A card that is no button lets a screen reader into its content.
+      // A card that is no button lets screen readers, and in the browser also presses, into its content.
+      accessibilityRole={onPressEdit && 'button'}
       accessible={Boolean(onPressEdit)}
       disabled={!onPressEdit}
       onPress={() => onPressEdit?.()}

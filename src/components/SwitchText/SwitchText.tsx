@@ -5,7 +5,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { switchColours } from '@/platform/switchColours'
 
-export type SwitchTextProps = {
+type SwitchTextProps = {
   text: string
   /** Stays shown until the caller changes it in answer to `onChange`. */
   value: boolean

@@ -5,7 +5,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 
-export type TableHeadingProps = { title: string; containerStyles?: StyleProp<ViewStyle> }
+type TableHeadingProps = { title: string; containerStyles?: StyleProp<ViewStyle> }
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: SPACING_OUTSIDE, paddingTop: Spacing.S, paddingBottom: Spacing.M },

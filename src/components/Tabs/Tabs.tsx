@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { inert } from '@/platform/inert'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
-import { windowSize } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { tab as tabKeys, tabRow } from '@/platform/tabKeys'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -13,7 +13,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
-export type TabProps = {
+type TabProps = {
   /** The tab's label. */
   value: string
   tabItemTestId: string
@@ -21,14 +21,13 @@ export type TabProps = {
   children?: ReactNode
 }
 
-export type TabsProps = {
+type TabsProps = {
   tabsTestId?: string
   onChangeTab?(index: number): void
   /** `Tabs.Item` elements. */
   children?: ReactNode
 }
 
-const WIDTH = windowSize().width
 const FRAME = 3
 
 const sheet = createStyles({
@@ -53,7 +52,6 @@ const sheet = createStyles({
   },
   tab: { flex: 1, justifyContent: 'center', paddingVertical: Spacing.M },
   label: { textAlign: 'center' },
-  page: { width: WIDTH },
 })
 
 function Tab({ value, tabItemTestId }: TabProps) {
@@ -77,8 +75,9 @@ export function Tabs({ tabsTestId, onChangeTab, children }: TabsProps) {
   const goal = useRef<number>(undefined)
 
   const offset = useSharedValue(0)
-  const width = WIDTH / tabs.length - SPACING_OUTSIDE
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (offset.get() / WIDTH) * width }] }))
+  const pageWidth = usePageWidth()
+  const width = pageWidth / tabs.length - SPACING_OUTSIDE
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (offset.get() / pageWidth) * width }] }))
 
   const change = (index: number) => {
     if (index === active) return
@@ -88,7 +87,7 @@ export function Tabs({ tabsTestId, onChangeTab, children }: TabsProps) {
   const press = (index: number) => {
     goal.current = index
     change(index)
-    pager.current?.scrollTo(index * WIDTH)
+    pager.current?.scrollTo(index * pageWidth)
   }
   const settle = (index: number) => {
     // The end of a movement that a press has overtaken.
@@ -122,14 +121,14 @@ export function Tabs({ tabsTestId, onChangeTab, children }: TabsProps) {
         offset={offset}
         keyboardShouldPersistTaps="always"
         onDrag={() => (goal.current = undefined)}
-        onRest={(x) => settle(Math.round(x / WIDTH))}
+        onRest={(x) => settle(Math.round(x / pageWidth))}
       >
         {tabs.map((tab, index) => (
           <View
             key={tab.key}
             testID={`${tab.props.tabItemTestId}-content`}
             {...inert(index !== active)}
-            style={styles.page}
+            style={{ width: pageWidth }}
           >
             {tab.props.children}
           </View>

@@ -4,21 +4,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Screen } from '../Screen/Screen'
 import { TextLink, type TextLinkProps } from './TextLink'
 
-const fontStyles = {
-  HEADING_ONE: FontStyle.HEADING_ONE,
-  HEADING_TWO: FontStyle.HEADING_TWO,
-  HEADING_THREE: FontStyle.HEADING_THREE,
-  HEADING_FOUR: FontStyle.HEADING_FOUR,
-  HEADING_FIVE: FontStyle.HEADING_FIVE,
-  EXTRA_LARGE: FontStyle.EXTRA_LARGE,
-  LARGE: FontStyle.LARGE,
-  MEDIUM: FontStyle.MEDIUM,
-  SMALL: FontStyle.SMALL,
-  EXTRA_SMALL: FontStyle.EXTRA_SMALL,
-  BODY: FontStyle.BODY,
-  BUTTON: FontStyle.BUTTON,
-  LINK: FontStyle.LINK,
-}
+const { HEADING_SIX: _six, CTA: _cta, LINK_SMALL: _small, ...fontStyles } = FontStyle
 
 const WrappedTextLink = (props: TextLinkProps) => (
   <Screen

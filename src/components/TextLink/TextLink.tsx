@@ -1,11 +1,11 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
-import { hint } from '@/platform/hint'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
+import { Touchable } from '../Touchable/Touchable'
 
 export type TextLinkProps = {
   /** Leads in to the link. */
@@ -34,11 +34,12 @@ export function TextLink(props: TextLinkProps) {
   const styles = useStyles(sheet)
   const press = () => onPressLink?.()
   return (
-    <Pressable
-      testID={`${id}-container`}
+    <Touchable
+      activeOpacity={1}
+      touchableTestId={`${id}-container`}
       accessibilityRole="link"
       accessibilityLabel={props.accessibilityLabel}
-      {...hint(props.accessibilityHint)}
+      accessibilityHint={props.accessibilityHint}
       disabled={disabled}
       hitSlop={12}
       onPress={press}
@@ -55,6 +56,6 @@ export function TextLink(props: TextLinkProps) {
           {props.linkText}
         </Text>
       </View>
-    </Pressable>
+    </Touchable>
   )
 }

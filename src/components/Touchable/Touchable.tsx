@@ -1,5 +1,6 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { hint } from '@/platform/hint'
+import { touchArea } from '@/platform/touchArea'
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'testID'> & { touchableTestId?: string }
 
@@ -8,6 +9,7 @@ export function Touchable({
   touchableTestId,
   activeOpacity = 0.6,
   accessibilityHint,
+  children,
   ...rest
 }: TouchableProps) {
   return (
@@ -16,6 +18,9 @@ export function Touchable({
       {...hint(accessibilityHint)}
       activeOpacity={activeOpacity}
       testID={touchableTestId}
-    />
+    >
+      {!rest.disabled && touchArea(rest.hitSlop)}
+      {children}
+    </TouchableOpacity>
   )
 }

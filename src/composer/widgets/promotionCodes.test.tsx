@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { eventBus } from '@/events/eventBus'
 import { writeClipboard } from '@/platform/clipboard'
@@ -72,7 +72,7 @@ it.each<[string, ReactElement, string, string, string[], string, object]>([
   ])
 })
 
-it('hands the code for the till to the bottom sheet, once it has reported that', () => {
+it('hands the code for the till to the bottom sheet, once it has reported that', async () => {
   const properties = { title: '15% off', discountCode: '123456', share: {}, button: { text: 'Use in store' } }
   render(<InStorePromotion meta={meta} properties={properties} />)
   press('in-store-promotion-button')
@@ -81,7 +81,10 @@ it('hands the code for the till to the bottom sheet, once it has reported that',
     eventName: 'home_page_tap_use_in_store',
     eventParams: { component: 'promotion', code: '123456' },
   })
+  jest.useRealTimers()
   render(sheet as ReactElement)
   expect(screen.getByText('15% off in store')).toBeOnTheScreen()
   expect(screen.getByText('123456')).toBeOnTheScreen()
+  const barcode = screen.getByTestId('barcode', { includeHiddenElements: true })
+  await waitFor(() => expect(barcode).not.toHaveStyle({ width: 0 }))
 })

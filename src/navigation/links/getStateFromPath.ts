@@ -9,10 +9,18 @@ import { PathInfo } from './PathInfo'
 import { redirectIfRequired } from './redirects'
 import { getStateForOnboardingRoute, getStateForRootRoute } from './rootLinks'
 
-type Builder = (link: PathInfo) => LinkState | undefined
+type Rule = [base: RegExp, build: (link: PathInfo) => LinkState | undefined]
+
+const actions: Rule[] = [
+  [/^login$/, emits('initLogin')],
+  [/^register$/, emits('register')],
+  [/^logout$/, emits('logout')],
+  [/^payments$/, reportPayment],
+]
 
 /** By the first part of the path. The first that fits counts. */
-const builders: [base: RegExp, build: Builder][] = [
+const builders: Rule[] = [
+  ...actions,
   [/^(shop|search|guided|suggestions|christmas)$/, getStateForBrowseRoute],
   [/^(my-)?account$/, getStateForMyAccountRoute],
   [/^(cqa|help-center|info|preview|promotions|stores)$/, getStateForRootRoute],
@@ -20,14 +28,14 @@ const builders: [base: RegExp, build: Builder][] = [
   [/^the-leafline$/, getStateForLeaflineRoute],
   // The web shop's page has had several names.
   [/basket/i, () => inTab(MainTabsScreens.BASKET, [])],
-  [/^login$/, emits('initLogin')],
-  [/^register$/, emits('register')],
-  [/^logout$/, emits('logout')],
-  [/^payments$/, reportPayment],
   // There is no such tab.
   [/^discover$/, () => undefined],
   [/^/, getStateForHomeRoute],
 ]
+
+/** Whether the link does something instead of opening a screen. */
+export const isAction = (path: string): boolean =>
+  actions.some(([base]) => base.test(new PathInfo(path).getBase()))
 
 /** "." and "..", also encoded: a page's path must not lead out of where its content is fetched. */
 const dotSegment = /(^|[\\/]|%2f|%5c)(\.|%2e){1,2}($|[\\/]|%2f|%5c)/i

@@ -5,10 +5,10 @@ import { common } from './options'
 import type { CrashReports } from './types'
 
 export const crashReports: CrashReports = {
-  init(dsn, environment) {
+  init(service) {
     const routingInstrumentation = Sentry.reactNavigationIntegration()
     // Reports go out from the script: a native layer that nobody has started would swallow them.
-    Sentry.init({ ...common, dsn, environment, enableNative: false, integrations: [routingInstrumentation] })
+    Sentry.init({ ...common, ...service, enableNative: false, integrations: [routingInstrumentation] })
     return { routingInstrumentation }
   },
   wrapRoot: <P extends object>(Root: ComponentType<P>) =>

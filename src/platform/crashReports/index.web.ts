@@ -4,8 +4,8 @@ import type { CrashReports } from './types'
 
 /** The service's library for browsers: a third of the one for phones, which would also load here. */
 export const crashReports: CrashReports = {
-  init(dsn, environment) {
-    init({ ...common, dsn, environment })
+  init(service) {
+    init({ ...common, ...service })
     return { routingInstrumentation: { registerNavigationContainer: () => undefined } }
   },
   wrapRoot: (Root) => Root,

@@ -1,8 +1,23 @@
-import type { Breadcrumb } from '@sentry/react'
+import type { Breadcrumb, ErrorEvent } from '@sentry/react'
 
+/** Addresses that are asked for hold names, postcodes and card numbers behind the "?". */
+function withoutQueries<T extends object>(record: T): T {
+  const entries: [string, unknown][] = Object.entries(record)
+  const cut = entries.map(([name, value]) => [name, typeof value === 'string' ? value.split('?')[0] : value])
+  return Object.fromEntries(cut) as T
+}
+
+/** A report says what happened, and of the shopper no more than a hash. */
 export const common = {
   tracesSampleRate: 0.001,
   sendDefaultPii: false,
-  // Log lines name the shopper's e-mail address, which has no business in a crash report.
-  beforeBreadcrumb: (crumb: Breadcrumb) => (crumb.category === 'console' ? null : crumb),
+  // Log lines hold the e-mail address, and what was pressed may be labelled with an address.
+  beforeBreadcrumb: (crumb: Breadcrumb) =>
+    /^(console|ui\.)/.test(crumb.category ?? '')
+      ? null
+      : { ...crumb, ...(crumb.data && { data: withoutQueries(crumb.data) }) },
+  beforeSend: (event: ErrorEvent) => ({
+    ...event,
+    ...(event.request && { request: withoutQueries(event.request) }),
+  }),
 }

@@ -5,7 +5,9 @@ export type RoutingInstrumentation = { registerNavigationContainer(container: un
 
 /** The crash-reporting service, with just what the app uses of it. */
 export type CrashReports = {
-  init(dsn: string, environment: string): { routingInstrumentation: RoutingInstrumentation }
+  init(service: { dsn: string; environment: string; release: string }): {
+    routingInstrumentation: RoutingInstrumentation
+  }
   wrapRoot<P extends object>(Root: ComponentType<P>): ComponentType<P>
   /** From now on every report carries these names of the running script. */
   nameRelease(dist: string, release: string): void

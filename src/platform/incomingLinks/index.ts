@@ -4,11 +4,14 @@ import type { IncomingLinks } from './types'
 // Android reports the way back from the sign-in page here too.
 const isSignIn = (link: string) => link.startsWith('fernhall://signed-in')
 
+/** Of web addresses the system hands over those of the retailer's sites only, whichever country's they are. */
+const withoutSite = (link: string) => link.replace(/^https:\/\/[^/?#]*/, '')
+
 export const incomingLinks: IncomingLinks = {
-  launch: () => Linking.getInitialURL(),
+  launch: async () => withoutSite((await Linking.getInitialURL()) ?? ''),
   listen(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (!isSignIn(url)) listener(url)
+      if (!isSignIn(url)) listener(withoutSite(url))
     })
     return () => subscription.remove()
   },

@@ -8,6 +8,7 @@ export const pressKey = (key: 'Enter' | ' ', press: () => void): object => ({
   onKeyDownCapture: (event: KeyboardEvent) => {
     if (event.key !== key || event.target !== event.currentTarget) return
     event.preventDefault()
-    press()
+    // Held down, it would go back through several screens.
+    if (!event.repeat) press()
   },
 })

@@ -5,6 +5,8 @@ import type { PageSource, WebPageProps } from './types'
 
 const frameStyle = (style: WebPageProps['style']) => ({
   flex: '1 1 0',
+  // Where a page has no room left, a frame would take some and lie over what follows.
+  minHeight: 0,
   width: '100%',
   border: 0,
   ...(StyleSheet.flatten(style) as CSSProperties),

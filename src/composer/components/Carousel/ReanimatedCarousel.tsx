@@ -32,7 +32,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const column = useItemWidth(itemsToShow) ?? 0
   const itemWidth = itemsToShow === 1 ? screenWidth - 2 * offset : column
   const animatedScrollX = useSharedValue(0)
-  const relativePosition = useDerivedValue(() => animatedScrollX.get() / itemWidth)
+  const relativePosition = useDerivedValue(() => animatedScrollX.get() / (itemWidth + spacing))
 
   return (
     <>
@@ -44,7 +44,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
         accessibilityHint={translateTemplate`Horizontal slider containing articles and promotions`}
         accessibilityLiveRegion="polite"
         decelerationRate="fast"
-        snapToOffsets={snapOffsets({ count, width: itemWidth, spacing, offset })}
+        snapToOffsets={snapOffsets({ count, width: itemWidth, spacing, offset, screenWidth })}
         snapToAlignment="center"
         scrollEnabled={count > 1}
         scrollEventThrottle={1}
@@ -54,12 +54,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
         contentContainerStyle={{ gap: spacing, paddingHorizontal: offset, paddingBottom: Spacing.S }}
       >
         {slides.map((slide, i) => (
-          <ReanimatedCarouselItem
-            key={i}
-            slideIndex={i}
-            animatedScrollX={animatedScrollX}
-            itemWidth={itemWidth}
-          >
+          <ReanimatedCarouselItem key={i} index={i} relativePosition={relativePosition} width={itemWidth}>
             {slide}
           </ReanimatedCarouselItem>
         ))}

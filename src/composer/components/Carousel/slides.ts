@@ -1,9 +1,9 @@
 import { analyticsEvent } from '@/composer/components/analytics'
 import { generateTestId } from '@/composer/generateTestId'
+import { placeInList } from '@/composer/placeInList'
 import { recordsOf } from '@/composer/recordsOf'
 import type { WidgetProps } from '@/composer/widget'
 import type { CardImageCaptionProperties } from '@/composer/widgets/CardImageCaption/CardImageCaption'
-import { translateTemplate } from '@/regional/translation'
 
 export type Slide = CardImageCaptionProperties & { id?: string }
 
@@ -14,16 +14,13 @@ type Carousel = Partial<Pick<WidgetProps, 'meta'>> & {
   event: string
 }
 
-const placeText = (hint: string | undefined, place: number, count: number) =>
-  translateTemplate`${hint}, which is ${place} of ${count} items in list.`
-
 /** The cards of a layout's carousel, each with its place in what it says and reports. */
 export const slidesOf = (cards: Slide[] | undefined, { meta, id, event }: Carousel): Slide[] =>
   recordsOf(cards).map((card, index, { length }) => ({
     ...card,
     accessibility: {
       label: card.accessibility?.label,
-      hint: placeText(card.accessibility?.hint, index + 1, length),
+      hint: placeInList(card.accessibility?.hint, index + 1, length),
       testID: generateTestId({ id, descriptiveId: card.accessibility?.testID, index }),
     },
     analytics: analyticsEvent({

@@ -1,14 +1,7 @@
-type Slides = { count: number; width: number; spacing: number; offset: number }
+type Slides = { count: number; width: number; spacing: number; offset: number; screenWidth: number }
 
-/**
- * Where the slides after the first come to rest. The scroller also stops at both ends of its content, which is where
- * the last slide rests: the last value lies beyond.
- */
-export function snapOffsets({ count, width, spacing, offset }: Slides): number[] {
-  const offsets: number[] = []
-  for (let i = 0; i < count; i++) {
-    const isAtEnd = i === 0 || i === count - 1
-    offsets.push(Math.round((offsets[i - 1] ?? 0) + width + spacing - (isAtEnd ? offset : 0)))
-  }
-  return offsets
-}
+/** Where each slide rests in the middle of the screen. At the ends of its content the scroller stops by itself. */
+export const snapOffsets = ({ count, width, spacing, offset, screenWidth }: Slides): number[] =>
+  Array.from({ length: count }, (_, i) =>
+    Math.max(0, Math.round(offset + i * (width + spacing) + (width - screenWidth) / 2)),
+  )

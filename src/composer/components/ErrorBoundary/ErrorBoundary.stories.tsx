@@ -1,9 +1,8 @@
 import { boolean, group } from '@catalogue'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { Card } from '@/composer/widgets/Card/Card'
-import { ScreenWidget } from '@/composer/widgets/ScreenWidget/ScreenWidget'
 import { Title } from '@/composer/widgets/Title/Title'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 
 const paddings = { top: 'ML', right: 'ML', bottom: 'ML', left: 'ML' } as const
 
@@ -13,11 +12,7 @@ function ThrowError(): never {
 
 /** One block for each; which of them fail. */
 const WrappedErrorBoundary = ({ errors }: { errors: boolean[] }) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     {errors.map((isFailing, i) => (
       <ErrorBoundary
         // A failure lasts until its block is there anew.
@@ -30,7 +25,7 @@ const WrappedErrorBoundary = ({ errors }: { errors: boolean[] }) => (
         </Card>
       </ErrorBoundary>
     ))}
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|ErrorBoundary')

@@ -1,6 +1,6 @@
 import { group, number, select, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { Screen } from '@/components/Screen/Screen'
+import { ScreenWidget } from '@/composer/widgets/ScreenWidget/ScreenWidget'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { Icon } from './Icon'
 
@@ -37,9 +37,9 @@ const types = {
 }
 
 const WrappedIcon = (props: ComponentProps<typeof Icon>) => (
-  <Screen analyticsName="Storybook Screen" style={{ padding: SPACING_OUTSIDE }}>
+  <ScreenWidget name="Storybook Screen" style={{ padding: SPACING_OUTSIDE }}>
     <Icon {...props} />
-  </Screen>
+  </ScreenWidget>
 )
 
 group('Composer|Icon')

@@ -5,6 +5,7 @@ import type { AnalyticsRecord } from '@/events/topics'
 import { openLink } from '@/navigation/service/openLink'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
+import { touchArea } from '@/platform/touchArea'
 import { handleAnalyticsEvent } from '../analytics'
 import { useDebounce } from '@/utils/useDebounce'
 
@@ -91,6 +92,7 @@ export function Touchable({
       testID={testID}
       style={containerStyle}
     >
+      {!disabled && touchArea(rest.hitSlop)}
       {content}
     </Pressable>
   )

@@ -1,8 +1,7 @@
 import { boolean, group, select } from '@catalogue'
 import { useEffect, type ComponentProps } from 'react'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { eventBus } from '@/events/eventBus'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { ButtonAuth } from './ButtonAuth'
 
 const types = ['primary', 'secondary', 'error', 'disabled'] as const
@@ -19,13 +18,9 @@ function WrappedButton(props: ComponentProps<typeof ButtonAuth>) {
     return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
   }, [])
   return (
-    <ScreenWidget
-      name="Storybook Screen"
-      properties={{ backgroundColor: 'ExtraLightGrey' }}
-      style={{ padding: SPACING_OUTSIDE }}
-    >
+    <StoryFrame>
       <ButtonAuth {...props} />
-    </ScreenWidget>
+    </StoryFrame>
   )
 }
 

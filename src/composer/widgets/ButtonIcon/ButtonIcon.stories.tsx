@@ -1,19 +1,14 @@
 import { boolean, group, select, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ButtonIcon } from './ButtonIcon'
 
 const types = { cog: 'Cog', deliveryVan: 'DeliveryVan', toolTip: 'ToolTip', mapPin: 'MapPin' }
 
 const WrappedButtonIcon = (props: ComponentProps<typeof ButtonIcon>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <ButtonIcon {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|ButtonIcon')

@@ -1,7 +1,6 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ButtonLink } from './ButtonLink'
 
 const words = ['almond', 'oat', 'lavender', 'willow', 'citrus', 'honey', 'meadow', 'linen']
@@ -9,13 +8,9 @@ const randomWords = () =>
   Array.from({ length: 3 }, () => words[Math.floor(Math.random() * words.length)]).join(' ')
 
 const WrappedButtonLink = (props: ComponentProps<typeof ButtonLink>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <ButtonLink {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|ButtonLink')

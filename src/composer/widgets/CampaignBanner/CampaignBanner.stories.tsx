@@ -1,13 +1,13 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
+import { origin } from '@/platform/origin'
 import { CampaignBanner } from './CampaignBanner'
 
 const landscape = {
   title: { text: 'food that does you good', numberOfLines: 2, color: 'red' },
   subtitle: { text: 'New and only at Fernhall', color: 'green' },
-  image: { url: '/media/banner/breakfast-e8c54f-1200x720.svg' },
+  image: { url: `${origin()}/media/banner/breakfast-e8c54f-1200x720.svg` },
   button: { text: 'Discover the new range', link: 'shop/food-drink' },
 }
 const words = ['lavender', 'oat', 'almond', 'willow', 'honey', 'nettle']
@@ -16,7 +16,7 @@ const portrait = {
   title: { text: 'portrait image', size: 'h1' as const },
   subtitle: { text: 'image fills height' },
   image: {
-    url: '/media/banner/herbal-tea-90ee90-740x1000.svg',
+    url: `${origin()}/media/banner/herbal-tea-90ee90-740x1000.svg`,
     height: 400,
     dimensions: { aspect: 0.739946380697051 },
   },
@@ -30,13 +30,9 @@ const portrait = {
 }
 
 const WrappedCampaignBanner = (props: ComponentProps<typeof CampaignBanner>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <CampaignBanner {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|CampaignBanner')

@@ -1,20 +1,16 @@
 import { group } from '@catalogue'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ScrollViewHorizontal } from '@/composer/components/Scrollable/ScrollViewHorizontal/ScrollViewHorizontal'
 import { origin } from '@/platform/origin'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { CardImageCaption, type CardImageCaptionProperties } from './CardImageCaption'
 
 const picture = (name: string) => ({ url: `${origin()}/media/banner/${name}.svg` })
 
 const WrappedCardImageCaption = (properties: CardImageCaptionProperties) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <CardImageCaption properties={properties} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 const image = picture('baby-child-400x300')

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Image } from '@/components/Image/Image'
-import type { PressProperties } from '@/composer/pressOf'
+import { textOf, type PressProperties } from '@/composer/pressOf'
 import { presets } from '@/composer/style/presets'
 import { screenSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
@@ -44,6 +44,7 @@ export function CardImageCaption(props: CardImageCaptionProps) {
   const { titleStyle, textStyle, cardStyle, containerStyle } = props
   const { image, title, text, button, backgroundColor, shadowLevel, ...target } = props.properties ?? {}
   const { link, analytics, accessibility } = target
+  const url = textOf(image?.url)
   const textColour = backgroundColor ? styles.onOwnGround : undefined
   return (
     <CardLink
@@ -51,14 +52,14 @@ export function CardImageCaption(props: CardImageCaptionProps) {
       cardStyle={cardStyle}
       containerStyle={[presets.grow, containerStyle]}
     >
-      {!!image?.url && (
+      {!!url && (
         <View style={styles.pictureArea}>
           <Image
-            source={{ uri: image.url }}
+            source={{ uri: url }}
             resizeMode="cover"
             priority="high"
             accessibilityIgnoresInvertColors
-            accessibilityLabel={image.accessibility?.label}
+            accessibilityLabel={image?.accessibility?.label}
             style={styles.picture}
           />
         </View>

@@ -1,20 +1,15 @@
 import { group } from '@catalogue'
 import type { PropsWithChildren } from 'react'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { cardPaddingsPresets } from '@/composer/style/presets'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { IconText } from '../IconText/IconText'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { TextWidget } from '../Text/TextWidget'
 import { CardLink } from './CardLink'
 
 const WrappedCardLink = ({ children }: PropsWithChildren) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <CardLink properties={{ shadowLevel: 1, paddings: cardPaddingsPresets }}>{children}</CardLink>
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 const withText = () => (

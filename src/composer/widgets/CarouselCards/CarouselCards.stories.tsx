@@ -1,11 +1,12 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { origin } from '@/platform/origin'
 import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { CarouselCards } from './CarouselCards'
 
 const cards = Array.from({ length: 5 }, (_, i) => ({
   id: `fox-${i}`,
-  image: { url: '/media/banner/garden-960x540.svg' },
+  image: { url: `${origin()}/media/banner/garden-960x540.svg` },
   title: 'Fox, fox, fox, fox...',
   text: '...fox, fox, fox, lalalalalalalala',
 }))

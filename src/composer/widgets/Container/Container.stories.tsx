@@ -1,6 +1,5 @@
 import { group } from '@catalogue'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { TextWidget } from '../Text/TextWidget'
 import { Container } from './Container'
@@ -18,11 +17,7 @@ const Sample = ({ margin, side }: { margin: number | undefined; side: string }) 
 )
 
 const WrappedContainer = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <Container properties={{ margin: { top, left: 0, right: 0 } }}>
       <Sample margin={top} side="top" />
     </Container>
@@ -37,7 +32,7 @@ const WrappedContainer = () => (
     <Container properties={{ margin: { left, right: 0 } }}>
       <Sample margin={left} side="left" />
     </Container>
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Container').add('default', () => <WrappedContainer />)

@@ -1,20 +1,15 @@
 import { group, number, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { DailyCountdown } from './DailyCountdown'
 
 const after = ' left for next day delivery'
 const hours = { min: 1, max: 24, step: 1, slider: true }
 
 const WrappedDailyCountdown = (props: ComponentProps<typeof DailyCountdown>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <DailyCountdown {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|DailyCountdown')

@@ -1,16 +1,11 @@
 import { group } from '@catalogue'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { EmptyWidget } from './EmptyWidget'
 
 const WrappedEmptyWidget = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <EmptyWidget />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|EmptyWidget')

@@ -1,16 +1,11 @@
 import { group } from '@catalogue'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { Events } from './Events'
 
 const WrappedEvents = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <Events properties={{}} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Events')

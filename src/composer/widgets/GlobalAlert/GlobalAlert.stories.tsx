@@ -1,19 +1,14 @@
 import { group, select, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { GlobalAlert } from './GlobalAlert'
 
 const types = ['info', 'warning', 'success', 'error'] as const
 
 const WrappedGlobalAlert = (props: ComponentProps<typeof GlobalAlert>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <GlobalAlert {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|GlobalAlert')

@@ -1,7 +1,6 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { GlobalBannerHero } from './GlobalBannerHero'
 
 /** The last minute of today, wherever that is. */
@@ -19,13 +18,9 @@ const properties = {
 }
 
 const WrappedGlobalBannerHero = (props: ComponentProps<typeof GlobalBannerHero>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <GlobalBannerHero {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|GlobalBannerHero').add('default', () => <WrappedGlobalBannerHero properties={properties} />)

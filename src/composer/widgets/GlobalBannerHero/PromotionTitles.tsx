@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import { View } from 'react-native'
 import { decoration } from '@/components/icons/createSvg'
 import { Countdown } from '@/composer/components/Countdown/Countdown'
@@ -27,20 +28,19 @@ const beforeTime = () => `${translateTemplate`Ends in`} `
 
 /** What is promised and for how long; a press leads on if there is a link. */
 export function PromotionTitles({ titles, end, subtitle, link, analytics }: PromotionTitlesProps) {
+  // The compiler would keep the time that is left for readers.
+  'use no memo'
   const styles = useStyles(sheet)
   const line = (text: string, size: 'h5' | 'sm') => (
-    <TextWidget
-      key={text}
-      numberOfLines={1}
-      properties={{ text, size, align: 'center' }}
-      style={styles.text}
-    />
+    <TextWidget numberOfLines={1} properties={{ text, size, align: 'center' }} style={styles.text} />
   )
   const timeLeft = end && getCountdownLabels(end).accessibleLabel
   const label = [...titles, timeLeft, subtitle].filter(Boolean).join(' ')
   const content = (
     <>
-      {titles.map((title) => line(title, 'h5'))}
+      {titles.map((title, i) => (
+        <Fragment key={i}>{line(title, 'h5')}</Fragment>
+      ))}
       {!!end && (
         // Its readers have the label, which stays as it is while they listen.
         <View {...decoration} testID="global-promo-countdown-timer">

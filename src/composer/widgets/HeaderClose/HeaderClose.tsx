@@ -23,7 +23,7 @@ export function HeaderClose({ properties, testID = 'header-close' }: HeaderClose
       style={{ paddingVertical: Spacing.M }}
       testID={testID}
     >
-      {!!title && <TextWidget properties={{ text: title, size: 'h2' }} />}
+      {!!title && <TextWidget accessibilityRole="header" properties={{ text: title, size: 'h2' }} />}
     </Header>
   )
 }

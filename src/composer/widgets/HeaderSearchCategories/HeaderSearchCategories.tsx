@@ -1,6 +1,7 @@
 import { AnalyticsEvents, analyticsEvent } from '@/composer/components/analytics'
 import { FlatListHorizontal } from '@/composer/components/Scrollable/FlatListHorizontal/FlatListHorizontal'
 import { generateTestId } from '@/composer/generateTestId'
+import { placeInList } from '@/composer/placeInList'
 import type { PressProperties } from '@/composer/pressOf'
 import { recordsOf } from '@/composer/recordsOf'
 import { cardPaddingsPresets } from '@/composer/style/presets'
@@ -26,8 +27,6 @@ type HeaderSearchCategoriesProps = Partial<
 >
 
 const opens = (category: string | undefined) => translateTemplate`Opens ${category} category`
-const chipHint = (hint: string, place: number, count: number) =>
-  translateTemplate`${hint}, which is ${place} of ${count} items in list.`
 
 type ChipProps = {
   category: Category
@@ -50,7 +49,7 @@ function Chip({ category, index, count, meta }: ChipProps) {
         paddings: cardPaddingsPresets,
         accessibility: {
           label: accessibility?.label,
-          hint: chipHint(accessibility?.hint ?? opens(text), index + 1, count),
+          hint: placeInList(accessibility?.hint ?? opens(text), index + 1, count),
         },
         analytics: analyticsEvent({
           name: AnalyticsEvents.TAP_TOP_CATEGORY,

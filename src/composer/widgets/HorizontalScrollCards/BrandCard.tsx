@@ -1,4 +1,5 @@
 import { Image } from '@/components/Image/Image'
+import { textOf } from '@/composer/pressOf'
 import { Colours } from '@/theme/colours'
 import { CardLink } from '../CardLink/CardLink'
 import type { CardItem } from './cardItem'
@@ -18,7 +19,7 @@ export const BrandCard = ({ accessibility, analytics, link, image }: CardItem) =
     cardStyle={size}
   >
     <Image
-      source={{ uri: image?.url }}
+      source={{ uri: textOf(image?.url) }}
       priority="high"
       resizeMode="contain"
       accessibilityLabel={image?.accessibility?.label}

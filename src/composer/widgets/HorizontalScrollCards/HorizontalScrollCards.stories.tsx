@@ -1,5 +1,6 @@
 import { group, select } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { origin } from '@/platform/origin'
 import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { HorizontalScrollCards } from './HorizontalScrollCards'
 
@@ -7,9 +8,12 @@ import { HorizontalScrollCards } from './HorizontalScrollCards'
 const copies = <Item,>(count: number, item: Item) =>
   Array.from({ length: count }, (_, i) => ({ ...item, id: `${i}` }))
 
-const brands = copies(8, { image: { url: '/media/brand/larkmere.svg' }, link: '' })
+const brands = copies(8, { image: { url: `${origin()}/media/brand/larkmere.svg` }, link: '' })
 const categories = copies(5, { icon: { type: 'Vitamins' }, text: 'Vitamins' })
-const images = copies(8, { title: 'Duck with knife', image: { url: '/media/category/food-drink.svg' } })
+const images = copies(8, {
+  title: 'Duck with knife',
+  image: { url: `${origin()}/media/category/food-drink.svg` },
+})
 const itemsByType = { BrandCards: brands, CategoryIconCards: categories, ImageCards: images }
 const types = ['BrandCards', 'CategoryIconCards', 'ImageCards'] as const
 

@@ -2,9 +2,9 @@ import { AnalyticsEvents, analyticsEvent } from '@/composer/components/analytics
 import { HorizontalScrollArea } from '@/composer/components/Scrollable/HorizontalScrollArea/HorizontalScrollArea'
 import { generateTestId } from '@/composer/generateTestId'
 import { ownEntry } from '@/composer/ownEntry'
+import { placeInList } from '@/composer/placeInList'
 import { recordsOf } from '@/composer/recordsOf'
 import type { WidgetProps } from '@/composer/widget'
-import { translateTemplate } from '@/regional/translation'
 import { BrandCard } from './BrandCard'
 import type { CardItem } from './cardItem'
 import { CategoryIconCard } from './CategoryIconCard'
@@ -31,9 +31,6 @@ type HorizontalScrollCardsProps = Partial<
   >
 > & { itemsToShow?: number; spacing?: number }
 
-const cardHint = (hint: string | undefined, place: number, count: number) =>
-  translateTemplate`${hint}, which is ${place} of ${count} items in list.`
-
 /** Cards of one kind side by side, below their title. */
 export function HorizontalScrollCards({
   properties,
@@ -56,7 +53,7 @@ export function HorizontalScrollCards({
       renderItem={({ item, index }) => (
         <Card
           accessibility={{
-            hint: cardHint(item.accessibility?.hint, index + 1, items.length),
+            hint: placeInList(item.accessibility?.hint, index + 1, items.length),
             testID: generateTestId({ id, index }),
           }}
           analytics={analyticsEvent({ name: event, meta, params: { index: String(index + 1) } })}

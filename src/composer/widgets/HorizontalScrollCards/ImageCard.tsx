@@ -1,6 +1,6 @@
 import { Image } from '@/components/Image/Image'
 import { Touchable } from '@/composer/components/Touchable/Touchable'
-import { pressOf } from '@/composer/pressOf'
+import { pressOf, textOf } from '@/composer/pressOf'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Card } from '../Card/Card'
 import { SpacingWidget } from '../Spacing/SpacingWidget'
@@ -21,7 +21,7 @@ export function ImageCard({ accessibility, analytics, image, link, title }: Card
     >
       <Card style={size}>
         <Image
-          source={{ uri: image.url }}
+          source={{ uri: textOf(image.url) }}
           resizeMode="cover"
           accessibilityLabel={image.accessibility?.label}
           accessibilityIgnoresInvertColors

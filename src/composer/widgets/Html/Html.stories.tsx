@@ -1,17 +1,12 @@
 import { group, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { HtmlWidget } from './HtmlWidget'
 
 const WrappedHtmlWidget = (props: ComponentProps<typeof HtmlWidget>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <HtmlWidget {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Html')

@@ -1,19 +1,14 @@
 import { group, select } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { IconWidget } from './IconWidget'
 
 const types = { cog: 'Cog', deliveryVan: 'DeliveryVan', toolTip: 'ToolTip', mapPin: 'MapPin' }
 
 const WrappedIconWidget = (props: ComponentProps<typeof IconWidget>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <IconWidget {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|IconWidget')

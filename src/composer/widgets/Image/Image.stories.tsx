@@ -1,20 +1,15 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { origin } from '@/platform/origin'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { ImageWidget } from './ImageWidget'
 
 const picture = (name: string) => `${origin()}/media/banner/${name}.svg`
 
 const WrappedImageWidget = (props: ComponentProps<typeof ImageWidget>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <ImageWidget {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Image')

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { ImageStyle } from 'react-native'
 import { Image } from '@/components/Image/Image'
 import { Touchable } from '@/composer/components/Touchable/Touchable'
-import { pressOf, type Accessibility } from '@/composer/pressOf'
+import { pressOf, textOf, type Accessibility } from '@/composer/pressOf'
 
 export type ImageProperties = {
   image?: { url?: string; dimensions?: { aspect?: number }; accessibility?: { label?: string } }
@@ -36,7 +36,7 @@ export function ImageWidget({ properties, testID = 'image' }: ImageWidgetProps) 
   return (
     <Touchable {...pressOf({ link, accessibility })} testID={`${testID}-link`}>
       <Image
-        source={{ uri: image?.url }}
+        source={{ uri: textOf(image?.url) }}
         priority="high"
         resizeMode="contain"
         accessibilityIgnoresInvertColors

@@ -1,16 +1,11 @@
 import { group } from '@catalogue'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { InStorePromotion } from './InStorePromotion'
 
 const share = { message: 'Enjoy our awesome discounts!' }
 const WrappedInStorePromotion = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <InStorePromotion
       properties={{
         title: '15% off £35',
@@ -31,7 +26,7 @@ const WrappedInStorePromotion = () => (
         button: { text: 'Use in store 2' },
       }}
     />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|InStorePromotion')

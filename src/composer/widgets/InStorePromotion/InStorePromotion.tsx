@@ -1,11 +1,11 @@
 import { analyticsEvent, AnalyticsEvents } from '@/composer/components/analytics'
 import type { WidgetProps } from '@/composer/widget'
 import { translateTemplate } from '@/regional/translation'
-import { Spacing } from '@/theme/sizes'
 import { Button } from '../Button/Button'
 import { Card } from '../Card/Card'
 import { HtmlWidget } from '../Html/HtmlWidget'
 import { Row } from '../Row/Row'
+import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { Title } from '../Title/Title'
 import { ButtonShare } from './ButtonShare'
 import { InStoreBarcode } from './InStoreBarcode'
@@ -56,6 +56,7 @@ export function InStorePromotion({
         />
       </Row>
       <HtmlWidget properties={{ content }} />
+      <SpacingWidget properties={{ size: 'M' }} />
       <Button
         text={button.text}
         type="primary"
@@ -67,7 +68,6 @@ export function InStorePromotion({
         accessibilityLabel={texts.buttonLabel(code)}
         accessibilityHint={texts.buttonHint(code)}
         testID={`${testID}-button`}
-        style={{ marginTop: Spacing.M }}
       />
     </Card>
   )

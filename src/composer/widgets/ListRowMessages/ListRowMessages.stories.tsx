@@ -1,19 +1,14 @@
 import { group, number } from '@catalogue'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { defaultContext, MessagesContext } from '@/messages/messages'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { ListRowMessages } from './ListRowMessages'
 
 const WrappedListRowMessages = ({ count }: { count: number }) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <MessagesContext value={{ ...defaultContext, count }}>
       <ListRowMessages properties={{ text: 'Messages' }} />
     </MessagesContext>
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|ListRowMessages')

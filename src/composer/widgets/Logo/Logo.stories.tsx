@@ -1,20 +1,15 @@
 import { group, select } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { Logo } from './Logo'
 
 const types = ['full', 'short'] as const
 const displays = ['dynamic', 'light', 'dark'] as const
 
 const WrappedLogo = (props: ComponentProps<typeof Logo>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <Logo {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Logo')

@@ -1,22 +1,13 @@
 import { group, text } from '@catalogue'
 import type { PropsWithChildren } from 'react'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ButtonLink } from '../ButtonLink/ButtonLink'
 import { Footer } from '../Footer/Footer'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { Title } from '../Title/Title'
 import { Modal } from './Modal'
 
-const WrappedModal = ({ children }: PropsWithChildren) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
-    {children}
-  </ScreenWidget>
-)
+const WrappedModal = ({ children }: PropsWithChildren) => <StoryFrame>{children}</StoryFrame>
 
 const titledModal = (number: number) => (
   <Modal properties={{ id: text(`Modal Key (${number})`, `modal-${number}`) }}>

@@ -17,7 +17,7 @@ type ModalProps = PropsWithChildren<{
 }>
 
 const sheet = createStyles({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { zIndex: 1, flex: 1, alignItems: 'center', justifyContent: 'center' },
   panel: {
     width: '90%',
     minHeight: Spacing.XL,
@@ -59,20 +59,22 @@ export function Modal({ properties, style, children }: ModalProps) {
   if (!isOpen) return null
   return (
     <Window transparent animationType="slide" onRequestClose={close} testID={accessibility?.testID}>
-      <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
       <View pointerEvents="box-none" style={styles.window}>
         <Animated.View style={[styles.panel, arrival, style]}>
-          <ButtonIcon
-            properties={{
-              icon: { type: 'Cross', size: 30 },
-              accessibility: { label: translateTemplate`Close`, hint: translateTemplate`Tap to close` },
-            }}
-            onPress={close}
-            style={styles.close}
-          />
+          <View style={styles.close}>
+            <ButtonIcon
+              properties={{
+                icon: { type: 'Cross', size: 30 },
+                accessibility: { label: translateTemplate`Close`, hint: translateTemplate`Tap to close` },
+              }}
+              onPress={close}
+            />
+          </View>
           <ScrollView style={styles.content}>{children}</ScrollView>
         </Animated.View>
       </View>
+      {/* After the panel, so that the focus begins in that. */}
+      <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
     </Window>
   )
 }

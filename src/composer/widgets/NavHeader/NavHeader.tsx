@@ -23,7 +23,10 @@ export function NavHeader({ properties, testID = 'nav-header' }: NavHeaderProps)
       testID={testID}
     >
       {!!text && (
-        <TextWidget properties={{ text, size: 'h2', accessibility: { testID: `${testID}-text` } }} />
+        <TextWidget
+          accessibilityRole="header"
+          properties={{ text, size: 'h2', accessibility: { testID: `${testID}-text` } }}
+        />
       )}
     </Header>
   )

@@ -1,7 +1,6 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { OnlinePromotion } from './OnlinePromotion'
 
 const properties = {
@@ -11,13 +10,9 @@ const properties = {
 }
 
 const WrappedOnlinePromotion = (props: ComponentProps<typeof OnlinePromotion>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <OnlinePromotion {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|OnlinePromotion')

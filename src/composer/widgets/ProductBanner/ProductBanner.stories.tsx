@@ -1,9 +1,9 @@
 import { group } from '@catalogue'
 import { Fragment, type ComponentProps } from 'react'
 import { ScrollView } from 'react-native'
+import { StoryFrame } from '@/composer/StoryFrame'
+import { origin } from '@/platform/origin'
 import { Colours } from '@/theme/colours'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { ProductBanner } from './ProductBanner'
 import { sampleAnimation } from './sampleAnimation'
 
@@ -16,7 +16,7 @@ const banners: Properties[] = [
     title: 'popcorn that does you good',
     subtitle: 'Dusted with tumeric to help boost immunity',
     cta,
-    image: { url: '/media/category/snacks.svg' },
+    image: { url: `${origin()}/media/category/snacks.svg` },
   },
   {
     color: 'pink',
@@ -24,25 +24,21 @@ const banners: Properties[] = [
     title: 'chocolate that does you good',
     subtitle: 'Contains Ashwagandha, a natural sleep aid',
     cta,
-    image: { url: '/media/category/chocolate.svg', position: 'right' },
+    image: { url: `${origin()}/media/category/chocolate.svg`, position: 'right' },
   },
   {
     backgroundColor: Colours.OLD_GOLD,
     title: 'mustard that does you good',
     subtitle: 'Cuts the mustard without the mustard',
     cta,
-    image: { url: '/media/category/breakfast.svg' },
+    image: { url: `${origin()}/media/category/breakfast.svg` },
   },
 ]
 const url = `data:application/json,${encodeURIComponent(JSON.stringify(sampleAnimation))}`
 const animated = banners.map((banner) => ({ ...banner, image: { ...banner.image, url, isLottie: true } }))
 
 const WrappedProductBanner = ({ list, isSpread }: { list: Properties[]; isSpread?: boolean }) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <ScrollView>
       {list.map((properties, i) => (
         <Fragment key={i}>
@@ -51,7 +47,7 @@ const WrappedProductBanner = ({ list, isSpread }: { list: Properties[]; isSpread
         </Fragment>
       ))}
     </ScrollView>
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|ProductBanner')

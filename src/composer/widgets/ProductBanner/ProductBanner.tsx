@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/Image/Image'
 import { Icon } from '@/composer/components/Icon/Icon'
+import { textOf } from '@/composer/pressOf'
 import { useInViewport } from '@/composer/useInViewport'
 import { useOnRefetch } from '@/composer/useOnRefetch'
 import type { WidgetProps } from '@/composer/widget'
@@ -68,7 +69,8 @@ export function ProductBanner({ properties = {}, testID = 'product-banner' }: Pr
   })
 
   if (!image) return null
-  const { url = '', position = 'left', isLottie, accessibility } = image
+  const { position = 'left', isLottie, accessibility } = image
+  const url = textOf(image.url) ?? ''
   const color = isDark ? Colours.WHITE : properties.color || Colours.WHITE
   const backgroundColor = isDark
     ? Colours.BACKGROUND_DARK_ALTERNATIVE

@@ -1,11 +1,11 @@
 import { group } from '@catalogue'
-import { Frame } from '@/composer/components/Product/sample'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { RecentlyViewedProducts } from './RecentlyViewedProducts'
 
 const WrappedRecentlyViewedProducts = () => (
-  <Frame>
+  <StoryFrame>
     <RecentlyViewedProducts />
-  </Frame>
+  </StoryFrame>
 )
 
 group('Composer|RecentlyViewedProducts')

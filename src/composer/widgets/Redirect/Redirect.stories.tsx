@@ -1,15 +1,10 @@
 import { group } from '@catalogue'
 import { Text } from '@/components/Text/Text'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { Redirect } from './Redirect'
 
 const WrappedRedirect = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <Redirect
       properties={{
         campaignId: 'campaign',
@@ -20,7 +15,7 @@ const WrappedRedirect = () => (
     >
       <Text>redirect</Text>
     </Redirect>
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Redirect').add('default', () => <WrappedRedirect />)

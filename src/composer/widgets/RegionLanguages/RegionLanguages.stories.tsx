@@ -1,5 +1,6 @@
 import { group, text } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { origin } from '@/platform/origin'
 import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { RegionLanguages } from './RegionLanguages'
 
@@ -24,7 +25,7 @@ export const mockResolvedParams = {
   },
 }
 
-const icons = ['GB', 'NL'].map((type) => ({ image: { type, url: `/media/flag/${type}.svg` } }))
+const icons = ['GB', 'NL'].map((type) => ({ image: { type, url: `${origin()}/media/flag/${type}.svg` } }))
 const modal = {
   modalId: 'warning-model',
   modalTitle: 'Title',

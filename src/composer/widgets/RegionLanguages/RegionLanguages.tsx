@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import type { Accessibility, PressProperties } from '@/composer/pressOf'
+import { textOf, type Accessibility, type PressProperties } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
 import { eventBus } from '@/events/eventBus'
 import { goBack, navigate } from '@/navigation/service/navigationService'
@@ -74,7 +74,11 @@ export function RegionLanguages({ properties, resolveParamValues }: RegionLangua
   return (
     <View style={{ marginTop: 'auto', paddingTop: Spacing.M }}>
       <Title properties={title} />
-      <View accessibilityRole="radiogroup" style={{ marginBottom: Spacing.ML }}>
+      <View
+        accessibilityRole="radiogroup"
+        aria-label={textOf(title?.text)}
+        style={{ marginBottom: Spacing.ML }}
+      >
         {regions.map((region) => (
           <Region
             key={`${region.languageCode}-${region.countryCode}`}

@@ -1,21 +1,16 @@
 import { group } from '@catalogue'
 import { Fragment } from 'react'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { cardPaddingsPresets } from '@/composer/style/presets'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { Card } from '../Card/Card'
 import { EmptyWidget } from '../EmptyWidget/EmptyWidget'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { Title } from '../Title/Title'
 import { SpacingWidget } from './SpacingWidget'
 
 const sizes = ['XS', 'S', 'M', 'L'] as const
 
 group('Composer|Spacing').add('default', () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     {sizes.map((size) => (
       <Fragment key={size}>
         <Card properties={{ paddings: cardPaddingsPresets }}>
@@ -27,5 +22,5 @@ group('Composer|Spacing').add('default', () => (
     <Card properties={{ paddings: cardPaddingsPresets }}>
       <EmptyWidget />
     </Card>
-  </ScreenWidget>
+  </StoryFrame>
 ))

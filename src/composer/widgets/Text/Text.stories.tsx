@@ -1,17 +1,12 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { TextWidget } from './TextWidget'
 
 const WrappedTextWidget = (props: ComponentProps<typeof TextWidget>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <TextWidget {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Text')

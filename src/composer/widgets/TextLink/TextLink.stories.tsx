@@ -1,19 +1,14 @@
 import { group, select, text } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { TextLink } from './TextLink'
 
 const sizes = ['xs', 'sm', 'md'] as const
 
 const WrappedTextLink = (props: ComponentProps<typeof TextLink>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <TextLink {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|TextLink')

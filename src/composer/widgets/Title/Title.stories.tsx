@@ -1,17 +1,12 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { Title } from './Title'
 
 const WrappedTitle = (props: ComponentProps<typeof Title>) => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <Title {...props} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|Title')

@@ -1,6 +1,7 @@
 import { overrideCSS } from '@/components/WebView/overrideCSS'
 import type { Cookies } from '@/components/WebView/pageAccess'
 import { WebView } from '@/components/WebView/WebView'
+import { textOf } from '@/composer/pressOf'
 import { stripTrailingSlash } from '@/navigation/service/appLinks'
 import { openLink } from '@/navigation/service/openLink'
 import { device } from '@/platform/device'
@@ -13,13 +14,13 @@ type ComposerWebViewProps = { properties?: { uri?: string }; cookies?: Cookies }
 export function ComposerWebView({ properties, cookies }: ComposerWebViewProps) {
   const { sitePrefix } = useRegionConfig().regionConfig
   const { uri = 'shop/food-drink/drinks/' } = properties ?? {}
-  const page = uri && pageAddress(uri, sitePrefix)
+  const page = textOf(uri) && pageAddress(uri, sitePrefix)
   if (!page) return null
   return (
     <WebView
       source={{ uri: page }}
       overrideCSS={overrideCSS}
-      cookies={{ 'fhx-cookie-consent': 'ALL', ...cookies }}
+      cookies={{ ...cookies, 'fhx-cookie-consent': 'ALL' }}
       incognito
       onShouldStartLoadWithRequest={(request) => {
         if (loadsInPlace(request, { page, sitePrefix, os: device.os })) return true

@@ -1,16 +1,11 @@
 import { group } from '@catalogue'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { WebViewAuth } from './WebViewAuth'
 
 const WrappedWebViewAuth = () => (
-  <ScreenWidget
-    name="Storybook Screen"
-    properties={{ backgroundColor: 'ExtraLightGrey' }}
-    style={{ padding: SPACING_OUTSIDE }}
-  >
+  <StoryFrame>
     <WebViewAuth properties={{ uri: 'my-account/my-details/view', screenName: 'My Details' }} />
-  </ScreenWidget>
+  </StoryFrame>
 )
 
 group('Composer|WebViewAuth')

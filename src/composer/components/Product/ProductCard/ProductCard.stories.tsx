@@ -1,19 +1,20 @@
 import { group } from '@catalogue'
 import { Row } from '@/composer/widgets/Row/Row'
-import { Frame, sampleTile } from '../sample'
+import { StoryFrame } from '@/composer/StoryFrame'
+import { sampleTile } from '../sample'
 import { ProductCard } from './ProductCard'
 
 group('Composer|ProductCard')
   .add('single', () => (
-    <Frame>
+    <StoryFrame>
       <ProductCard {...sampleTile} />
-    </Frame>
+    </StoryFrame>
   ))
   .add('side-by-side', () => (
-    <Frame>
+    <StoryFrame>
       <Row>
         <ProductCard {...sampleTile} />
         <ProductCard {...sampleTile} />
       </Row>
-    </Frame>
+    </StoryFrame>
   ))

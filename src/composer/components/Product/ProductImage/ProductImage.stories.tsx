@@ -1,9 +1,10 @@
 import { group } from '@catalogue'
-import { Frame, sampleTile } from '../sample'
+import { StoryFrame } from '@/composer/StoryFrame'
+import { sampleTile } from '../sample'
 import { ProductImage } from './ProductImage'
 
 group('Composer|ProductImage').add('default', () => (
-  <Frame>
+  <StoryFrame>
     <ProductImage source={{ uri: sampleTile.image.src }} />
-  </Frame>
+  </StoryFrame>
 ))

@@ -1,7 +1,8 @@
 import { group } from '@catalogue'
 import { Row } from '@/composer/widgets/Row/Row'
 import { ProductCard } from '../ProductCard/ProductCard'
-import { Frame, sampleTile } from '../sample'
+import { StoryFrame } from '@/composer/StoryFrame'
+import { sampleTile } from '../sample'
 import type { ProductLabelRecord } from './ProductLabel'
 
 const badge = `data:image/svg+xml,${encodeURIComponent(`
@@ -11,12 +12,12 @@ const badge = `data:image/svg+xml,${encodeURIComponent(`
   </svg>`)}`
 
 const Wrapped = (productLabel: ProductLabelRecord) => (
-  <Frame>
+  <StoryFrame>
     <Row>
       <ProductCard {...sampleTile} />
       <ProductCard {...sampleTile} productLabel={productLabel} />
     </Row>
-  </Frame>
+  </StoryFrame>
 )
 
 group('Composer|ProductLabel')

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { AnalyticsEvents, handleAnalyticsEvent } from '@/composer/components/analytics'
+import { textOf } from '@/composer/pressOf'
 import { useWindowSize } from '@/platform/size'
 import { HorizontalScrollArea } from '../../Scrollable/HorizontalScrollArea/HorizontalScrollArea'
 import { ProductCard } from '../ProductCard/ProductCard'
@@ -42,7 +43,7 @@ const Tile = memo(function Tile(props: TileProps) {
   return (
     <ProductCard
       {...tile}
-      image={{ src: tile.images?.[0] ?? '' }}
+      image={{ src: textOf(tile.images?.[0]) ?? '' }}
       rating={Number(tile.rating100)}
       reviewsCount={Number(tile.reviewsCount)}
       link={productLink(tile, list, index)}

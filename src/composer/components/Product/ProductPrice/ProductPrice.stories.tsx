@@ -1,15 +1,15 @@
 import { group } from '@catalogue'
-import { Frame } from '../sample'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ProductPrice } from './ProductPrice'
 
 group('Composer|ProductPrice')
   .add('with salePrice', () => (
-    <Frame>
+    <StoryFrame>
       <ProductPrice listPrice={4} salePrice={2} />
-    </Frame>
+    </StoryFrame>
   ))
   .add('without salePrice', () => (
-    <Frame>
+    <StoryFrame>
       <ProductPrice listPrice={4} salePrice={0} />
-    </Frame>
+    </StoryFrame>
   ))

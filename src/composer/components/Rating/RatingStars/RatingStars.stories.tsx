@@ -3,19 +3,19 @@ import { Fragment, type ComponentProps } from 'react'
 import { CbdIcon } from '@/components/icons/CbdIcon'
 import { VitaminsIcon } from '@/components/icons/VitaminsIcon'
 import { SpacingWidget } from '@/composer/widgets/Spacing/SpacingWidget'
-import { Frame } from '../../Product/sample'
+import { StoryFrame } from '@/composer/StoryFrame'
 import { ratings } from '../ratings'
 import { RatingStars } from './RatingStars'
 
 const Wrapped = (Icon?: ComponentProps<typeof RatingStars>['Icon']) => (
-  <Frame>
+  <StoryFrame>
     {ratings.map((rating) => (
       <Fragment key={rating}>
         <RatingStars rating={rating} Icon={Icon} />
         <SpacingWidget properties={{ size: 'M' }} />
       </Fragment>
     ))}
-  </Frame>
+  </StoryFrame>
 )
 
 group('Composer|RatingStars')

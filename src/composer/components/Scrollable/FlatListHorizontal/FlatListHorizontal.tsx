@@ -43,6 +43,8 @@ export function FlatListHorizontal<Item>({
       renderItem={({ item, index }) => <View style={{ width }}>{renderItem({ item, index })}</View>}
       ItemSeparatorComponent={() => <View style={{ width: spacing || SPACING_GUTTER }} />}
       initialNumToRender={itemsToShow && Math.ceil(itemsToShow)}
+      // A page has many such lists: one width of them on either side of the view is enough.
+      windowSize={3}
       removeClippedSubviews={removeClippedSubviews}
       showsHorizontalScrollIndicator={false}
       testID={testID}

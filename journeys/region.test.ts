@@ -1,0 +1,28 @@
+import { expect, test } from '@playwright/test'
+import { returning, signInAs } from './shopper'
+
+for (const then of ['another try', 'another start']) {
+  test(`a shopper moves to another country, which takes ${then}, and brings nothing along`, async ({
+    page,
+  }) => {
+    test.slow()
+    await returning(page)
+    await page.goto('/my-account')
+    await signInAs(page, 'Emma Clarke')
+    await page.getByText('Region & language').click()
+    await page.getByText('Nederland (Nederlands)').click()
+    await page.getByTestId('region-select-button').click()
+    await page.route('**/mobile/config', (route) => route.abort())
+    await page.getByTestId('region-update-button').click()
+    const tryAgain = page.getByText('Probeer opnieuw')
+    await expect(tryAgain).toBeVisible({ timeout: 15_000 })
+    await page.unroute('**/mobile/config')
+    await (then === 'another try' ? tryAgain.click() : page.reload())
+
+    await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
+    await expect(page.getByText(/^€\d/).first()).toBeVisible()
+    await expect(page.getByText('£')).toHaveCount(0)
+    await page.getByTestId('account-tab-button').click()
+    await expect(page.getByText('Welkom bij Fernhall')).toBeVisible()
+  })
+}

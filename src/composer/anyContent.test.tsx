@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { crashReports } from '@/platform/crashReports'
+import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import type { SandboxRequest } from '../../sandbox/core/answers'
+import { layouts } from '../../sandbox/layouts/layouts'
+import { sites } from '../../sandbox/sites'
+import type { Layout as LayoutData, WidgetNode } from './layout'
+import { Layout } from './Layouts'
+import { readLayout } from './readLayout'
+import { widgets } from './registry'
+
+type Fields = Record<string, unknown>
+
+// The page of the sandbox that holds one of every widget. A new one has to be on it.
+const request = {
+  path: '/api/composer/playground',
+  origin: 'http://localhost',
+  site: sites[0],
+  shopper: {},
+} as SandboxRequest
+const { layout } = JSON.parse(layouts(request).body ?? '') as { layout: LayoutData }
+
+const withDescendants = (node: WidgetNode): WidgetNode[] => [
+  node,
+  ...(node.children ?? []).flatMap(withDescendants),
+]
+const nodes = layout.widgets.flatMap(withDescendants)
+
+const wrong = [undefined, null, 5, {}]
+
+/** Copies of a value, each with another one of its fields wrong. Lists keep their first entry only. */
+function spoil(value: unknown): unknown[] {
+  if (Array.isArray(value)) return [null, ...spoil(value[0])].map((entry) => [entry])
+  if (typeof value !== 'object' || value === null) return []
+  return Object.entries(value).flatMap(([key, field]) =>
+    [...wrong, ...spoil(field)].map((spoilt) => ({ ...value, [key]: spoilt })),
+  )
+}
+
+/** A page with all that can be wrong with a widget, of each of its types. */
+function spoiltPage(name: string) {
+  const values: Fields = {}
+  const samples = new Map(
+    nodes.filter((node) => node.name === name).map((node) => [node.properties?.type, node]),
+  )
+  const children = [...samples.values()].flatMap(({ properties, translations, resolveParamRefs = {} }) => {
+    const data = Object.entries(resolveParamRefs).map(([key, at]) => [key, layout.resolveParamValues?.[at]])
+    const sample = { properties, translations, data: Object.fromEntries(data) as Fields }
+    return (spoil(sample) as { data?: Fields }[]).map((spoilt) => {
+      const refs = Object.entries(spoilt.data ?? {}).map(([key, value]) => {
+        const at = `${key} ${Object.keys(values).length}`
+        values[at] = value
+        return [key, at]
+      })
+      return { ...spoilt, name, resolveParamRefs: Object.fromEntries(refs) as Fields }
+    })
+  })
+  return readLayout({ widgets: [{ name: 'container', children }], resolveParamValues: values })
+}
+
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+// Beyond this, a test fails by itself when a press or a timer throws, or when nobody takes a rejection.
+it.each(Object.keys(widgets))(
+  '%s takes any content, also when it is pressed',
+  async (name) => {
+    jest.useFakeTimers()
+    const complain = jest.spyOn(console, 'error')
+    const report = jest.spyOn(crashReports, 'capture')
+    jest.spyOn(console, 'warn').mockReturnValue(undefined)
+    jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+
+    const page = spoiltPage(name)
+    expect(page?.widgets[0]?.children).not.toEqual([])
+    renderApp(<>{page && <Layout layoutData={page} />}</>)
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    screen.UNSAFE_root.findAll(
+      ({ type, props }) => typeof type === 'string' && typeof props.onClick === 'function',
+    ).forEach((pressable) => fireEvent.press(pressable))
+    await act(() => jest.advanceTimersByTimeAsync(3000))
+
+    expect(report.mock.calls).toEqual([])
+    expect(complain.mock.calls).toEqual([])
+  },
+  30_000,
+)

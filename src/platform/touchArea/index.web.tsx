@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { View, type PressableProps } from 'react-native'
+
+/** The browser's renderer drops "hitSlop". An empty view reaches as far, and what it stands in is pressed with it. */
+export function touchArea(hitSlop: PressableProps['hitSlop']): ReactNode {
+  if (!hitSlop) return null
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
+  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+}
