@@ -128,7 +128,6 @@ module.exports = [
     },
   },
   { files: tests, rules: { 'max-lines': 'off', '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
   {
     files: ['src/**/*.tsx', 'src/**/use*.ts'],
     ignores: tests,

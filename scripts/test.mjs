@@ -35,6 +35,7 @@ web?.catch(() => undefined) // told by the task of its own
 const tasks = {
   types: () => run('npx', ['tsc', '--noEmit']),
   lint: () => run('npx', ['eslint', '.']),
+  'import circles': () => run('npx', ['tsx', 'scripts/cycles.ts']),
   format: () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
   'generated files': () => run('npx', ['tsx', 'scripts/generate.ts', '--check']),
   'unit tests': () => run('npx', ['jest', '--maxWorkers=50%']),
