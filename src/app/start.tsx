@@ -15,6 +15,7 @@ import { getUniqueId } from '@/utils/device'
 import manifest from '@/platform/manifest.json'
 import { initSentry } from '@/utils/release'
 import { App } from './App'
+import { askForRegionalData } from './startUp/useRegionalData'
 
 // In this order: a missing setting stops the start here, and crashes are reported from here on.
 const { routingInstrumentation } = initSentry()
@@ -23,6 +24,7 @@ void setupAnalytics()
 followIdToken()
 loadFonts()
 const optimizely = initOptimizely()
+void askForRegionalData()
 const id = getUniqueId()
 
 const experimentsUser = {

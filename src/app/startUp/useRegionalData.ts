@@ -30,13 +30,24 @@ const stateOf = ({ isFetching, isPending, isError }: UseQueryResult): Initialise
 const item = (query: UseQueryResult) => ({ state: stateOf(query), refetch: () => query.refetch() })
 
 const forever = { staleTime: Infinity, gcTime: Infinity }
+const localesQuery = { queryKey: ['locales'], queryFn: startLocales, ...forever }
+const translationsQuery = { queryKey: ['getTranslation'], queryFn: loadTranslations, ...forever }
+const regionConfigQuery = { queryKey: ['fetchRegionConfig'], queryFn: loadRegionConfig, ...forever }
+
+/** Asks before there is anything to draw, so that the answers come while the app is being put together. */
+export async function askForRegionalData(): Promise<void> {
+  await queryClient.prefetchQuery(localesQuery)
+  if (!queryClient.getQueryData(localesQuery.queryKey)) return
+  void queryClient.prefetchQuery(translationsQuery)
+  void queryClient.prefetchQuery(regionConfigQuery)
+}
 
 /** What the first screen cannot be drawn without. */
 export function useRegionalData() {
-  const locales = useQuery({ queryKey: ['locales'], queryFn: startLocales, ...forever })
-  const rest = { enabled: Boolean(locales.data), ...forever }
-  const translations = useQuery({ queryKey: ['getTranslation'], queryFn: loadTranslations, ...rest })
-  const regionConfig = useQuery({ queryKey: ['fetchRegionConfig'], queryFn: loadRegionConfig, ...rest })
+  const locales = useQuery(localesQuery)
+  const enabled = Boolean(locales.data)
+  const translations = useQuery({ ...translationsQuery, enabled })
+  const regionConfig = useQuery({ ...regionConfigQuery, enabled })
 
   return {
     locales: locales.data,
@@ -48,9 +59,9 @@ export function useRegionalData() {
       setLocales(selected)
       publishLocales(selected)
       setLanguages(undefined)
-      queryClient.setQueryData(['locales'], selected)
-      void queryClient.resetQueries({ queryKey: ['getTranslation'] })
-      void queryClient.resetQueries({ queryKey: ['fetchRegionConfig'] })
+      queryClient.setQueryData(localesQuery.queryKey, selected)
+      void queryClient.resetQueries({ queryKey: translationsQuery.queryKey })
+      void queryClient.resetQueries({ queryKey: regionConfigQuery.queryKey })
     },
   }
 }
