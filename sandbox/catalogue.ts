@@ -26,7 +26,7 @@ const mentioned = (features: Words[], { product, numberOfReviews }: Product, sha
     return mentions ? [{ feature: inLanguageOf(site)(feature), mentions, reviews }] : []
   })
 
-const bundleItem = (product: Product) => ({
+export const bundleItem = (product: Product) => ({
   skuid: product.id,
   variantId: product.product.id,
   title: product.name,

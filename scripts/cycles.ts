@@ -1,8 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-/** With "from" and the names, as imports of types alone do not count. */
-const imports = /(?:import|export)\s+(?!type\b)([^'"]*?)\s*from\s*'([^']+)'|import\(\s*'([^']+)'\s*\)/g
+/** With the names, if any, as imports of types alone do not count. */
+const imports = /(?:import|export)\s+(?!type\b)(?:([^'"]*?)\s*from\s*)?'([^']+)'|import\(\s*'([^']+)'\s*\)/g
 const areTypes = (names: string) => {
   const listed = /^\{(.*)\}$/s
     .exec(names.trim())?.[1]

@@ -33,11 +33,13 @@ export const markup = (text: string) => new Html(text)
 
 const style = new Html(readFileSync(join(__dirname, 'page.css'), 'utf8'))
 
-export const page = (title: string, content: Html): Answer => ({
+type Document = { language: string; title: string; style: Html; body: Html }
+
+export const htmlDocument = ({ language, title, style, body }: Document): Answer => ({
   status: 200,
   headers: { 'content-type': 'text/html; charset=utf-8' },
   body: html`<!doctype html>
-    <html lang="en">
+    <html lang="${language}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
@@ -46,9 +48,18 @@ export const page = (title: string, content: Html): Answer => ({
           ${style}
         </style>
       </head>
-      <body>
-        <header>Fernhall</header>
-        <main>${content}</main>
-      </body>
+      ${body}
     </html>`.text,
 })
+
+/** A page of the sandbox itself or of its identity provider. */
+export const page = (title: string, content: Html): Answer =>
+  htmlDocument({
+    language: 'en',
+    title,
+    style,
+    body: html`<body>
+      <header>Fernhall</header>
+      <main>${content}</main>
+    </body>`,
+  })

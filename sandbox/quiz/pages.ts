@@ -1,5 +1,6 @@
-import { canBeBought, topSellers } from '../assortment/selections'
+import { topSellers } from '../assortment/selections'
 import { inLanguageOf, type Words } from '../assortment/words'
+import { bundleItem } from '../catalogue'
 import { articlesOf } from '../editorial/leafline'
 import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'
@@ -115,17 +116,7 @@ export function questionPage(group: string, number: number, site: Site) {
 function bundleFor(chosen: Answer[], site: Site) {
   const wanted = chosen.flatMap(({ category }) => category ?? [])
   return (wanted.length ? wanted : ['herbal-tea', 'candles-sprays']).flatMap((category) =>
-    topSellers(site, category)
-      .slice(0, 1)
-      .map((product) => ({
-        skuid: product.id,
-        title: product.name,
-        price: product.finalPrice,
-        rating: product.rating,
-        available: canBeBought(product),
-        url: `/shop/product/${product.slug}-${product.product.id}?skuid=${product.id}`,
-        thumbnail: mediaAddress(picturePath.product(product.id)),
-      })),
+    topSellers(site, category).slice(0, 1).map(bundleItem),
   )
 }
 

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { inLanguageOf, type Words } from '../assortment/words'
 import type { Answer, SandboxRequest } from '../core/answers'
-import { html, markup } from '../core/html'
+import { html, htmlDocument, markup } from '../core/html'
 import { siteOf, type Site } from '../sites'
 
 export type Content = ReturnType<typeof html>
@@ -35,24 +35,14 @@ export function sitePage(request: SandboxRequest, title: string, content: Conten
     ${menu.map(([link, name]) => html`<a href="${link}?site=${site.id}">${say(name)}</a>`)}
   </header>`
   const foot = html`<footer>${say(['Good for you since 1971', 'Sinds 1971 goed voor jou'])}</footer>`
-  return {
-    status: 200,
-    headers: { 'content-type': 'text/html; charset=utf-8' },
-    body: html`<!doctype html>
-      <html lang="${site.language.languageCode}">
-        <head>
-          <meta charset="utf-8" />
-          <meta name="viewport" content="width=device-width, initial-scale=1" />
-          <title>${title} | Fernhall</title>
-          <style>
-            ${style}
-          </style>
-        </head>
-        <body class="page">
-          ${!isBare && head}
-          <main>${content}</main>
-          ${!isBare && foot}
-        </body>
-      </html>`.text,
-  }
+  return htmlDocument({
+    language: site.language.languageCode,
+    title: `${title} | Fernhall`,
+    style,
+    body: html`<body class="page">
+      ${!isBare && head}
+      <main>${content}</main>
+      ${!isBare && foot}
+    </body>`,
+  })
 }
