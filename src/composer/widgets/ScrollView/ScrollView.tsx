@@ -1,4 +1,4 @@
-import { Children, useDeferredValue, type PropsWithChildren } from 'react'
+import { Children, startTransition, useEffect, useState, type PropsWithChildren } from 'react'
 import { ScrollView as PlatformScrollView } from 'react-native'
 import { Spacing } from '@/theme/sizes'
 import { RefreshControl } from './RefreshControl'
@@ -11,8 +11,11 @@ const FIRST = 3
 /** What scrolls on a page. Pulled down, it fetches the page again. */
 export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps) {
   const items = Children.toArray(children)
-  // Long pages take a while to draw: what is seen first does not wait for the rest.
-  const count = useDeferredValue(items.length, FIRST)
+  // Long pages take a while to draw: nothing waits for what stands further down.
+  const [count, setCount] = useState(FIRST)
+  useEffect(() => {
+    if (count < items.length) startTransition(() => setCount(count + 1))
+  }, [count, items.length])
   return (
     <PlatformScrollView
       testID={testID}
