@@ -1,2 +1,4 @@
 import '@expo/metro-runtime'
-import './src/app/start'
+import { start } from './src/app/start'
+
+start()

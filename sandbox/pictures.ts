@@ -89,14 +89,19 @@ const insideOf = ({ kind }: Article): Content => {
   return inside[use]
 }
 
+/** Drawn larger than they are needed: by their own size pictures suit the app's tiles. */
+const PRODUCT_SCALE = 0.7
+const BRAND_SCALE = 0.5
+
 function product(name: string) {
   const [, skuId, view] = /^(\d+)-(\w+)$/.exec(name) ?? []
   const article = articles.find((one) => one.skuId === skuId)
   if (!article) return undefined
   const pieces = kindOf(article.kind).each ? article.size : 1
-  if (view === 'front') return picture(600, 600, portrait(wareOf(article), pieces))
-  if (view === 'back') return picture(600, 600, portrait(wareOf(article), 1, article.barcode))
-  return view === 'texture' ? picture(600, 600, flatLay(insideOf(article), article)) : undefined
+  const square = (content: string) => picture(600, 600, content, PRODUCT_SCALE)
+  if (view === 'front') return square(portrait(wareOf(article), pieces))
+  if (view === 'back') return square(portrait(wareOf(article), 1, article.barcode))
+  return view === 'texture' ? square(flatLay(insideOf(article), article)) : undefined
 }
 
 /** Of the main categories. */
@@ -179,7 +184,7 @@ function banner(name: string) {
 
 function brand(slug: string) {
   const article = articles.find((one) => one.brand === slug)
-  return article && picture(500, 400, wordmark(wareOf(article).wording))
+  return article && picture(500, 400, wordmark(wareOf(article).wording), BRAND_SCALE)
 }
 
 const marks: Record<string, Plant & { without?: boolean }> = {

@@ -11,6 +11,7 @@ const inputs = [
   'assets',
   'config',
   'index.ts',
+  'index.web.ts',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',

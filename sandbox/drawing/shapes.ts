@@ -107,8 +107,8 @@ const definitions = `<defs>${Object.entries(lights)
 export const light = (kind: keyof typeof lights | 'upright' | 'shadow') => `url(#${kind})`
 
 /** A picture of plain colours, without light and shadow. */
-export const flatPicture = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`
+export const flatPicture = (width: number, height: number, content: string, scale = 1) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * scale}" height="${height * scale}">${content}</svg>`
 
-export const picture = (width: number, height: number, content: string) =>
-  flatPicture(width, height, definitions + content)
+export const picture = (width: number, height: number, content: string, scale?: number) =>
+  flatPicture(width, height, definitions + content, scale)

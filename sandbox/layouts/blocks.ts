@@ -62,7 +62,7 @@ export const slideOf = (story: Story, { say, at }: Visit): Slide & { id: string 
   id: story.theme ?? story.category,
   title: say(story.title),
   text: say(story.text),
-  image: { url: at(picturePath.banner(story.theme ?? story.category, 1500, 600)) },
+  image: { url: at(picturePath.banner(story.theme ?? story.category, 1170, 468)) },
   button: { text: say(story.button ?? ['Shop now', 'Bekijk nu']) },
   link: story.link ?? linkTo(story.category),
   accessibility: { label: say(story.title), hint: say(['Opens this page', 'Opent deze pagina']) },

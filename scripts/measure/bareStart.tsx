@@ -54,4 +54,4 @@ const Bare = () => (
     </QueryClientProvider>
   </OptimizelyProvider>
 )
-registerRootComponent(Bare)
+export const start = () => registerRootComponent(Bare)

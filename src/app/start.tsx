@@ -17,40 +17,42 @@ import { initSentry } from '@/utils/release'
 import { App } from './App'
 import { askForRegionalData } from './startUp/useRegionalData'
 
-// In this order: a missing setting stops the start here, and crashes are reported from here on.
-const { routingInstrumentation } = initSentry()
-keepBootSplash()
-void setupAnalytics()
-followIdToken()
-loadFonts()
-const optimizely = initOptimizely()
-void askForRegionalData()
-const id = getUniqueId()
+export function start(): void {
+  // In this order: a missing setting stops the start here, and crashes are reported from here on.
+  const { routingInstrumentation } = initSentry()
+  keepBootSplash()
+  void setupAnalytics()
+  followIdToken()
+  loadFonts()
+  const optimizely = initOptimizely()
+  void askForRegionalData()
+  const id = getUniqueId()
 
-const experimentsUser = {
-  id,
-  attributes: {
+  const experimentsUser = {
     id,
-    version: manifest.version,
-    appName: `${manifest.displayName} ${device.os === 'ios' ? 'iOS' : 'Android'}`,
-    osVersion: device.systemVersion,
-    platform: device.os,
-    deviceModel: device.model,
-  },
+    attributes: {
+      id,
+      version: manifest.version,
+      appName: `${manifest.displayName} ${device.os === 'ios' ? 'iOS' : 'Android'}`,
+      osVersion: device.systemVersion,
+      platform: device.os,
+      deviceModel: device.model,
+    },
+  }
+
+  const AppWrapper = () => (
+    <OptimizelyProvider optimizely={optimizely} user={experimentsUser}>
+      <QueryClientProvider client={queryClient}>
+        <ApolloProvider client={graphqlClient}>
+          <App routingInstrumentation={routingInstrumentation} />
+        </ApolloProvider>
+      </QueryClientProvider>
+    </OptimizelyProvider>
+  )
+
+  AppRegistry.registerComponent(manifest.name, () => AppWrapper)
+  // Under the name that generated native projects start; in the browser it mounts at once.
+  registerRootComponent(AppWrapper)
+  // Warnings are in the console; on the screen they would lie over the tab bar.
+  LogBox.ignoreAllLogs()
 }
-
-const AppWrapper = () => (
-  <OptimizelyProvider optimizely={optimizely} user={experimentsUser}>
-    <QueryClientProvider client={queryClient}>
-      <ApolloProvider client={graphqlClient}>
-        <App routingInstrumentation={routingInstrumentation} />
-      </ApolloProvider>
-    </QueryClientProvider>
-  </OptimizelyProvider>
-)
-
-AppRegistry.registerComponent(manifest.name, () => AppWrapper)
-// Under the name that generated native projects start; in the browser it mounts at once.
-registerRootComponent(AppWrapper)
-// Warnings are in the console; on the screen they would lie over the tab bar.
-LogBox.ignoreAllLogs()

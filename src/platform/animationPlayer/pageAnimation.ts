@@ -28,7 +28,16 @@ function painted(document: AnimationDocument, filters: Options['colorFilters'] =
   return copy
 }
 
-async function load(container: HTMLElement, { source, ...options }: Options): Promise<AnimationItem> {
+/** In milliseconds. Most loaders have gone by then. */
+const PATIENCE = 300
+
+async function load(
+  container: HTMLElement,
+  { source, ...options }: Options,
+  isWanted: () => boolean,
+): Promise<AnimationItem> {
+  await new Promise((pass) => setTimeout(pass, PATIENCE))
+  if (!isWanted()) throw new Error('The animation has left the page')
   // 170 KB of script, which what is on the page must not wait for. This build runs no expressions.
   const [{ default: engine }, document] = await Promise.all([
     import('lottie-web/build/player/lottie_light'),
@@ -52,7 +61,8 @@ async function load(container: HTMLElement, { source, ...options }: Options): Pr
 
 /** Calls made before the animation has loaded are made up for then. */
 export function startAnimation(container: HTMLElement, options: Options): PageAnimation {
-  const loading = load(container, options)
+  let isWanted = true
+  const loading = load(container, options, () => isWanted)
   // An animation that cannot be had leaves its place empty, as on phones.
   const whenLoaded = (act: (item: AnimationItem) => void) => void loading.then(act, () => undefined)
   return {
@@ -69,6 +79,9 @@ export function startAnimation(container: HTMLElement, options: Options): PageAn
         item.resetSegments(true)
         item.goToAndStop(0, true)
       }),
-    remove: () => whenLoaded((item) => item.destroy()),
+    remove() {
+      isWanted = false
+      whenLoaded((item) => item.destroy())
+    },
   }
 }

@@ -1,18 +1,61 @@
-import { addBreadcrumb, addEventProcessor, captureException, init, setTag, setUser } from '@sentry/react'
+import type * as Library from './browserReports'
 import { common } from './options'
 import type { CrashReports } from './types'
+
+type Report = (library: typeof Library) => void
+
+/** When the shop is long there, in milliseconds: the library would only hold up the start. */
+const LOAD_DELAY = 5000
+
+let library: typeof Library | undefined
+const early: Report[] = []
+
+function tell(report: Report) {
+  if (library) report(library)
+  else early.push(report)
+}
+
+/** Reports what nobody catches until the library watches for it, and calls for the library at once. */
+function watchStart(callLibrary: () => void): AbortController {
+  const watch = new AbortController()
+  const report = (failure: unknown) => {
+    if (!failure) return
+    const mechanism = { type: 'generic', handled: false }
+    tell(({ captureException }) => void captureException(failure, { mechanism }))
+    callLibrary()
+  }
+  addEventListener('error', ({ error }) => report(error), watch)
+  addEventListener('unhandledrejection', ({ reason }) => report(reason), watch)
+  return watch
+}
 
 /** The service's library for browsers: a third of the one for phones, which would also load here. */
 export const crashReports: CrashReports = {
   init(service) {
-    init({ ...common, ...service })
+    let isCalled = false
+    async function load() {
+      if (isCalled) return
+      isCalled = true
+      library = await import('./browserReports').catch(() => undefined)
+      isCalled = Boolean(library) // without a network the next failure calls again
+      if (!library) return
+      watch.abort()
+      library.init({ ...common, ...service })
+      for (const report of early.splice(0)) report(library)
+    }
+    const watch = watchStart(() => void load())
+    setTimeout(() => void load(), LOAD_DELAY)
     return { routingInstrumentation: { registerNavigationContainer: () => undefined } }
   },
   wrapRoot: (Root) => Root,
-  nameRelease: (dist, release) => addEventProcessor((event) => ({ ...event, dist, release })),
-  capture: (failure) => void captureException(failure),
-  leaveCrumb: (category, message, data) => addBreadcrumb({ category, message, data, level: 'info' }),
-  setUser: (id) => setUser(id === null ? null : { id }),
-  setTag,
+  nameRelease: (dist, release) =>
+    tell(({ addEventProcessor }) => addEventProcessor((event) => ({ ...event, dist, release }))),
+  capture: (failure) => tell(({ captureException }) => void captureException(failure)),
+  leaveCrumb(category, message, data) {
+    const timestamp = Date.now() / 1000
+    tell(({ addBreadcrumb }) => addBreadcrumb({ category, message, data, level: 'info', timestamp }))
+  },
+  setUser: (id) => tell(({ setUser }) => setUser(id === null ? null : { id })),
+  setTag: (name, value) => tell(({ setTag }) => setTag(name, value)),
   crashNatively: () => false,
 }

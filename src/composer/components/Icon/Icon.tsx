@@ -49,6 +49,6 @@ export function Icon({ type = '', xml, url, color, size = 24, style }: ContentIc
     )
 
   const isDutch = `${languageCode}-${countryCode}` === SupportedLocale.NL_NL
-  const [Named, own] = (isDutch && dutchIcons.get(type)) || icons.get(type) || []
+  const [Named, own] = ((isDutch && dutchIcons.get(type)) || icons.get(type))?.() ?? []
   return Named && <Named color={colour} size={size} style={style} svgTestID="icon" {...own} />
 }

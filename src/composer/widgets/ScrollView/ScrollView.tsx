@@ -1,21 +1,29 @@
-import { Children, startTransition, useEffect, useState, type PropsWithChildren } from 'react'
-import { ScrollView as PlatformScrollView } from 'react-native'
+import { Children, startTransition, useRef, useState, type PropsWithChildren } from 'react'
+import { ScrollView as PlatformScrollView, View } from 'react-native'
+import { useWindowSize } from '@/platform/size'
 import { Spacing } from '@/theme/sizes'
 import { RefreshControl } from './RefreshControl'
 
 type ScrollViewProps = PropsWithChildren<{ testID?: string }>
 
 /** About as many as a screen has room for. */
-const FIRST = 3
+const FIRST = 4
+/** How far below the screen the page is drawn, in screens: the next swipe finds it there. */
+const AHEAD = 1
 
 /** What scrolls on a page. Pulled down, it fetches the page again. */
 export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps) {
   const items = Children.toArray(children)
-  // Long pages take a while to draw: nothing waits for what stands further down.
+  const { height } = useWindowSize()
+  // Pages are long: what stands further down is drawn when the shopper comes near it.
   const [count, setCount] = useState(FIRST)
-  useEffect(() => {
-    if (count < items.length) startTransition(() => setCount(count + 1))
-  }, [count, items.length])
+  const scrolled = useRef(0)
+  const drawnTo = useRef(0)
+  const drawMore = () => {
+    if (count >= items.length || drawnTo.current > scrolled.current + (1 + AHEAD) * height) return
+    startTransition(() => setCount(count + 1))
+  }
+
   return (
     <PlatformScrollView
       testID={testID}
@@ -23,8 +31,25 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingTop: Spacing.S }}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        scrolled.current = nativeEvent.contentOffset.y
+        drawMore()
+      }}
+      onContentSizeChange={(_, contentHeight) => {
+        drawnTo.current = contentHeight
+        drawMore()
+      }}
     >
       {items.slice(0, count)}
+      {/* A new one each time: it also tells when what was drawn last takes up no room. */}
+      <View
+        key={`end ${count}`}
+        onLayout={({ nativeEvent }) => {
+          drawnTo.current = nativeEvent.layout.y
+          drawMore()
+        }}
+      />
     </PlatformScrollView>
   )
 }
