@@ -22,9 +22,9 @@ const withComma = (text: string, { language }: Site) =>
 /** With one decimal at most. */
 export const written = (value: number, site: Site) => withComma(`${Math.round(value * 10) / 10}`, site)
 
-/** "£1.30", "€ 1,30" */
+/** "£1.30", "€ 1,30", which stays on one line */
 export const money = (amount: number, site: Site) =>
-  `${site.currencySymbol}${site.language.languageCode === 'nl' ? ' ' : ''}${withComma(amount.toFixed(2), site)}`
+  `${site.currencySymbol}${site.language.languageCode === 'nl' ? '\u00a0' : ''}${withComma(amount.toFixed(2), site)}`
 
 const largeUnits = { g: 'kg', ml: 'l' }
 

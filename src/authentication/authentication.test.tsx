@@ -1,7 +1,8 @@
-import { act, screen, userEvent } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { GetUserOclPointsDocument } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { getSessionState } from '@/backend/session'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
@@ -166,10 +167,17 @@ it('lets a shopper go although the web session does not end, and takes no late a
   let answerLate = () => {}
   const late = new Promise<void>((resolve) => (answerLate = resolve))
   jest.mocked(openAuthSessionAsync).mockRejectedValue(new Error('No browser'))
-  start({ GetUserData: () => late.then(() => ann.GetUserData) })
+  const headers = { 'x-fhx-app-auth': 'a1', 'user-cookie': 'c1' }
+  start({ '/api/rest/authorization': { headers }, GetUserData: () => late.then(() => ann.GetUserData) })
+  await waitFor(async () => expect(await getSessionState()).toMatchObject({ userCookie: 'c1' }))
   await userEvent.press(screen.getByText('Sign out'))
   await screen.findByText('Guest')
   await act(async () => answerLate())
   expect(screen.getByText('Guest')).toBeOnTheScreen()
   expect(await secureStore.get(CREDENTIALS)).toBeNull()
+  expect(await getSessionState()).toMatchObject({
+    sessionId: 'session-1',
+    authorization: null,
+    userCookie: null,
+  })
 })

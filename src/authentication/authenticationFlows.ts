@@ -3,7 +3,7 @@ import { jwtDecode } from 'jwt-decode'
 import { changeUser, removeUserIdentifiers, setUserIdentifiers } from '@/analytics/identities'
 import { GetUserDataDocument, type UserDataFragment as UserData } from '@/backend/generated'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { setSessionStatePartial } from '@/backend/session'
+import { endSignIn } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
@@ -60,7 +60,7 @@ function introduce(user: UserData | null) {
 /** Nothing of a shopper may be there for the next one. */
 function clearTraces() {
   turn++
-  void setSessionStatePartial({ authorization: null }).catch(() => undefined)
+  void endSignIn().catch(() => undefined)
   forgetShopper()
   introduce(null)
 }

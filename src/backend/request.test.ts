@@ -92,11 +92,11 @@ it.each([
   fakeBackend({
     '/api/graphql': () => {
       void setSessionStatePartial({ authorization: after })
-      return { headers: { 'x-fhx-app-auth': before ?? '' } }
+      return { headers: { 'x-fhx-app-auth': before ?? '', 'user-cookie': 'late' } }
     },
   })
   await request(url)
-  expect((await getSessionState()).authorization).toBe(after)
+  expect(await getSessionState()).toMatchObject({ authorization: after, userCookie: null })
 })
 
 it('asks for fresh credentials after a 401 and sends again, six times in all', async () => {

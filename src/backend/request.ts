@@ -56,21 +56,23 @@ export const getHeaders = async (): Promise<Headers> => ({
 })
 
 /**
- * The session as this answer leaves it: a header that is missing clears its value. The token stays if somebody signed
- * in or out while the answer was on its way, or it would undo that.
+ * The session as this answer leaves it: a header that is missing clears its value. What stands for the shopper stays if
+ * somebody signed in or out while the answer was on its way, or it would undo that.
  */
 function captureSession({ headers }: Response, sentAuth: string | undefined): void {
   const value = (name: string) => headers.get(name) || null
   // Later sends see it at once; whether the store has kept it is nothing that this answer has to wait for.
   void setSessionStatePartial(({ authorization }) => ({
-    authorization: bearer(authorization) === sentAuth ? value('x-fhx-app-auth') : authorization,
+    ...(bearer(authorization) === sentAuth && {
+      authorization: value('x-fhx-app-auth'),
+      userId: value('user-id'),
+      userCookie: value('user-cookie'),
+      userConfirm: value('user-confirm'),
+    }),
     sessionId: value('session-id'),
-    userId: value('user-id'),
-    userCookie: value('user-cookie'),
     orderId: value('order-id'),
     basketItems: value('basket-items'),
     userLuc: value('luc'),
-    userConfirm: value('user-confirm'),
   })).catch(() => undefined)
 }
 

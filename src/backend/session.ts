@@ -71,3 +71,9 @@ export async function setSessionStatePartial(
   const state = current ?? emptyState // read now: another change may have come while this one waited
   await setSessionState({ ...state, ...(typeof changes === 'function' ? changes(state) : changes) })
 }
+
+/** Whoever was signed in is not any more. What a guest has too goes on: the basket hangs on it. */
+export const endSignIn = (): Promise<void> =>
+  setSessionStatePartial(({ authorization }) =>
+    authorization ? { authorization: null, userId: null, userCookie: null, userConfirm: null } : {},
+  )

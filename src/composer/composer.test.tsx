@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { eventBus } from '@/events/eventBus'
 import { navigate, navigationRef } from '@/navigation/service/navigationService'
 import { logSink } from '@/utils/logSink'
@@ -9,6 +9,7 @@ import { ComposerScreen } from './ComposerScreen'
 import { followIdToken } from './idToken'
 import { readLayout } from './readLayout'
 import { Layout } from './Layouts'
+import { Footer } from './widgets/Footer/Footer'
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -94,6 +95,20 @@ it('says once for each page which names are no widgets', () => {
   expect(screen.queryByTestId('spacing-widget')).not.toBeOnTheScreen()
   expect(warn).toHaveBeenCalledTimes(3)
 })
+
+it.each(['container', 'row', 'list', 'scrollview'])(
+  'keeps the widgets of a %s when another one comes before them',
+  (name) => {
+    const page = (...uuids: string[]) => {
+      const children = uuids.map((uuid) => ({ uuid, name: uuid === 'kept' ? 'footer' : 'spacing' }))
+      return { name: 'Offers', widgets: [{ uuid: 'outer', name, children }] }
+    }
+    const { rerender } = render(<Layout layoutData={page('old', 'kept')} />)
+    const kept = screen.UNSAFE_getByType(Footer)
+    rerender(<Layout layoutData={page('new', 'old', 'kept')} />)
+    expect(screen.UNSAFE_getByType(Footer)).toBe(kept)
+  },
+)
 
 it('keeps a failure to the widget that fails', () => {
   jest.spyOn(console, 'error').mockReturnValue(undefined)

@@ -28,6 +28,9 @@ type Props = PropsWithChildren<{
 
 const countSteps = () => stepsBack(getRootState())
 
+const presentationOnTop = () =>
+  (navigationRef.getCurrentOptions() as { presentation?: string } | undefined)?.presentation ?? 'card'
+
 /** Layouts ask for it by this topic. */
 export function useComposerNavigationService(): void {
   useEffect(() => eventBus.subscribe('goBack', () => goBack()).unsubscribe, [])
@@ -68,6 +71,7 @@ export function NavigationProvider({ children, routingInstrumentation, sitePrefi
         goBack()
         return countSteps() < before
       },
+      isWindow: () => /modal/i.test(presentationOnTop()),
       listen: (listener) => navigationRef.addListener('state', listener),
     })
   }

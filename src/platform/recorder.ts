@@ -18,7 +18,9 @@ async function send() {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body,
-  }).catch(() => undefined)
+  })
+    .then((answer) => answer.text()) // the browser never lets go of one that nobody reads
+    .catch(() => undefined)
 }
 
 /** Tells the sandbox what an outside service without a vendor library in this build was asked to do. */

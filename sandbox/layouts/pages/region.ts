@@ -73,10 +73,12 @@ export const change: Page = {
             modal: {
               modalId: question,
               modalTitle: say(['Change region?', 'Land wijzigen?']),
-              modalContent: say([
-                'Your basket will be emptied, and you will be signed out.',
-                'Je mandje wordt leeggemaakt en je wordt uitgelogd.',
-              ]),
+              modalContent: visit.shopper
+                ? say([
+                    'Your basket will be emptied, and you will be signed out.',
+                    'Je mandje wordt leeggemaakt en je wordt uitgelogd.',
+                  ])
+                : say(['Your basket will be emptied.', 'Je mandje wordt leeggemaakt.']),
               modalCTAText: say(['Yes, change', 'Ja, wijzigen']),
               textLink: say(['Keep my region', 'Mijn land houden']),
             },

@@ -16,7 +16,15 @@ import {
 } from '../blocks'
 import type { Page } from '../page'
 import { seasonOn } from '../seasons'
-import { categorymenu, container, headersearchcategories, image, scrollview, title } from '../widgets'
+import {
+  categorymenu,
+  container,
+  headersearchcategories,
+  image,
+  scrollview,
+  spacing,
+  title,
+} from '../widgets'
 
 /** Whatever the season. */
 const popular = ['magnesium', 'shampoo', 'honey', 'vitamin-c', 'chocolate']
@@ -55,6 +63,7 @@ export const shop: Page = {
           visit,
         ),
         categorymenu({ categories: mainCategories.map((category) => menuOf(category, visit)) }),
+        spacing({ size: 'M' }),
         campaign(season.campaign, visit),
         productRow(['Flying off the shelves', 'Niet aan te slepen'], topSellers(visit.site), visit),
         brandCards(['Brands you will like', 'Merken waar je blij van wordt'], visit),

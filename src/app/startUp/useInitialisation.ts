@@ -30,7 +30,8 @@ export function useInitialisation(list: LoadItem[]) {
     })
   })
   useEffect(() => {
-    if (derived !== 'pending') return undefined
+    // The next wait, for another region, has its own time.
+    if (derived !== 'pending') return setGivenUp(undefined)
     const timer = setTimeout(() => giveUp(), TIMEOUT)
     return () => clearTimeout(timer)
   }, [derived, attempt])

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
-import { graphqlClient } from '@/backend/graphqlClient'
-import { deliveryOptionVar } from '@/backend/localState'
-import { setSessionStatePartial } from '@/backend/session'
+import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
+import { collectionCacheItemsVar, deliveryOptionVar } from '@/backend/localState'
+import { endSignIn, setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
 import type { Locales } from '@/regional/locales'
@@ -22,8 +22,12 @@ const endSession = async () =>
 /** Nothing of the old site's shopper, basket or goods may be seen in the new one. */
 async function leaveSite() {
   await Promise.race([endSession().catch(() => undefined), nothingAfter(PATIENCE)])
+  // Whoever was not known yet has not been signed out above.
+  await endSignIn().catch(() => undefined)
   await setSessionStatePartial({ basketId: null }).catch(() => undefined)
+  forgetShopper()
   deliveryOptionVar({})
+  collectionCacheItemsVar({ collectionId: null, searchCriteria: null, storeId: null })
   await graphqlClient.clearStore()
 }
 

@@ -1,4 +1,4 @@
-import { useQuery, type UseQueryResult } from '@tanstack/react-query'
+import { useQuery, type QueryFunctionContext, type UseQueryResult } from '@tanstack/react-query'
 import { queryClient } from '@/backend/queryClient'
 import { setLocales, type Locales } from '@/regional/locales'
 import type { InitialiseState, RegionConfig } from '@/regional/regionConfig'
@@ -9,15 +9,17 @@ import { publishLocales, startLocales } from './firstLocales'
 import { fetchRegionConfig, getTranslation } from './regionalRequests'
 
 // Each answer is published in the step that receives it: texts and prices are drawn from it right afterwards.
+// One that was given up may still arrive, when another region is there.
 
-async function loadTranslations() {
+async function loadTranslations({ signal }: QueryFunctionContext) {
   const translations = await getTranslation()
-  setLanguages(translations)
+  if (!signal.aborted) setLanguages(translations)
   return translations
 }
 
-async function loadRegionConfig(): Promise<RegionConfig> {
+async function loadRegionConfig({ signal }: QueryFunctionContext): Promise<RegionConfig> {
   const config = await fetchRegionConfig()
+  if (signal.aborted) return config
   const { currency, currencySymbol } = config
   updateRegionConfig(config)
   sharedRegionConfig.setConfig({ currency, currencySymbol })
@@ -27,12 +29,19 @@ async function loadRegionConfig(): Promise<RegionConfig> {
 const stateOf = ({ isFetching, isPending, isError }: UseQueryResult): InitialiseState =>
   isFetching || isPending ? 'pending' : isError ? 'error' : 'finished'
 
-const item = (query: UseQueryResult) => ({ state: stateOf(query), refetch: () => query.refetch() })
-
 const forever = { staleTime: Infinity, gcTime: Infinity }
 const localesQuery = { queryKey: ['locales'], queryFn: startLocales, ...forever }
 const translationsQuery = { queryKey: ['getTranslation'], queryFn: loadTranslations, ...forever }
 const regionConfigQuery = { queryKey: ['fetchRegionConfig'], queryFn: loadRegionConfig, ...forever }
+
+/** Gives up what is on its way: on a cut line it might never end. */
+const askAnew = ({ queryKey }: { queryKey: string[] }) => void queryClient.resetQueries({ queryKey })
+
+/** Another try keeps what has arrived: the rest would not belong to a region that is chosen anew. */
+const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
+  state: stateOf(query),
+  refetch: () => query.isSuccess || tryAgain(),
+})
 
 /** Asks before there is anything to draw, so that the answers come while the app is being put together. */
 export async function askForRegionalData(): Promise<void> {
@@ -53,15 +62,23 @@ export function useRegionalData() {
     locales: locales.data,
     translations: translations.data,
     regionConfig: regionConfig.data,
-    requests: [locales, translations, regionConfig].filter(({ isEnabled }) => isEnabled).map(item),
+    requests: [
+      item(locales, () => locales.refetch()),
+      ...(enabled
+        ? [
+            item(translations, () => askAnew(translationsQuery)),
+            item(regionConfig, () => askAnew(regionConfigQuery)),
+          ]
+        : []),
+    ],
     /** Stores the new choice, and fetches what belongs to it as at a start. */
     change(selected: Locales) {
       setLocales(selected)
       publishLocales(selected)
       setLanguages(undefined)
       queryClient.setQueryData(localesQuery.queryKey, selected)
-      void queryClient.resetQueries({ queryKey: translationsQuery.queryKey })
-      void queryClient.resetQueries({ queryKey: regionConfigQuery.queryKey })
+      askAnew(translationsQuery)
+      askAnew(regionConfigQuery)
     },
   }
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { searchRole } from '@/platform/textField'
 import { Colours } from '@/theme/colours'
 import { SearchIcon } from '../icons/SearchIcon'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
@@ -38,7 +39,7 @@ export function SearchForm({
     <TextInput
       {...rest}
       Icon={<SearchIcon svgTestID="search-form-term-input-icon" size={20} color={Colours.LIGHT_GREY} />}
-      accessibilityRole="search"
+      {...searchRole}
       accessibilityLabel={a11yLabel}
       accessibilityHint={a11yHint}
       innerRef={textInputRef}

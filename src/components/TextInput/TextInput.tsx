@@ -38,6 +38,7 @@ type PassedOn =
   | 'accessibilityLabel'
   | 'accessibilityHint'
   | 'accessibilityRole'
+  | 'role'
 
 export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
   disabled?: boolean

@@ -4,6 +4,7 @@ import { StandInBrowseHeader } from '@/screens/StandIn/StandInBrowseHeader'
 import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
+import { ScreenFrame } from '../ScreenFrame'
 import { BrowseStackScreens } from '../service/routes'
 
 const Stack = createNativeStackNavigator()
@@ -17,7 +18,10 @@ const noHeader = { headerShown: false }
 
 /** All that is for sale. Each tab has one of its own, so that shopping goes on where the shopper is. */
 export const BrowseStack = () => (
-  <Stack.Navigator screenOptions={browseStackScreenOptions}>
+  <Stack.Navigator
+    screenOptions={browseStackScreenOptions}
+    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+  >
     <Stack.Screen name={BrowseStackScreens.CATEGORIES} {...composerPage('shop')} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.SUBCATEGORIES}

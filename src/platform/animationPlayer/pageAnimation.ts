@@ -20,7 +20,9 @@ function paint(shapes: Shape[], colour: number[]) {
 function painted(document: AnimationDocument, filters: Options['colorFilters'] = []) {
   // A copy in any case: the engine writes into what it is given.
   const copy = structuredClone(document)
-  const layers = [copy, ...copy.assets].flatMap((part: { layers?: Layer[] }) => part.layers ?? [])
+  // The types want assets, the format does not.
+  const { assets = [] } = copy as Partial<AnimationDocument>
+  const layers = [copy, ...assets].flatMap((part: { layers?: Layer[] }) => part.layers ?? [])
   for (const { keypath, color } of filters) {
     const colour = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255)
     for (const layer of layers) if (layer.nm === keypath) paint(layer.shapes ?? [], [...colour, 1])
@@ -28,8 +30,13 @@ function painted(document: AnimationDocument, filters: Options['colorFilters'] =
   return copy
 }
 
+// 170 KB of script, which what is on the page must not wait for. This build runs no expressions.
+const loadEngine = () => import('lottie-web/build/player/lottie_light')
+
 /** In milliseconds. Most loaders have gone by then. */
 const PATIENCE = 300
+/** In milliseconds. By then the page that was loading has its script and pictures. */
+const AHEAD = 5000
 
 async function load(
   container: HTMLElement,
@@ -37,10 +44,13 @@ async function load(
   isWanted: () => boolean,
 ): Promise<AnimationItem> {
   await new Promise((pass) => setTimeout(pass, PATIENCE))
-  if (!isWanted()) throw new Error('The animation has left the page')
-  // 170 KB of script, which what is on the page must not wait for. This build runs no expressions.
+  if (!isWanted()) {
+    // The next loader may be one that waits for a lost network.
+    setTimeout(() => void loadEngine().catch(() => undefined), AHEAD)
+    throw new Error('The animation has left the page')
+  }
   const [{ default: engine }, document] = await Promise.all([
-    import('lottie-web/build/player/lottie_light'),
+    loadEngine(),
     'uri' in source
       ? fetch(source.uri).then((answer) => answer.json() as Promise<AnimationDocument>)
       : source,
@@ -64,6 +74,7 @@ export function startAnimation(container: HTMLElement, options: Options): PageAn
   let isWanted = true
   const loading = load(container, options, () => isWanted)
   // An animation that cannot be had leaves its place empty, as on phones.
+  loading.catch(() => undefined)
   const whenLoaded = (act: (item: AnimationItem) => void) => void loading.then(act, () => undefined)
   return {
     play: (...[from, to]) =>

@@ -3,12 +3,24 @@ import type { BrowserHistory } from './types'
 /** Which of our entries the browser stands on, the first being 0. It outlives a reload. */
 const entry = () => (history.state as { at?: number } | null)?.at ?? 0
 
+const openDialog = () =>
+  [...document.querySelectorAll('[aria-modal=true]')].findLast((dialog) => !dialog.closest('[inert]'))
+
+/** Dialogs know that key. Some hear it on its way down, some on its way up. */
+function closeDialog(): boolean {
+  const dialog = openDialog()
+  for (const type of ['keydown', 'keyup']) {
+    dialog?.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }))
+  }
+  return dialog !== undefined
+}
+
 /**
  * One entry for each step back, all under the same address. Going forward opens nothing again: it could lead back into
  * a checkout that is paid.
  */
 export const browserHistory: BrowserHistory = {
-  follow({ count, back, listen }) {
+  follow({ count, back, isWindow, listen }) {
     let at = entry()
     let isMoving = false // the browser reports a move of ours a while later
 
@@ -25,10 +37,13 @@ export const browserHistory: BrowserHistory = {
     addEventListener('popstate', () => {
       if (isMoving) isMoving = false
       else if (entry() > at) return move(at - entry())
-      else while (count() > entry() && back());
+      else if (!closeDialog()) while (count() > entry() && back());
       at = entry()
-      adjust() // a screen that refused to close gets its entry back
+      adjust() // a screen that stays open gets its entry back
     })
+    // Before any dialog hears of it: what it closes must still be there.
+    const onKey = ({ key }: KeyboardEvent) => key === 'Escape' && !openDialog() && isWindow() && back()
+    addEventListener('keydown', onKey, true)
     listen(adjust)
     adjust()
   },

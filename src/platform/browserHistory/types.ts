@@ -4,6 +4,8 @@ export type Steps = {
   count(): number
   /** False when the screen on top refuses to close. */
   back(): boolean
+  /** Whether the screen on top is a window over the others, which the Escape key closes. */
+  isWindow(): boolean
   /** Calls the listener whenever the count may have changed. */
   listen(listener: () => void): void
 }

@@ -8,6 +8,7 @@ type Report = (library: typeof Library) => void
 const LOAD_DELAY = 5000
 
 let library: typeof Library | undefined
+let callLibrary = () => {}
 const early: Report[] = []
 
 function tell(report: Report) {
@@ -16,7 +17,7 @@ function tell(report: Report) {
 }
 
 /** Reports what nobody catches until the library watches for it, and calls for the library at once. */
-function watchStart(callLibrary: () => void): AbortController {
+function watchStart(): AbortController {
   const watch = new AbortController()
   const report = (failure: unknown) => {
     if (!failure) return
@@ -43,14 +44,18 @@ export const crashReports: CrashReports = {
       library.init({ ...common, ...service })
       for (const report of early.splice(0)) report(library)
     }
-    const watch = watchStart(() => void load())
-    setTimeout(() => void load(), LOAD_DELAY)
+    const watch = watchStart()
+    callLibrary = () => void load()
+    setTimeout(callLibrary, LOAD_DELAY)
     return { routingInstrumentation: { registerNavigationContainer: () => undefined } }
   },
   wrapRoot: (Root) => Root,
   nameRelease: (dist, release) =>
     tell(({ addEventProcessor }) => addEventProcessor((event) => ({ ...event, dist, release }))),
-  capture: (failure) => tell(({ captureException }) => void captureException(failure)),
+  capture(failure) {
+    tell(({ captureException }) => void captureException(failure))
+    callLibrary()
+  },
   leaveCrumb(category, message, data) {
     const timestamp = Date.now() / 1000
     tell(({ addBreadcrumb }) => addBreadcrumb({ category, message, data, level: 'info', timestamp }))

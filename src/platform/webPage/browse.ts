@@ -81,9 +81,13 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
     const mine = ++turn
     onLoadStart?.(event(url, { loading: true }))
     await isReady
+    if (mine !== turn) return
     if (new URL(url).origin !== location.origin) {
       frame.onload = () => ended(url)
-      frame.src = url
+      // Beside "srcdoc" an address in "src" would count for nothing.
+      const { navigation, location: place } = frame.contentWindow as PageWindow
+      navigation.onnavigate = null
+      place.replace(url)
       return
     }
     try {

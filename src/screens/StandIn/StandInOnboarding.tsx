@@ -6,6 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
+import { useIsDark } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
 export const StandInOnboarding = ({ navigation }: Props) => (
   <Screen analyticsName={null} screenTestId="stand-in-onboarding">
     <View style={styles.page}>
-      <Logo />
+      <Logo mode={useIsDark() ? 'light' : 'dark'} />
       <Text fontStyle={FontStyle.HEADING_ONE} accessibilityRole="header">
         {translateTemplate`Welcome`}
       </Text>

@@ -65,12 +65,18 @@ const styles = StyleSheet.create({
   link: { alignItems: 'flex-start', justifyContent: 'center' },
   regular: { padding: Spacing.M },
   small: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.XS },
+  // With the border as high as the filled ones, which they often stand beside.
+  regularOutlined: { padding: Spacing.M - 1 },
+  smallOutlined: { paddingVertical: Spacing.S - 1, paddingHorizontal: Spacing.XS - 1 },
   disabled: { backgroundColor: Colours.LIGHT_GREY },
   autoWidth: { flexGrow: 0 },
   autoWidthContainer: { alignSelf: 'flex-start' },
   label: { flexDirection: 'row', alignItems: 'center' },
   centred: { textAlign: 'center' },
 })
+
+const sizes = { regular: styles.regular, small: styles.small }
+const outlinedSizes = { regular: styles.regularOutlined, small: styles.smallOutlined }
 
 /** The button of layouts: it may report and emit what a layout says. */
 export function Button(props: ButtonProps) {
@@ -93,7 +99,7 @@ export function Button(props: ButtonProps) {
     : [
         styles.body,
         isOutlined ? { borderWidth: 1, borderColor: colour } : { backgroundColor: colour },
-        ownEntry({ regular: styles.regular, small: styles.small }, size ?? 'regular'),
+        ownEntry(isOutlined ? outlinedSizes : sizes, size ?? 'regular'),
         isOff && styles.disabled,
         autoWidth && styles.autoWidth,
       ]

@@ -44,7 +44,7 @@ function IconButton({ icon, testID }: { icon: HeaderIcon; testID: string }) {
     <ButtonIcon
       properties={{
         icon: { type, color, size },
-        action: { type: action },
+        action: action ? { type: action } : undefined,
         link,
         analytics,
         accessibility: { ...(action === 'goBack' && !link && backTexts()), ...accessibility, testID },

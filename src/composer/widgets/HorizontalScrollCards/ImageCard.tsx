@@ -8,7 +8,7 @@ import { Title } from '../Title/Title'
 import type { CardItem } from './cardItem'
 
 const size = { width: 122, height: 120 }
-// Texts grow with the window, pictures do not: a long word gets some room beside its picture.
+// Texts grow with the window, pictures do not: a long word gets some room, and all cards the same, to stand evenly.
 const widest = Math.max(size.width, normalizeSize(size.width))
 
 export function ImageCard({ accessibility, analytics, image, link, title }: CardItem) {
@@ -17,7 +17,7 @@ export function ImageCard({ accessibility, analytics, image, link, title }: Card
     <Touchable
       {...pressOf({ accessibility: { testID: 'image-card', ...accessibility }, analytics, link })}
       accessibilityRole="link"
-      style={{ maxWidth: widest }}
+      style={{ width: widest }}
     >
       <Card style={size}>
         <Image

@@ -1,4 +1,4 @@
-import { Children, Fragment, type PropsWithChildren, type ReactNode } from 'react'
+import { Children, Fragment, isValidElement, type PropsWithChildren, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 type ListProps = PropsWithChildren<{
@@ -13,7 +13,8 @@ export function List({ children, rowStyle, separator }: ListProps) {
   return (
     <View>
       {rows.map((row, i) => (
-        <Fragment key={i}>
+        // The row's own: it stays what it is when another one comes before it.
+        <Fragment key={isValidElement(row) ? row.key : i}>
           <View style={rowStyle}>{row}</View>
           {i < rows.length - 1 && separator}
         </Fragment>

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated'
 import { Backdrop } from '@/components/Backdrop/Backdrop'
 import type { Accessibility } from '@/composer/pressOf'
 import { eventBus } from '@/events/eventBus'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -46,10 +47,15 @@ export function Modal({ properties, style, children }: ModalProps) {
   const styles = useStyles(sheet)
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
+  const isFocused = useIsFocused()
+  // It would lie over the page that one of its own links leads to.
+  useEffect(() => {
+    if (!isFocused) setOpen(false)
+  }, [isFocused])
 
   // Layouts may leave out the payload, or the id in it.
   const toggle = useEffectEvent((wanted?: { id?: string }) => {
-    if (wanted) setOpen((wasOpen) => !wasOpen && id !== undefined && wanted.id === id)
+    if (wanted) setOpen((wasOpen) => isFocused && !wasOpen && id !== undefined && wanted.id === id)
   })
   useEffect(() => {
     const subscription = eventBus.subscribe('toggleModal', (wanted) => toggle(wanted))

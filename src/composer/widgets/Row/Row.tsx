@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren } from 'react'
+import { Children, isValidElement, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_GUTTER } from '@/theme/sizes'
 
@@ -33,7 +33,8 @@ export function Row({
     <View style={[{ flexDirection: direction, alignItems: 'flex-start' }, style]}>
       {items.map((item, i) => (
         <View
-          key={i}
+          // The child's own: it stays what it is when another one comes before it.
+          key={isValidElement(item) ? item.key : i}
           style={[
             flexOf((items.length > 1 ? growArray?.[i] : undefined) ?? grow),
             childStyle,

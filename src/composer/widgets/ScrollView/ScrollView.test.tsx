@@ -5,16 +5,18 @@ import { ScrollView } from './ScrollView'
 
 const ITEM = 700
 
+const pageOf = (length: number) => (
+  <ScrollView>
+    {Array.from({ length }, (_, i) => (
+      <View key={i} testID="item" />
+    ))}
+  </ScrollView>
+)
+const drawn = () => screen.getAllByTestId('item').length
+
 it('draws a long page as far as the shopper comes, and never stops short of the screen', () => {
-  renderApp(
-    <ScrollView>
-      {Array.from({ length: 30 }, (_, i) => (
-        <View key={i} testID="item" />
-      ))}
-    </ScrollView>,
-  )
+  renderApp(pageOf(30))
   const page = screen.getByTestId('scroll-view')
-  const drawn = () => screen.getAllByTestId('item').length
   const settle = (height: number) => {
     for (let before = 0; before < drawn();) {
       before = drawn()
@@ -29,4 +31,23 @@ it('draws a long page as far as the shopper comes, and never stops short of the 
   expect(settle(ITEM)).toBe(atFirst + 5)
   // What was there has turned out to be empty.
   expect(settle(0)).toBe(30)
+})
+
+it('draws what a short page gains when it is fetched again', () => {
+  const { rerender } = renderApp(pageOf(4))
+  const placed = new Set<unknown>()
+  // Views are told their place when they are new. Nothing else moves on a page that fits the screen.
+  const place = () => {
+    const views = screen.getByTestId('scroll-view').findAll(({ props }) => Boolean(props.onLayout))
+    const fresh = views.filter((view) => !placed.has(view))
+    for (const view of fresh) {
+      placed.add(view)
+      fireEvent(view, 'layout', { nativeEvent: { layout: { y: 100, height: 0 } } })
+    }
+    if (fresh.length) place()
+  }
+  place()
+  rerender(pageOf(8))
+  place()
+  expect(drawn()).toBe(8)
 })

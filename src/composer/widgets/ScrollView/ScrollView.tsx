@@ -1,7 +1,9 @@
 import { Children, startTransition, useRef, useState, type PropsWithChildren } from 'react'
 import { ScrollView as PlatformScrollView, View } from 'react-native'
+import { keyFocus } from '@/platform/keyFocus'
 import { useWindowSize } from '@/platform/size'
 import { Spacing } from '@/theme/sizes'
+import { useScreenReaderContext } from '@/utils/screenReader'
 import { RefreshControl } from './RefreshControl'
 
 type ScrollViewProps = PropsWithChildren<{ testID?: string }>
@@ -16,16 +18,19 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
   const items = Children.toArray(children)
   const { height } = useWindowSize()
   // Pages are long: what stands further down is drawn when the shopper comes near it.
-  const [count, setCount] = useState(FIRST)
+  const [reached, setReached] = useState(FIRST)
+  // Screen readers and keys go from one thing to the next, and would leave the page where no more is drawn.
+  const count = useScreenReaderContext().isScreenReaderEnabled ? Infinity : reached
   const scrolled = useRef(0)
   const drawnTo = useRef(0)
   const drawMore = () => {
     if (count >= items.length || drawnTo.current > scrolled.current + (1 + AHEAD) * height) return
-    startTransition(() => setCount(count + 1))
+    startTransition(() => setReached(count + 1))
   }
 
   return (
     <PlatformScrollView
+      {...keyFocus(() => setReached(Infinity))}
       testID={testID}
       refreshControl={<RefreshControl />}
       keyboardShouldPersistTaps="handled"
@@ -42,9 +47,9 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
       }}
     >
       {items.slice(0, count)}
-      {/* A new one each time: it also tells when what was drawn last takes up no room. */}
+      {/* A new one each time: it also tells when nothing has moved, but there is more to draw or more room. */}
       <View
-        key={`end ${count}`}
+        key={`end ${[count, items.length, height].join()}`}
         onLayout={({ nativeEvent }) => {
           drawnTo.current = nativeEvent.layout.y
           drawMore()

@@ -40,6 +40,9 @@ const viewHint = (name: string) => translateTemplate`Shows detail for product ${
 const addLabel = (name: string) => translateTemplate`Tap to add product ${name} to basket`
 const addHint = (name: string) => translateTemplate`Adds product ${name} to basket`
 
+/** Keeps "50 ml" on one line. */
+const unbroken = (name: string) => String(name).replace(/(\d) (?=\S{1,12}$)/, '$1\u00a0')
+
 /** Two lines: the price before and the price now. */
 const PRICE_HEIGHT = LineHeight.SMALL + LineHeight.LARGE
 
@@ -92,7 +95,11 @@ export function ProductCard(props: ProductCardProps) {
           </View>
         </View>
         <View style={styles.information}>
-          <TextWidget properties={{ text: name, size: 'h6' }} numberOfLines={2} style={styles.name} />
+          <TextWidget
+            properties={{ text: unbroken(name), size: 'h6' }}
+            numberOfLines={2}
+            style={styles.name}
+          />
           <View style={styles.rating}>
             {!!reviewsCount && !!rating && (
               <Rating
