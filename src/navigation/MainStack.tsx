@@ -24,7 +24,7 @@ import {
   type HeaderProps,
 } from './headers'
 import { followLink } from './followLink'
-import { ScreenFrame } from './ScreenFrame'
+import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'
 import { MainStackScreens } from './service/routes'
@@ -72,7 +72,7 @@ export function MainStack() {
     <Stack.Navigator
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false, presentation: 'card' }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={framed}
     >
       <Stack.Screen name={MainStackScreens.CQA} component={StandInScreen} options={containedModal} />
       <Stack.Screen name={MainStackScreens.AUTHENTICATION} component={StandInScreen} options={modal} />

@@ -21,3 +21,6 @@ export const ScreenFrame = ({ children, isSheet }: Props) => (
     </ErrorBoundary>
   </View>
 )
+
+/** The `screenLayout` of every navigator. */
+export const framed = ({ children }: Pick<Props, 'children'>) => <ScreenFrame>{children}</ScreenFrame>

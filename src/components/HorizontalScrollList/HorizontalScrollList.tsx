@@ -1,6 +1,7 @@
-import { Children, isValidElement, type ReactNode } from 'react'
+import { Children, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { keyOf } from '@/utils/keyOf'
 
 type HorizontalScrollListProps = {
   children?: ReactNode
@@ -31,7 +32,7 @@ export function HorizontalScrollList({ children, spacing, buffer, style }: Horiz
     >
       {items.map((item, i) => (
         <View
-          key={isValidElement(item) ? item.key : i}
+          key={keyOf(item, i)}
           testID="horizontal-scroll-list-item"
           style={{ paddingRight: i < items.length - 1 ? spacing : buffer || SPACING_OUTSIDE }}
         >

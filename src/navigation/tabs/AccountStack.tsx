@@ -4,7 +4,7 @@ import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { StandInSettings } from '@/screens/StandIn/StandInSettings'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
-import { ScreenFrame } from '../ScreenFrame'
+import { framed } from '../ScreenFrame'
 import { AccountStackScreens } from '../service/routes'
 import { fade } from '../transitions'
 import { BrowseStack } from './BrowseStack'
@@ -14,10 +14,7 @@ const Stack = createNativeStackNavigator()
 const orderTitle = (params: { orderId?: string }) => translateTemplate`Order ${params.orderId}`
 
 export const AccountStack = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-  >
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={AccountStackScreens.ACCOUNT} {...composerPage('my-account')} />
     <Stack.Screen
       name={AccountStackScreens.SETTINGS}

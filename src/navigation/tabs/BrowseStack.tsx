@@ -4,7 +4,7 @@ import { StandInBrowseHeader } from '@/screens/StandIn/StandInBrowseHeader'
 import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
-import { ScreenFrame } from '../ScreenFrame'
+import { framed } from '../ScreenFrame'
 import { BrowseStackScreens } from '../service/routes'
 
 const Stack = createNativeStackNavigator()
@@ -18,10 +18,7 @@ const noHeader = { headerShown: false }
 
 /** All that is for sale. Each tab has one of its own, so that shopping goes on where the shopper is. */
 export const BrowseStack = () => (
-  <Stack.Navigator
-    screenOptions={browseStackScreenOptions}
-    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-  >
+  <Stack.Navigator screenOptions={browseStackScreenOptions} screenLayout={framed}>
     <Stack.Screen name={BrowseStackScreens.CATEGORIES} {...composerPage('shop')} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.SUBCATEGORIES}

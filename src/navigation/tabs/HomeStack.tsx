@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { composerPage } from '../composerPage'
-import { ScreenFrame } from '../ScreenFrame'
+import { framed } from '../ScreenFrame'
 import { HomeStackScreens, MainTabsScreens } from '../service/routes'
 import { fade } from '../transitions'
 import { AccountStack } from './AccountStack'
@@ -10,10 +10,7 @@ import { BrowseStack } from './BrowseStack'
 const Stack = createNativeStackNavigator()
 
 export const HomeStack = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-  >
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={HomeStackScreens.HOME} {...composerPage('')} />
     <Stack.Screen name={HomeStackScreens.LEAFLINE} component={StandInScreen} />
     {/* Named like the tab, so that whoever goes to "Browse" from in here stays in here. */}

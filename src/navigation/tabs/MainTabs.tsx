@@ -8,7 +8,7 @@ import { translateTemplate } from '@/regional/translation'
 import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
-import { ScreenFrame } from '../ScreenFrame'
+import { framed } from '../ScreenFrame'
 import { MainTabsScreens } from '../service/routes'
 import { AccountStack } from './AccountStack'
 import { BrowseStack } from './BrowseStack'
@@ -24,7 +24,7 @@ export function MainTabs() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={framed}
       tabBar={(props) => (
         <TabBar {...props} withoutButton={isLeaflineTabEnabled ? [] : [MainTabsScreens.LEAFLINE]} />
       )}

@@ -5,6 +5,7 @@ import { PagingScroller } from '@/platform/pagingScroller'
 import { useScreenWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { keyOf } from '@/utils/keyOf'
 import { useItemWidth } from '../Scrollable/useItemWidth'
 import { CarouselControls } from './CarouselControls/CarouselControls'
 import { ReanimatedCarouselItem } from './CarouselItem/ReanimatedCarouselItem'
@@ -54,7 +55,12 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
         contentContainerStyle={{ gap: spacing, paddingHorizontal: offset, paddingBottom: Spacing.S }}
       >
         {slides.map((slide, i) => (
-          <ReanimatedCarouselItem key={i} index={i} relativePosition={relativePosition} width={itemWidth}>
+          <ReanimatedCarouselItem
+            key={keyOf(slide, i)}
+            index={i}
+            relativePosition={relativePosition}
+            width={itemWidth}
+          >
             {slide}
           </ReanimatedCarouselItem>
         ))}

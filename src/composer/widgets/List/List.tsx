@@ -1,5 +1,6 @@
-import { Children, Fragment, isValidElement, type PropsWithChildren, type ReactNode } from 'react'
+import { Children, Fragment, type PropsWithChildren, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { keyOf } from '@/utils/keyOf'
 
 type ListProps = PropsWithChildren<{
   rowStyle?: StyleProp<ViewStyle>
@@ -13,8 +14,7 @@ export function List({ children, rowStyle, separator }: ListProps) {
   return (
     <View>
       {rows.map((row, i) => (
-        // The row's own: it stays what it is when another one comes before it.
-        <Fragment key={isValidElement(row) ? row.key : i}>
+        <Fragment key={keyOf(row, i)}>
           <View style={rowStyle}>{row}</View>
           {i < rows.length - 1 && separator}
         </Fragment>

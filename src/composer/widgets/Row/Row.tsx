@@ -1,6 +1,7 @@
-import { Children, isValidElement, type PropsWithChildren } from 'react'
+import { Children, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_GUTTER } from '@/theme/sizes'
+import { keyOf } from '@/utils/keyOf'
 
 type RowProps = PropsWithChildren<{
   /** Between two children. */
@@ -33,8 +34,7 @@ export function Row({
     <View style={[{ flexDirection: direction, alignItems: 'flex-start' }, style]}>
       {items.map((item, i) => (
         <View
-          // The child's own: it stays what it is when another one comes before it.
-          key={isValidElement(item) ? item.key : i}
+          key={keyOf(item, i)}
           style={[
             flexOf((items.length > 1 ? growArray?.[i] : undefined) ?? grow),
             childStyle,
