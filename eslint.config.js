@@ -102,7 +102,7 @@ const substitutes = (files, { names = [], free = [] } = {}) => ({
 })
 
 module.exports = [
-  { ignores: ['build/**', 'src/backend/generated.ts', 'expo-env.d.ts'] },
+  { ignores: ['build/**', '**/*generated.ts', 'expo-env.d.ts'] },
   ...expo,
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
   {

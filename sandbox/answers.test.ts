@@ -1,15 +1,13 @@
 /** @jest-environment node */
-import { readdirSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
 import { InMemoryCache } from '@apollo/client'
 import { addTypenameToDocument } from '@apollo/client/utilities'
-import { isInterfaceType, Kind, parse, print, type OperationDefinitionNode } from 'graphql'
+import { isInterfaceType, Kind, print, type OperationDefinitionNode } from 'graphql'
 import { cacheTypePolicies } from '../src/backend/cacheTypePolicies'
 import { topSellers } from './assortment/selections'
 import { basketOf, checkouts } from './basket/state'
 import { schema } from './core/graphql'
 import { idTokenFor } from './core/idTokens'
-import { served } from './core/testing'
+import { documents as shared, served } from './core/testing'
 import { customerOf } from './customers'
 import { sandbox } from './handler'
 import { questions, steps } from './quiz/questions'
@@ -22,15 +20,7 @@ beforeEach(async () => (await server).ask('POST', '/sandbox/reset'))
 
 const greatBritain = siteOf({})
 
-const folder = join(__dirname, '../src/backend')
-const documents = addTypenameToDocument(
-  parse(
-    readdirSync(folder)
-      .filter((file) => file.endsWith('.graphql'))
-      .map((file) => readFileSync(join(folder, file), 'utf8'))
-      .join('\n'),
-  ),
-)
+const documents = addTypenameToDocument(shared)
 const operations = documents.definitions.filter(
   (definition): definition is OperationDefinitionNode => definition.kind === Kind.OPERATION_DEFINITION,
 )

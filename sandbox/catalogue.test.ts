@@ -1,12 +1,11 @@
 /** @jest-environment node */
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { Kind, parse } from 'graphql'
+import { Kind, print } from 'graphql'
 import { brands } from './assortment/brands'
 import { productsIn, type Product } from './assortment/products'
 import { mainCategories, trails } from './assortment/range'
+import { catalogue } from './catalogue'
 import { oneOfEach } from './core/oneOfEach'
-import { served } from './core/testing'
+import { documents, served } from './core/testing'
 import { sandbox } from './handler'
 import { picturePath } from './pictures'
 import { sites, type Site } from './sites'
@@ -83,10 +82,14 @@ it('has goods in every category, and some of every stock status', () => {
   }
 })
 
-const documents = readFileSync(join(__dirname, '../src/backend/catalogue.graphql'), 'utf8')
-const operations = parse(documents).definitions.flatMap((definition) =>
-  definition.kind === Kind.OPERATION_DEFINITION ? (definition.name?.value ?? []) : [],
-)
+/** The operations that this file's subject answers. */
+const operations = documents.definitions.flatMap((definition) => {
+  if (definition.kind !== Kind.OPERATION_DEFINITION) return []
+  const [field] = definition.selectionSet.selections
+  return field?.kind === Kind.FIELD && Object.hasOwn(catalogue, field.name.value)
+    ? (definition.name?.value ?? [])
+    : []
+})
 
 type Result = { data: Record<string, unknown>; errors?: { message: string }[] }
 
@@ -94,7 +97,7 @@ async function run(operationName: string, variables: object, site?: Site) {
   const { ask } = await server
   const { text } = await ask('POST', '/api/graphql', {
     headers: site && { 'site-id': `${site.id}` },
-    body: JSON.stringify({ query: documents, operationName, variables }),
+    body: JSON.stringify({ query: print(documents), operationName, variables }),
   })
   return JSON.parse(text) as Result
 }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { DecisionKeys, DecisionVariationKeys } from '../src/analytics/decisionKeys'
 import { AnalyticEvents, ThirdPartyAnalytics } from '../src/analytics/events'
+import { screenFamilies, screenNames } from '../src/analytics/screenNames'
 import { json, type SandboxRequest } from './core/answers'
 import { seeded } from './core/seeded'
 import { pages } from './layouts/layouts'
@@ -50,52 +51,12 @@ export function switchFlags({ body }: SandboxRequest) {
   return json(flags.current)
 }
 
-/**
- * The experiments client drops conversions that its data file does not list. A new screen's name goes in here, unless
- * the content service lays it out.
- */
-const screens = [
-  ...[
-    'PDP',
-    'PLP',
-    'Sub category',
-    'Store Information',
-    'Find In Store',
-    'The Leafline Detail',
-    'FAQs',
-    'FAQ',
-  ],
-  ...[
-    'Home',
-    'Search',
-    'Barcode scanner',
-    'Brands',
-    'GuidedSelling',
-    'GuidedSellingQuestion',
-    'Promotion Landing',
-  ],
-  ...['Reviews', 'SubmitReview', 'Image Modal', 'Basket', 'Checkout', 'Order Confirmation', 'Order Pending'],
-  ...[
-    'Order Details',
-    'Create Account',
-    'Registration Confirmation',
-    'OCL Summary',
-    'OCL Sign Up',
-    'OCL Confirmation',
-  ],
-  ...[
-    'Help Center',
-    'Delivery Information',
-    'CQA Book a Call',
-    'CQA Expert Advice',
-    'CQA Nutritionist Advice',
-  ],
-  ...['Spin the wheel', 'Spin the wheel ended', 'Update Encourager', 'Feedback - Webview'],
-]
 const conversions = [
   ...Object.values(AnalyticEvents),
   ...Object.values(ThirdPartyAnalytics),
-  ...[...screens, ...[...pages.values()].map(({ name }) => name)].map((name) => `View Screen - ${name}`),
+  ...[...screenFamilies, ...screenNames, ...[...pages.values()].map(({ name }) => name)].map(
+    (name) => `View Screen - ${name}`,
+  ),
 ]
 
 /** One rule per flag, which gives everybody the same variation. */

@@ -1,6 +1,19 @@
+import { parse } from 'graphql'
+import { readdirSync, readFileSync } from 'node:fs'
 import { createServer, request, type IncomingHttpHeaders, type RequestListener } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
 import { buffer } from 'node:stream/consumers'
+
+const folder = join(__dirname, '../../src/backend/documents')
+
+/** What the app's shared documents ask for. */
+export const documents = parse(
+  readdirSync(folder)
+    .filter((file) => file.endsWith('.graphql'))
+    .map((file) => readFileSync(join(folder, file), 'utf8'))
+    .join('\n'),
+)
 
 type Sent = { headers?: Record<string, string>; body?: string | Buffer }
 type Received = { status?: number; headers: IncomingHttpHeaders; content: Buffer; text: string }

@@ -6,6 +6,7 @@ import { analyticsEvent, handleAnalyticsEvent } from './composerEvents'
 import { setupAnalytics } from './consumers'
 import { initOptimizely } from './experiments'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackViewScreen } from './track'
+import type { ScreenName } from './screenNames'
 
 const mockConversions: string[] = []
 jest.mock('@optimizely/react-sdk', () => ({
@@ -45,7 +46,7 @@ it.each([
 ])('counts the screen %j as %j and keeps its full name for analytics', async (name, counted) => {
   build('staging', true)
   const { told } = fakeBackend()
-  await trackViewScreen(name)
+  await trackViewScreen(name as ScreenName)
   expect(mockConversions).toEqual([`View Screen - ${counted}`])
   expect(await told()).toEqual([['firebase logScreenView', { screen_name: name }]])
 })

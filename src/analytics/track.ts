@@ -4,6 +4,7 @@ import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { getAnalyticsEnabled, isProduction, isTesting } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { trackConversion } from './experiments'
+import { screenFamilies, type ScreenName } from './screenNames'
 
 type Params = Record<string, unknown>
 
@@ -40,24 +41,13 @@ export async function trackEvent(eventName: string, params?: Params): Promise<vo
   await firebaseAnalytics.logEvent(eventName, params)
 }
 
-const screenFamilies = [
-  'PDP',
-  'Store Information',
-  'PLP',
-  'Sub category',
-  'Find In Store',
-  'The Leafline Detail',
-  'FAQs',
-  'FAQ',
-]
-
-/** Experiments count kinds of screens: every product page is "PDP". Only the first "&" and double blank go. */
+/** Only the first "&" and double blank go. */
 function screenNameForExperiments(screenName: string): string {
   const name = screenName.replace('&', '').replace('  ', ' ')
   return screenFamilies.find((family) => name.startsWith(family)) ?? name
 }
 
-export const trackViewScreen = analyticsCall(async (screenName: string) => {
+export const trackViewScreen = analyticsCall(async (screenName: ScreenName) => {
   if (!isAnalyticsOn()) return
   trackForThirdParty(`View Screen - ${screenNameForExperiments(screenName)}`)
   await firebaseAnalytics.logScreenView({ screen_name: screenName })

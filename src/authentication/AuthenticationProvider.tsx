@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
-import type { UserDataFragment as UserData } from '@/backend/generated'
+import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { translateTemplate } from '@/regional/translation'

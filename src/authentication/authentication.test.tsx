@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
-import { GetUserOclPointsDocument } from '@/backend/generated'
+import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { getSessionState } from '@/backend/session'
 import { Button } from '@/components/Button/Button'

@@ -1,7 +1,10 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { jwtDecode } from 'jwt-decode'
 import { changeUser, removeUserIdentifiers, setUserIdentifiers } from '@/analytics/identities'
-import { GetUserDataDocument, type UserDataFragment as UserData } from '@/backend/generated'
+import {
+  GetUserDataDocument,
+  type UserDataFragment as UserData,
+} from '@/backend/documents/GetUserData.generated'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { endSignIn } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'

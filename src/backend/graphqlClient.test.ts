@@ -1,12 +1,10 @@
 import { gql } from '@apollo/client'
 import { fakeBackend, type Answers } from '@/testing/fakeBackend'
-import {
-  CmsWelcomeBannerDocument,
-  CreateEmailSubscriptionDocument,
-  GetUserDataDocument,
-  GetUserDataForPaymentsDocument,
-  GetUserOclPointsDocument,
-} from './generated'
+import { CmsWelcomeBannerDocument } from '@/backend/documents/cmsWelcomeBanner.generated'
+import { CreateEmailSubscriptionDocument } from '@/backend/documents/createEmailSubscription.generated'
+import { GetUserDataDocument } from '@/backend/documents/GetUserData.generated'
+import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
+import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { forgetShopper, graphqlClient } from './graphqlClient'
 import { checkoutItemsVar } from './localState'
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { GetProductsDocument } from '@/backend/generated'
+import { GetProductsDocument } from '@/backend/documents/GetProducts.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { eventBus } from '@/events/eventBus'
 import type { BasketItemChange } from '@/events/topics'

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import type { GetBasketQuery } from '@/backend/generated'
+import type { GetBasketQuery } from '@/backend/documents/GetBasket.generated'
 import { syncNoop } from '@/utils/noop'
 
 type NativeBasket = NonNullable<GetBasketQuery['nativeBasket']>

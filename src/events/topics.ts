@@ -1,4 +1,4 @@
-import type { UserDataFragment as UserData } from '@/backend/generated'
+import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import type { Locales } from '@/regional/locales'
 import type { ReactNode } from 'react'
 

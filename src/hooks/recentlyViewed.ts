@@ -1,4 +1,4 @@
-import type { GetProductsQuery } from '@/backend/generated'
+import type { GetProductsQuery } from '@/backend/documents/GetProducts.generated'
 import type { ProductTile } from '@/composer/components/Product/productTile'
 import { get } from '@/platform/asyncStore'
 

@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react'
 import { useEffect, useState } from 'react'
-import { useGetProductsQuery } from '@/backend/generated'
+import { useGetProductsQuery } from '@/backend/documents/GetProducts.generated'
 import { recentlyViewedProductsVar } from '@/backend/localState'
 import { useLocalisation } from '@/regional/locales'
 import { parseTexts } from '@/utils/storedTexts'

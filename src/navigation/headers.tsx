@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { View } from 'react-native'
-import { useFetchSpinTheWheelDataQuery } from '@/backend/generated'
+import { useFetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
 import { HeaderClose } from '@/components/Header/HeaderClose'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'

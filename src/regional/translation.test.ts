@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import ts from 'typescript'
-import { dutch } from './dutch/dictionary'
+import { dutch, dutchFiles } from './dutch/dictionary'
 import { sharedRegionConfig } from './sharedRegionConfig'
 import { setLanguages, t7e, translateTemplate } from './translation'
 
@@ -49,9 +49,15 @@ function templatesInSource() {
 it('has a Dutch text with the same placeholders for every template', () => {
   const templates = templatesInSource()
   expect(templates).toContain('%s minutes ago')
-  // Failing? Write the Dutch text into src/regional/dutch, in the file of the room that shows it.
+  // Failing? Write the Dutch text into src/regional/dutch, in the file of the feature that shows it.
   expect(templates.filter((key) => !Object.hasOwn(dutch, key))).toEqual([])
   expect(
     Object.entries(dutch).filter(([key, text]) => !text || placeholders(key) !== placeholders(text)),
   ).toEqual([])
+})
+
+it('has each Dutch text once', () => {
+  const keys = Object.values(dutchFiles).flatMap(Object.keys)
+  // Failing? A text that two features show stands in components.ts.
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([])
 })

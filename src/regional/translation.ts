@@ -1,4 +1,3 @@
-import { dutch } from './dutch/dictionary'
 import { sharedRegionConfig, SupportedLocale } from './sharedRegionConfig'
 
 type Value = string | number | null | undefined
@@ -10,6 +9,12 @@ export type TranslationTag = (texts: readonly string[], ...values: Value[]) => s
 export type Translations = Readonly<Record<string, string>>
 
 let installed: Translations = {}
+let dutch: Translations | undefined
+
+/** The app's own Dutch texts. Only who reads them loads them. */
+export async function loadOwnTexts(locale: string = sharedRegionConfig.locale): Promise<void> {
+  if (locale === SupportedLocale.NL_NL) dutch ??= (await import('./dutch/dictionary')).dutch
+}
 
 export const setLanguages = (translations: Translations | undefined): void => {
   installed = translations ?? {}

@@ -1,4 +1,4 @@
-import type { UserDataFragment } from '@/backend/generated'
+import type { UserDataFragment } from '@/backend/documents/GetUserData.generated'
 
 // Sample records as the backend sends them. A test names only the fields that it is about.
 

@@ -25,5 +25,8 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@settings', () => ({ ...jest.requireActual('@settings'), ENABLE_CONSOLE_LOGS: 'false' }))
 require('react-native-reanimated').setUpTests()
 
+// Only a start in Dutch would load them.
+beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))
+
 // The page that the app was served from; what it asks for is answered by fakeBackend.
 Object.assign(globalThis, { location: new URL('http://localhost'), navigator: { product: 'ReactNative' } })

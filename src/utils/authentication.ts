@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import type { UserDataFragment as UserData } from '@/backend/generated'
+import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { asyncNoop } from './noop'
 
 /** What the registration form sends; the backend refuses it with an `errorMessage` for the form. */

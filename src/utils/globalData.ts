@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import type { CmsGlobalQuery } from '@/backend/generated'
+import type { CmsGlobalQuery } from '@/backend/documents/CMSGlobal.generated'
 import { syncNoop } from './noop'
 
 type Content = NonNullable<CmsGlobalQuery['cmsGlobal']>

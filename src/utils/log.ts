@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { UserDataFragment as UserData } from '@/backend/generated'
+import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { syncStore } from '@/platform/syncStore'
 import { useAuthentication } from './authentication'
 import { getUniqueId } from './device'

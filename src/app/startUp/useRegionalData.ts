@@ -3,7 +3,7 @@ import { queryClient } from '@/backend/queryClient'
 import { setLocales, type Locales } from '@/regional/locales'
 import type { InitialiseState, RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
-import { setLanguages } from '@/regional/translation'
+import { loadOwnTexts, setLanguages } from '@/regional/translation'
 import { updateRegionConfig } from '@/utils/buildConfiguration'
 import { publishLocales, startLocales } from './firstLocales'
 import { fetchRegionConfig, getTranslation } from './regionalRequests'
@@ -12,7 +12,11 @@ import { fetchRegionConfig, getTranslation } from './regionalRequests'
 // One that was given up may still arrive, when another region is there.
 
 async function loadTranslations({ signal }: QueryFunctionContext) {
-  const translations = await getTranslation()
+  // Both, whatever becomes of the other: the backend's texts lie over the app's own, and an error needs words too.
+  const [own, answer] = await Promise.allSettled([loadOwnTexts(), getTranslation()])
+  if (own.status === 'rejected') throw own.reason
+  if (answer.status === 'rejected') throw answer.reason
+  const translations = answer.value
   if (!signal.aborted) setLanguages(translations)
   return translations
 }

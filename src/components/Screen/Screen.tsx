@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StatusBar, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import type { ScreenName } from '@/analytics/screenNames'
 import { trackScreens, trackViewScreen } from '@/analytics/track'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { translateTemplate } from '@/regional/translation'
@@ -13,7 +14,7 @@ import { Text } from '../Text/Text'
 
 export type ScreenProps = PropsWithChildren<{
   /** Recorded each time that the screen gains focus; null records nothing. */
-  analyticsName: string | null
+  analyticsName: ScreenName | null
   screenTestId?: string
   style?: StyleProp<ViewStyle>
   /** Lets the content run under the system's bars and cut-outs. */

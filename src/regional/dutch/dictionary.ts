@@ -6,13 +6,8 @@ import { navigation } from './navigation'
 import { regional } from './regional'
 import { screens } from './screens'
 
-/** Dutch texts by English template, placeholders as "%s". Each room adds its own in a file here. */
-export const dutch: Readonly<Record<string, string>> = {
-  ...regional,
-  ...components,
-  ...composer,
-  ...hooks,
-  ...screens,
-  ...navigation,
-  ...app,
-}
+/** A file per feature, and one for what several use. A text stands in one of them only. */
+export const dutchFiles = { app, components, composer, hooks, navigation, regional, screens }
+
+/** Dutch texts by English template, placeholders as "%s". */
+export const dutch: Readonly<Record<string, string>> = Object.assign({}, ...Object.values(dutchFiles))

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { useEffect, useEffectEvent } from 'react'
-import { useFetchNativeBasketCountQuery } from '@/backend/generated'
+import { useFetchNativeBasketCountQuery } from '@/smart-components/BasketTabIcon/basketCount.generated'
 import { useBasketState } from '@/basket/basketState'
 import { Badge } from '@/components/Badge/Badge'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'

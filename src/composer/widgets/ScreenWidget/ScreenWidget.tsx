@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StatusBar, type StyleProp, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import type { ScreenName } from '@/analytics/screenNames'
 import { trackScreens, trackViewScreen } from '@/analytics/track'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { OverlayError } from '@/components/Overlay/OverlayError'
@@ -43,7 +44,7 @@ const backgroundOf = ({ backgroundColor, backgroundColor2 }: ScreenProperties): 
 /** There only with a name: the home page has none before its layout is there, and counts from then on. */
 function ScreenViews({ name }: { name: string }) {
   useOnFocus(() => {
-    trackViewScreen(name)
+    trackViewScreen(name as ScreenName) // the layout's own
     trackScreens(name)
   })
   return null

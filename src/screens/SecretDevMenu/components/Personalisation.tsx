@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useGetAffinityUserQuery, useGetTopAffinitiesQuery } from '@/backend/generated'
+import { useGetAffinityUserQuery } from '@/backend/documents/GetAffinityUser.generated'
+import { useGetTopAffinitiesQuery } from '@/backend/documents/GetTopAffinities.generated'
 import { Text } from '@/components/Text/Text'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'

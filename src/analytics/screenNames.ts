@@ -1,0 +1,51 @@
+/** Experiments count kinds of these screens, not each one: every product page is "PDP". The first that fits counts. */
+export const screenFamilies = [
+  'PDP',
+  'Store Information',
+  'PLP',
+  'Sub category',
+  'Find In Store',
+  'The Leafline Detail',
+  'FAQs',
+  'FAQ',
+] as const
+
+/**
+ * The other screens. The experiments client drops the views of a name that its data file does not list, and the sandbox
+ * makes that file from this table. Pages of the content service bring names of their own.
+ */
+export const screenNames = [
+  'Barcode scanner',
+  'Basket',
+  'Brands',
+  'CQA Book a Call',
+  'CQA Expert Advice',
+  'CQA Nutritionist Advice',
+  'Checkout',
+  'Create Account',
+  'Crash reporting permissions',
+  'Delivery Information',
+  'Feedback - Webview',
+  'GuidedSelling',
+  'GuidedSellingQuestion',
+  'Help Center',
+  'Home',
+  'Image Modal',
+  'OCL Confirmation',
+  'OCL Sign Up',
+  'OCL Summary',
+  'Order Confirmation',
+  'Order Details',
+  'Order Pending',
+  'Promotion Landing',
+  'Registration Confirmation',
+  'Reviews',
+  'Search',
+  'Spin the wheel',
+  'Spin the wheel ended',
+  'SubmitReview',
+  'Update Encourager',
+] as const
+
+export type ScreenName =
+  (typeof screenNames)[number] | `${(typeof screenFamilies)[number]}${string}` | `${string} - Webview`

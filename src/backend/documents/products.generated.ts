@@ -1,0 +1,16 @@
+// Made by "npm run generate" from products.graphql.
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../generated';
+
+export type PromotionSummaryFragment = { promotions: Array<{ text: string | null, slug: string | null, isBanner: boolean | null } | null> | null };
+
+export type ProductFlagsFragment = { flags: { topLeft: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null, topRight: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null } | null };
+
+export type ProductFlagFragment = { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null };
+
+export type SectionProductItemFragment = { id: string | null, name: string | null, rating: number | null, listPrice: number | null, finalPrice: number | null, numberOfReviews: number | null, availability: { status: Types.ProductAvailabilityStatus | null } | null, promotions: Array<{ text: string | null, slug: string | null, isBanner: boolean | null } | null> | null, images: Array<Array<{ id: string | null, address: string | null } | null> | null> | null, product: { id: string | null } | null, brand: { name: string | null } | null };
+
+export type RecommendationCardFragment = { id: string | null, listPrice: number | null, finalPrice: number | null, name: string | null, numberOfReviews: number | null, rating: number | null, slug: string | null, images: Array<Array<{ id: string | null, address: string | null } | null> | null> | null, availability: { status: Types.ProductAvailabilityStatus | null } | null, promotions: Array<{ text: string | null, slug: string | null, isBanner: boolean | null } | null> | null, flags: { topLeft: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null, topRight: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null } | null, product: { id: string | null } | null };
+
+export type ListedProductFragment = { pricePerUom: string | null, finalPrice: number | null, listPrice: number | null, rating: number | null, numberOfReviews: number | null, seasonal: boolean | null, promotions: Array<{ text: string | null, slug: string | null, isBanner: boolean | null } | null> | null, primaryCategory: { slug: string | null, path: string | null } | null, quantity: { hasMultiplier: boolean | null, unit: string | null, value: number | null } | null, brand: { name: string | null } | null, stockPromotionThreshold: { key: string | null } | null, flags: { topLeft: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null, topRight: { type: string | null, overrides: { text: string | null, backgroundColor: string | null, color: string | null, roundel: string | null } | null } | null } | null };

@@ -1,0 +1,51 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { logError } from '@/utils/log'
+import { useOnFocus } from './service/useOnFocus'
+
+/**
+ * A screen whose script loads when it is opened: `lazyScreen(async () => (await import('…/Basket')).Basket)`. Call it
+ * beside the navigator, never while drawing. What has loaded once is drawn at once.
+ */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined
+  return function LazyScreen(props: Props) {
+    const [Screen, setScreen] = useState(() => loaded)
+    const [attempt, setAttempt] = useState(0)
+    const [hasFailed, setFailed] = useState(false)
+
+    useEffect(() => {
+      if (loaded) return setScreen(() => loaded)
+      let isLatest = true
+      setFailed(false)
+      load().then(
+        (screen) => {
+          loaded = screen
+          if (isLatest) setScreen(() => screen)
+        },
+        (failure: unknown) => {
+          logError({
+            scope: 'Navigation',
+            message: 'The script of a screen did not load',
+            error: String(failure),
+          })
+          if (isLatest) setFailed(true)
+        },
+      )
+      return () => void (isLatest = false)
+    }, [attempt])
+
+    const retry = () => setAttempt(attempt + 1)
+    useOnFocus(() => {
+      if (hasFailed) retry()
+    })
+
+    if (Screen) return <Screen {...props} />
+    return (
+      <OverlayError showError={hasFailed} overlayErrorTestId="lazy-screen-error" onPressCta={retry}>
+        <OverlayLoader loading overlayLoaderTestId="lazy-screen-loader" />
+      </OverlayError>
+    )
+  }
+}

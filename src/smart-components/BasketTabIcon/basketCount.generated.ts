@@ -1,0 +1,16 @@
+// Made by "npm run generate" from basketCount.graphql.
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+import type { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type FetchNativeBasketCountQueryVariables = Exact<{
+  basketId: string;
+}>;
+
+
+export type FetchNativeBasketCountQuery = { nativeBasket: { id: string | null, totalItems: number | null } | null };
+export const FetchNativeBasketCountDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"FetchNativeBasketCount"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"basketId"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"nativeBasket"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"basketId"},"value":{"kind":"Variable","name":{"kind":"Name","value":"basketId"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"totalItems"}}]}}]}}]} as unknown as DocumentNode<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables>;
+export const useFetchNativeBasketCountQuery = (options?: useQuery.Options<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables>): useQuery.Result<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables, 'empty' | 'complete'> => useQuery<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables>(FetchNativeBasketCountDocument, options as never) as never;
+export const useFetchNativeBasketCountLazyQuery = (options?: useLazyQuery.Options<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables>): useLazyQuery.ResultTuple<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables, 'empty' | 'complete'> => useLazyQuery<FetchNativeBasketCountQuery, FetchNativeBasketCountQueryVariables>(FetchNativeBasketCountDocument, options as never) as never;
