@@ -71,6 +71,12 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    // The template and the file system's package ask for them. A development build draws its errors over others anyway.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
     intentFilters: sites?.map((host) => ({
       action: 'VIEW',
       category: ['BROWSABLE', 'DEFAULT'],
@@ -82,7 +88,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-font',
       {
@@ -103,7 +109,15 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'This way we find stores and addresses near you.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'This way we find stores and addresses near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This way we show you offers that are more to your taste.' },

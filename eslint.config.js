@@ -24,7 +24,7 @@ const rooms = [
   'navigation/service',
   'components',
   'hooks',
-  'authentication|basket|checkout|guided-selling|loyalty|messages|search|stores|wish-list',
+  'authentication|basket|checkout|guided-selling|loyalty|messages|products|search|stores|wish-list',
   'forms',
   'smart-components',
   'composer',

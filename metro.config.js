@@ -10,6 +10,9 @@ config.server.enhanceMiddleware = (metro) => {
   return (req, res, next) => sandbox(req, res, () => metro(req, res, next))
 }
 
+// The decoder of the browser's barcode scanner.
+config.resolver.assetExts.push('wasm')
+
 // Build-time values are chosen here and not through environment variables: those are baked into the
 // transformer's cache, and a build for another environment would silently keep the old ones.
 const settings = path.join(__dirname, 'config', `${process.env.FERNHALL_ENV ?? 'development'}.json`)

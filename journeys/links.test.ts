@@ -19,3 +19,13 @@ test('opens a page of the site in the app, and steps back through its screens on
   await page.reload()
   await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
 })
+
+test('opens one page for two quick presses', async ({ page }) => {
+  await returning(page)
+  await page.goto('/')
+  const category = page.getByTestId('category-icon-card-0')
+  await category.dblclick()
+  await expect(category).toBeHidden()
+  await page.goBack()
+  await expect(category).toBeVisible()
+})

@@ -2,9 +2,10 @@ import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
 test("shows another site's page in the app, without what is the shopper's", async ({ page }) => {
-  const guide = 'https://guides.example/sleep'
+  // The frame tells of it as "https://guides.example/th%C3%A9%20&%20sleep", which is no reason to open a window.
+  const guide = 'https://Guides.example/thé & sleep'
   const asked: string[] = []
-  await page.route(guide, async (route) => {
+  await page.route('https://guides.example/**', async (route) => {
     asked.push(JSON.stringify(await route.request().allHeaders()))
     await route.fulfill({ contentType: 'text/html', body: 'Sleep well' })
   })

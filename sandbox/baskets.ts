@@ -1,14 +1,88 @@
+import { GraphQLError } from 'graphql'
+import { add, addCard, addCode, remove, removeCard, removeCode, update, type Wanted } from './basket/changes'
 import { recordOf } from './basket/record'
-import { basketWith, checkouts } from './basket/state'
+import { basketWith, checkouts, openBasket, type Basket } from './basket/state'
+import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
 
+function told(basket: Basket, { site, session }: SandboxRequest) {
+  const record = recordOf(basket, site)
+  session.orderId = record.id
+  session.basketItems = `${record.totalItems}`
+  return record
+}
+
+type BasketId = { basketId?: string | null }
+type Code = BasketId & { code: string }
+type Card = BasketId & { cardNumber: string }
+
+/** What a signed-in shopper changes is theirs from then on. */
+function toChange({ basketId }: BasketId, { shopper }: SandboxRequest) {
+  const basket = basketWith(basketId ?? '', shopper)
+  basket.owner ??= shopper
+  return basket
+}
+
+/** Products of which none came into the basket, and not for want of a few. */
+const unavailable = ['EMWA', 'ERROR', 'NOTAVAILABLE', 'NOTFOUND', 'OUTOFSTOCK']
+
 export const baskets = {
-  nativeBasket: ({ basketId }: { basketId: string }, { shopper, session, site }) => {
-    const basket = recordOf(basketWith(basketId, shopper), site)
-    session.orderId = basket.id
-    session.basketItems = `${basket.totalItems}`
-    return basket
+  nativeBasket: ({ basketId }: { basketId: string }, request) =>
+    told(basketWith(basketId, request.shopper), request),
+
+  createEmptyNativeBasket: (_, request) => told(openBasket(), request),
+
+  addToNativeBasket: ({ basketId, items }: BasketId & { items: Wanted[] }, request) => {
+    const basket = toChange({ basketId: basketId ?? openBasket().id }, request)
+    const status = items.map((wanted) => ({
+      skuId: wanted.skuId,
+      status: add(basket, wanted, request.site),
+    }))
+    if (status.every((one) => unavailable.includes(one.status)))
+      throw new GraphQLError('Nothing of it can be bought.', {
+        extensions: { failedStatus: status[0]?.status },
+      })
+    return { ...told(basket, request), status }
   },
+
+  updateNativeBasket: ({ basketId, items }: BasketId & { items: Wanted[] }, request) => {
+    const basket = toChange({ basketId }, request)
+    items.forEach((wanted) => update(basket, wanted, request.site))
+    return told(basket, request)
+  },
+
+  removeFromNativeBasket: ({ basketId, skus }: BasketId & { skus: string[] }, request) => {
+    const basket = toChange({ basketId }, request)
+    remove(basket, skus)
+    return told(basket, request)
+  },
+
+  addVoucherOrCouponToNativeBasket: ({ basketId, code }: Code, request) => {
+    const basket = toChange({ basketId }, request)
+    const voucherOrCouponWarnings = addCode(basket, code, request.site)
+    return { ...told(basket, request), voucherOrCouponWarnings }
+  },
+
+  removeVoucherOrCouponFromNativeBasket: ({ basketId, code }: Code, request) => {
+    const basket = toChange({ basketId }, request)
+    removeCode(basket, code)
+    return told(basket, request)
+  },
+
+  addOCLCardToNativeBasket: ({ basketId, cardNumber }: Card, request) => {
+    const basket = toChange({ basketId }, request)
+    addCard(basket, cardNumber)
+    return told(basket, request)
+  },
+
+  removeOCLCardFromNativeBasket: ({ basketId }: Card, request) => {
+    const basket = toChange({ basketId }, request)
+    removeCard(basket)
+    return told(basket, request)
+  },
+
+  /** Asked for after a sign-out, so by nobody. The shopper's basket stays as it is, and a guest gets a new one. */
+  unassignNativeBasket: (_, request) => told(openBasket(), request),
 
   checkout: ({ checkoutId }: { checkoutId: string }, { shopper }) => {
     const { id, owner } = basketWith(checkouts.current.get(checkoutId), shopper)

@@ -82,6 +82,23 @@ it('has goods in every category, and some of every stock status', () => {
   }
 })
 
+it('has a line whose variants differ in everything that a page has to change with them', () => {
+  const facts: ((product: Product) => unknown)[] = [
+    ({ finalPrice }) => finalPrice,
+    ({ promotions }) => promotions[0]?.slug,
+    ({ availability }) => availability.status,
+    ({ isSubscribable }) => isSubscribable,
+  ]
+  for (const { products } of everySite) {
+    const lines = new Set(products.map(({ product }) => product.id))
+    const mixed = [...lines].filter((id) => {
+      const variants = products.filter(({ product }) => product.id === id)
+      return facts.every((fact) => different(variants, fact) > 1)
+    })
+    expect(mixed).not.toEqual([])
+  }
+})
+
 /** The operations that this file's subject answers. */
 const operations = documents.definitions.flatMap((definition) => {
   if (definition.kind !== Kind.OPERATION_DEFINITION) return []

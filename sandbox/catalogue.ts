@@ -1,11 +1,12 @@
 import { GraphQLError } from 'graphql'
 import { productsIn, type Product } from './assortment/products'
-import { canBeBought, goingWith, productsOf, topSellers } from './assortment/selections'
+import { bundleOf, canBeBought, goingWith, productsOf, topSellers } from './assortment/selections'
 import { texts } from './assortment/texts'
 import { inLanguageOf, type Words } from './assortment/words'
 import type { Resolvers } from './core/graphql'
 import { seeded } from './core/seeded'
 import { mediaAddress, picturePath } from './pictures'
+import { searchResults, type SearchInput } from './search/results'
 import type { Site } from './sites'
 
 type Optional<T> = T | null | undefined
@@ -30,30 +31,18 @@ export const bundleItem = (product: Product) => ({
   skuid: product.id,
   variantId: product.product.id,
   title: product.name,
-  price: product.finalPrice,
+  price: product.finalPrice.toFixed(2),
   rating: product.rating,
   available: canBeBought(product),
   url: `/shop/product/${product.slug}-${product.product.id}?skuid=${product.id}`,
   thumbnail: mediaAddress(picturePath.product(product.id)),
 })
 
-type Search = {
-  input: { config?: string; skuIds?: Optional<string>[] }
-  pageNumber: number
-  pageSize: number
-}
+type Search = { input: SearchInput; pageNumber: number; pageSize: number }
 
 export const catalogue = {
-  searchResults: ({ input, pageNumber, pageSize }: Search, { site }) => {
-    const found = input.skuIds
-      ? present(input.skuIds).flatMap((id) => productsIn(site).get(id) ?? [])
-      : productsOf(site)
-    return {
-      id: JSON.stringify([site.id, input]),
-      totalProducts: found.length,
-      products: found.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
-    }
-  },
+  searchResults: ({ input, pageNumber, pageSize }: Search, { site }) =>
+    searchResults(site, input, pageNumber, pageSize),
 
   productRecommendations: (
     { skuId, skuIds, ochId }: { skuId?: string; skuIds?: Optional<string>[]; ochId?: string },
@@ -90,7 +79,7 @@ export const catalogue = {
     return (
       product && {
         bundle: `${product.id}-bundle`,
-        items: [product, ...goingWith(site, [product.id], 'department').slice(0, 2)].map(bundleItem),
+        items: bundleOf(site, product).map(bundleItem),
       }
     )
   },

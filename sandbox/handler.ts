@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
 import { baskets } from './baskets'
+import { brandsDirectory } from './brandsDirectory'
 import { catalogue } from './catalogue'
 import { content } from './content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
@@ -20,12 +21,15 @@ import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from '.
 import { site } from './site/site'
 import { locations, regionConfig, siteOf } from './sites'
 import { subscriptions } from './subscriptions'
+import { suggestions } from './suggestions'
 import { users } from './users'
 
 /** Method and start of the path; of several that fit the longest answers. */
 const routes: Record<string, Route> = {
   'POST /api/graphql': graphqlApi({
     ...catalogue,
+    ...suggestions,
+    ...brandsDirectory,
     ...content,
     ...guidedSelling,
     ...baskets,

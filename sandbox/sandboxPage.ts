@@ -1,4 +1,5 @@
 import { DecisionKeys } from '../src/analytics/decisionKeys'
+import { basketHints } from './basket/hints'
 import { html, page } from './core/html'
 import { events, requests } from './core/records'
 import { flags, variationsOf } from './flags'
@@ -28,7 +29,19 @@ const entry = (at: string, title: string, details: unknown) =>
   </details>`
 
 const latest = <T>(list: T[], show: (record: T) => ReturnType<typeof html>) =>
-  list.length ? list.slice(-30).reverse().map(show) : html`<p>None yet.</p>`
+  list.length
+    ? list
+        .slice(-30)
+        .reverse()
+        .map((record) => {
+          // Anything can be sent here, also what cannot be written out.
+          try {
+            return show(record)
+          } catch (failure) {
+            return html`<p>A record that cannot be shown: ${String(failure)}</p>`
+          }
+        })
+    : html`<p>None yet.</p>`
 
 /** For people. Scripts use the same addresses as its controls. */
 export const sandboxPage = () =>
@@ -43,6 +56,10 @@ export const sandboxPage = () =>
       <details>
         <summary><h2>Flags</h2></summary>
         ${Object.entries(DecisionKeys).map(flagChoice)}
+      </details>
+      <details>
+        <summary><h2>For the basket</h2></summary>
+        ${basketHints()}
       </details>
       <h2>Last requests</h2>
       ${latest(requests.current, ({ at, method, path, operationName, status, ...more }) =>

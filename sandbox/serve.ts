@@ -4,6 +4,9 @@ import { exportedApp } from './core/exportedApp'
 import { sandbox } from './handler'
 
 const port = Number(process.env.PORT || 8080)
+// Anybody who reaches the sandbox can sign in as its shoppers: by default that is this machine.
+const host = process.env.HOST || '127.0.0.1'
+const name = ['127.0.0.1', '0.0.0.0', '::'].includes(host) ? 'localhost' : host
 const app = exportedApp(join(__dirname, '../build/web'))
 
 createServer((req, res) => {
@@ -20,4 +23,4 @@ createServer((req, res) => {
     )
     process.exit(1)
   })
-  .listen(port, () => console.log(`Fernhall is open at http://localhost:${port}`))
+  .listen(port, host, () => console.log(`Fernhall is open at http://${name}:${port}`))

@@ -9,6 +9,7 @@ import {
   parse,
   print,
   validate,
+  visit,
   type DefinitionNode,
   type DocumentNode,
   type FragmentDefinitionNode,
@@ -51,11 +52,14 @@ const enumerationsMissingIn = (text: string, schema: GraphQLSchema) =>
 const withoutEmptyLists = (_: string, value: unknown) =>
   Array.isArray(value) && value.length === 0 ? undefined : value
 
-/** Typed document and hooks: use<Name>Query, use<Name>LazyQuery and use<Name>Mutation. Nobody asks for parts of an answer. */
+const documentOf = (definition: DefinitionNode) =>
+  JSON.stringify({ kind: Kind.DOCUMENT, definitions: [definition] }, withoutEmptyLists)
+
+/** Typed document and hooks: use<Name>Query, use<Name>LazyQuery and use<Name>Mutation. */
 function hooksFor(operation: OperationDefinitionNode, name: string) {
   const type = operation.operation === 'query' ? 'Query' : 'Mutation'
   const types = `${name}${type}, ${name}${type}Variables`
-  const document = JSON.stringify({ kind: Kind.DOCUMENT, definitions: [operation] }, withoutEmptyLists)
+  const document = documentOf(operation)
   const hook = (as: string, result: string) =>
     `export const use${name}${as} = (options?: use${as}.Options<${types}>): use${as}.${result} => use${as}<${types}>(${name}Document, options as never) as never;`
   const states = "'empty' | 'complete'"
@@ -67,8 +71,15 @@ function hooksFor(operation: OperationDefinitionNode, name: string) {
   ]
 }
 
+/** Names of the fragments that others are made of. */
+function fragmentsSpreadIn(document: DocumentNode) {
+  const names = new Set<string>()
+  visit(document, { FragmentSpread: ({ name }) => void names.add(name.value) })
+  return names
+}
+
 /** What one file asks for: types of its operations and fragments, documents and hooks. */
-async function companionOf(file: string, document: DocumentNode, schema: DocumentNode) {
+async function companionOf(file: string, document: DocumentNode, schema: DocumentNode, spread: Set<string>) {
   const text = await codegen({
     filename: file,
     schema,
@@ -80,20 +91,24 @@ async function companionOf(file: string, document: DocumentNode, schema: Documen
   const found = document.definitions.filter(isOperation)
   const names = [...text.matchAll(/export type (\w+)(?:Query|Mutation) =/g)].map(([, name = '']) => name)
   const kinds = new Set(found.map(({ operation }) => operation))
+  // A fragment that no document holds is there to read a part of an answer from the cache.
+  const read = document.definitions.filter(isFragment).filter(({ name }) => !spread.has(name.value))
   const hooks = [
     ...(kinds.has(OperationTypeNode.QUERY) ? ['useLazyQuery', 'useQuery'] : []),
     ...(kinds.has(OperationTypeNode.MUTATION) ? ['useMutation'] : []),
   ]
   return [
     `// Made by "npm run generate" from ${file.split('/').at(-1)}.`,
-    ...(found.length
-      ? [
-          `import { ${hooks.join(', ')} } from '@apollo/client/react';`,
-          "import type { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';",
-        ]
+    ...(found.length ? [`import { ${hooks.join(', ')} } from '@apollo/client/react';`] : []),
+    ...(found.length || read.length
+      ? ["import type { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';"]
       : []),
     text.trim(),
     ...found.flatMap((operation, index) => hooksFor(operation, names[index] ?? '')),
+    ...read.map((fragment) => {
+      const name = fragment.name.value.replace(/^./, (first) => first.toUpperCase())
+      return `export const ${name}FragmentDocument = ${documentOf(fragment)} as unknown as DocumentNode<${name}Fragment>;`
+    }),
     '',
   ].join('\n')
 }
@@ -132,10 +147,11 @@ export async function backendFiles(): Promise<Record<string, string>> {
   for (const definition of all.definitions)
     if (isFragment(definition)) fragments.set(definition.name.value, definition)
 
+  const spread = fragmentsSpreadIn(all)
   const made: Record<string, string> = { [SCHEMA_TYPES]: await schemaTypes(schemaDocument, all) }
   for (const [file, document] of files) {
     const whole = inlineFragments(document, fragments, schema)
-    made[file.replace(/graphql$/, 'generated.ts')] = await companionOf(file, whole, schemaDocument)
+    made[file.replace(/graphql$/, 'generated.ts')] = await companionOf(file, whole, schemaDocument, spread)
   }
   return made
 }

@@ -13,7 +13,7 @@ await new Promise((free) => {
         : `Port ${port} cannot be used: ${message}`,
     ),
   )
-  probe.listen(port, () => probe.close(free))
+  probe.listen(port, process.env.HOST || '127.0.0.1', () => probe.close(free))
 })
 
 installPackages()

@@ -1,8 +1,9 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { Text } from '@/components/Text/Text'
+import { useWindowSize } from '@/platform/size'
 import { useStyles } from '@/theme/darkMode'
 import { FontWeight } from '@/theme/typeScale'
 import { draw, groups, knobEdited, storyOpened, storyRestarted, type OpenStory } from './catalogue'
@@ -28,15 +29,39 @@ function Failed() {
   )
 }
 
-/** The open story, as large as the space that is left. */
+/**
+ * The open story in the space that is left. Much in it takes its size from the window, so beside the list it is drawn
+ * as wide as the window and then made smaller.
+ */
 export function Stage({ story }: { story: OpenStory }) {
   const restarts = useSyncExternalStore(storyRestarted.listen, storyRestarted.read)
+  const window = useWindowSize()
+  const [room, setRoom] = useState({ width: window.width, height: 0 })
+  const scale = room.width / window.width
   return (
-    // Its own provider: here the system's bars cover less than they do of the window.
-    <SafeAreaProvider style={{ overflow: 'hidden', minHeight: 120 }}>
-      <ErrorBoundary key={`${storyOpened.read()} ${restarts}`} fallback={<Failed />}>
-        <Drawn {...story} />
-      </ErrorBoundary>
-    </SafeAreaProvider>
+    <View
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+      style={{ flex: 1, minHeight: 120, overflow: 'hidden' }}
+    >
+      <View
+        style={
+          scale < 1
+            ? {
+                width: window.width,
+                height: room.height / scale,
+                transform: [{ scale }],
+                transformOrigin: 'top left',
+              }
+            : { flex: 1 }
+        }
+      >
+        {/* Its own provider: here the system's bars cover less than they do of the window. */}
+        <SafeAreaProvider>
+          <ErrorBoundary key={`${storyOpened.read()} ${restarts}`} fallback={<Failed />}>
+            <Drawn {...story} />
+          </ErrorBoundary>
+        </SafeAreaProvider>
+      </View>
+    </View>
   )
 }

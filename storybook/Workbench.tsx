@@ -24,6 +24,9 @@ const styles = StyleSheet.create({
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })
 
+/** Below this width a story between list and panels would be too small to read. */
+const DESK = 1440
+
 function toggled<T>(set: ReadonlySet<T>, item: T): ReadonlySet<T> {
   const next = new Set(set)
   if (!next.delete(item)) next.add(item)
@@ -36,7 +39,7 @@ export function Workbench() {
   const backgroundColor = useColour(Colours.BACKGROUND)
   const window = useWindowSize()
   const hasListBeside = window.width >= ViewportSize.MEDIUM
-  const hasPanelsBeside = window.width >= ViewportSize.LARGE
+  const hasPanelsBeside = window.width >= DESK
   const [height, setHeight] = useState(window.height)
   const [isListFolded, setListFolded] = useState(false)
   const [unfolded, setUnfolded] = useState<ReadonlySet<string>>(new Set())

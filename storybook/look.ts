@@ -1,4 +1,4 @@
-import { Colours } from '@/theme/colours'
+import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { createStyles } from '@/theme/darkMode'
 
 /** The tool's own look. Its texts don't grow with the window, so that more of the story is seen. */
@@ -9,5 +9,5 @@ export const look = createStyles({
   small: { fontSize: 12, lineHeight: 16, color: { light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY } },
   accent: { color: Colours.INTERACTIVE },
   line: { borderColor: { light: Colours.LIGHT_GREY, dark: Colours.BORDER_DARK } },
-  failure: { fontSize: 12, lineHeight: 16, color: { light: Colours.ERROR, dark: Colours.PROMOTION_DARK } },
+  failure: { fontSize: 12, lineHeight: 16, color: ERROR_TEXT },
 })

@@ -6,7 +6,7 @@ import { pathOf, trails, type Line, type Trail } from './range'
 import type { Words } from './words'
 
 /** One size of one flavour: what a basket can hold. It is the same on all sites. */
-export type Article = Pick<Line, 'kind' | 'brand'> & {
+export type Article = Pick<Line, 'kind' | 'brand' | 'isSeparate' | 'stock'> & {
   skuId: string
   /** Shared by all sizes and flavours of a line. */
   productId: string
@@ -15,6 +15,7 @@ export type Article = Pick<Line, 'kind' | 'brand'> & {
   /** With the flavour, without the size. */
   name: Words
   size: number
+  isFirstSize: boolean
   flavour?: Words
   substance: Substance
   motif: MotifName
@@ -35,7 +36,7 @@ function barcodeOf(skuId: string) {
 const articlesOf =
   (trail: Trail) =>
   (line: Line): Article[] => {
-    const { kind, brand, ingredient, price, sizes, name } = line
+    const { kind, brand, isSeparate, stock, ingredient, price, sizes, name } = line
     const key = `${pathOf(trail)} ${name[0]}`
     const substance = ingredients[ingredient]
     const popularity = chance(`popularity ${key}`) ** 4 * 900
@@ -46,12 +47,15 @@ const articlesOf =
         return {
           kind,
           brand,
+          isSeparate,
+          stock,
           skuId,
           productId: numberFor(key, 8),
           barcode: barcodeOf(skuId),
           lineName: name,
           name: taste ? [`${name[0]} ${taste.name[0]}`, `${name[1]} ${taste.name[1]}`] : name,
           size,
+          isFirstSize: size === sizes[0],
           flavour: taste?.name,
           substance,
           motif: taste?.motif ?? substance.motif,

@@ -6,6 +6,7 @@ import { brands } from './brands'
 import { kindOf } from './kinds'
 import { nutritionOf } from './nutrition'
 import { money } from './prices'
+import { stockNotes } from './stock'
 import { texts } from './texts'
 import { capitalised, inLanguageOf, type Words } from './words'
 
@@ -34,6 +35,7 @@ function freeFromOf({ kind, substance, skuId }: Article, site: Site) {
     .filter((slug) => !(slug === 'gluten' && substance.motif === 'ear'))
     .filter((slug) => chance(`${skuId} without ${slug}`) < 0.55)
     .map((slug) => ({
+      slug,
       image: mediaAddress(picturePath.mark(slug)),
       text: inLanguageOf(site)(promises[slug] ?? ['', '']),
     }))
@@ -112,12 +114,13 @@ const campaign = (site: Site) => {
 
 /** What the product's own page shows beyond a tile. */
 export function detailsOf(article: Article, site: Site) {
-  const { skuId, productId, kind, brand, substance, trail, sold } = article
+  const { skuId, productId, kind, brand, substance, trail, sold, isSeparate, isFirstSize } = article
   const say = inLanguageOf(site)
   const { use } = kindOf(kind)
   const text = texts[use]
   const main = say(substance.name)
   const effect = (eaten.includes(use) ? substance.eaten : substance.applied) ?? text.effect
+  const note = article.stock && stockNotes[article.stock]
   const isPlantFood = use === 'food' || use === 'tea'
   const information = (type: string, name: Words, description: string) => ({
     id: `${skuId}-${type}`,
@@ -127,9 +130,14 @@ export function detailsOf(article: Article, site: Site) {
   })
   return {
     strapline: say(text.strapline),
-    description: html(`${capitalised(main)} ${say(effect)}.`, say(text.about), say(brands[brand].about)),
+    description: html(
+      ...(note ? [say(note)] : []),
+      `${capitalised(main)} ${say(effect)}.`,
+      say(text.about),
+      say(brands[brand].about),
+    ),
     message: chance(`message ${productId}`) < 0.06 ? say(chosen(messages, productId)) : null,
-    isSubscribable: ['supplement', 'sport', 'tea', 'home'].includes(use),
+    isSubscribable: ['supplement', 'sport', 'tea', 'home'].includes(use) && !(isSeparate && isFirstSize),
     benefits: subscriptionBenefits.map(say),
     howToUse: {
       title: say(['How to use', 'Gebruik']),
@@ -168,6 +176,10 @@ export function detailsOf(article: Article, site: Site) {
               text: say(bubble.text),
               value: `${bubble.value(article)}`,
             })),
+            purchases:
+              sold < 150
+                ? null
+                : { text: say([`${sold} bought this week`, `${sold} keer gekocht deze week`]) },
           },
   }
 }

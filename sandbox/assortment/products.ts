@@ -9,6 +9,7 @@ import { kindOf } from './kinds'
 import { offerFor, reduced } from './offers'
 import { localPrice, sizeText, unitPrice } from './prices'
 import { pathOf } from './range'
+import { stockOf } from './stock'
 import { capitalised, inLanguageOf } from './words'
 
 const slugOf = (text: string) =>
@@ -19,13 +20,6 @@ const slugOf = (text: string) =>
     .replace(/[^a-z0-9]+/g, ' ')
     .trim()
     .replaceAll(' ', '-')
-
-/** Most can be bought; of each other state there are a few. */
-function stockOf({ skuId }: Article) {
-  const percentage = chance(`stock ${skuId}`) * 100
-  const limits = { OUTOFSTOCK: 3, EMWA: 8, NOTAVAILABLE: 10, NOTFOUND: 11, ERROR: 12, LOWINSTOCK: 20 }
-  return Object.entries(limits).find(([, limit]) => percentage < limit)?.[0] ?? 'INSTOCK'
-}
 
 function brandOf({ brand, productId }: Article, site: Site) {
   if (chance(`brand of ${productId}`) < 0.015) return null
@@ -61,7 +55,8 @@ const nameOf = ({ name, kind, size }: Article, site: Site) =>
   `${inLanguageOf(site)(name)}, ${sizeText(kind, size, site)}`
 
 /** Goods that lie side by side share an offer. */
-const offerOf = ({ brand, trail }: Article) => offerFor(`${brand} ${pathOf(trail)}`)
+const offerOf = ({ brand, trail, skuId, isSeparate }: Article) =>
+  offerFor(isSeparate ? `separate ${skuId}` : `${brand} ${pathOf(trail)}`)
 
 function pricesOf(article: Article, site: Site) {
   const listPrice = localPrice(article.pounds, site)
@@ -143,6 +138,7 @@ function productOf(article: Article, site: Site) {
     barcode: article.barcode,
     use: kindOf(kind).use,
     sold,
+    stock: article.stock,
   }
 }
 

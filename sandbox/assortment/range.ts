@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import { brands, type BrandSlug } from './brands'
 import { flavours, ingredients, type Flavour, type Ingredient } from './ingredients'
 import { kinds, type KindName } from './kinds'
+import { stocks, type Stock } from './stock'
 import type { Words } from './words'
 
 /** What is sold in several sizes and flavours. */
@@ -15,6 +16,10 @@ export type Line = {
   price: number
   sizes: number[]
   flavours: Flavour[]
+  /** Each variant has its own offer, and the first size no subscription: elsewhere a line is all alike in that. */
+  isSeparate: boolean
+  /** Where it is declared. */
+  stock?: Stock
 }
 
 export type Category = { slug: string; name: Words; lines: Line[]; categories: Category[] }
@@ -34,7 +39,7 @@ const allKnown = <T extends string>(table: Record<T, unknown>, keys = '') =>
  *
  *     ## slug | English | Dutch
  *     kind: brands, which take turns / flavours, if any
- *     English | Dutch | ingredient | price in pounds of the first size | sizes
+ *     English | Dutch | ingredient | price in pounds of the first size | sizes [ | marks: separate, or a stock]
  */
 function readRange(text: string) {
   const root: Category = { slug: '', name: ['', ''], lines: [], categories: [] }
@@ -47,7 +52,7 @@ function readRange(text: string) {
   let turn = 0
   for (const row of text.split('\n').filter(Boolean)) {
     const [, marks, kind, rest = ''] = /^(?:(#+) |(\w+): )?(.*)$/.exec(row) ?? []
-    const [first = '', second = '', third = '', price, sizes = ''] = rest.split(' | ')
+    const [first = '', second = '', third = '', price, sizes = '', marked = ''] = rest.split(' | ')
     if (marks) {
       const category: Category = { slug: first, name: [second, third], lines: [], categories: [] }
       open.length = marks.length
@@ -70,6 +75,8 @@ function readRange(text: string) {
         price: Number(price),
         sizes: sizes.split(' ').map(Number),
         flavours: shelf.flavours,
+        isSeparate: marked.includes('separate'),
+        stock: allKnown(stocks, marked.replace('separate', ''))[0],
       })
     }
   }

@@ -38,3 +38,13 @@ export function goingWith(site: Site, skuIds: string[], nearness: Nearness, shop
       .sort((a, b) => rank(b) - rank(a)),
   )
 }
+
+/** What is often bought together with a product, itself first. In every fifth bundle one of the others is sold out. */
+export function bundleOf(site: Site, product: Product) {
+  const others = goingWith(site, [product.id], 'department')
+  const soldOut = productsOf(site, product.categorySlugs[0]).filter(
+    (other) => !canBeBought(other) && other.product.id !== product.product.id,
+  )
+  const last = chance(`bundle with ${product.id}`) < 0.2 ? soldOut[0] : undefined
+  return [product, ...others.slice(0, last ? 1 : 2), ...(last ? [last] : [])]
+}

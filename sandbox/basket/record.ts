@@ -1,12 +1,11 @@
 import { offers } from '../assortment/offers'
 import { money } from '../assortment/prices'
-import { productsIn } from '../assortment/products'
 import { inLanguageOf, type Words } from '../assortment/words'
 import { deliveryTermsOf } from '../deliveryTerms'
 import { roundAmount } from '../editorial/roundAmount'
 import type { Site } from '../sites'
-import { charityDonation, donation, donationId, type Good } from './donation'
-import type { Basket, Item } from './state'
+import { charityDonation, goodWith, type Good } from './goods'
+import { checkouts, type Basket, type Item } from './state'
 import { missingFor, totalsOf, type Line } from './totals'
 import { vouchers, type Voucher } from './vouchers'
 
@@ -17,7 +16,7 @@ const depositOn = ({ deposit }: Good) => Number(deposit?.totalPrice.replace(/\D/
 
 function heldBy({ items }: Basket, site: Site): Held[] {
   return items.flatMap((item) => {
-    const good = item.skuId === donationId ? donation(site) : productsIn(site).get(item.skuId)
+    const good = goodWith(item.skuId, site)
     if (!good) return []
     const line = {
       id: good.id,
@@ -41,13 +40,13 @@ const subscription: Words = ['Subscribe & Save: 10% off', 'Abonnement: 10% korti
 
 function promotionOf(
   { id, discount }: { id: string; discount: number },
-  { vouchers: codes }: Basket,
+  { id: basketId, vouchers: codes }: Basket,
   site: Site,
 ) {
   const code = codes.find((one) => one === id)
   return code
-    ? { id, discount, alias: code, promotion: voucherText(code, vouchers[code], site) }
-    : { id, discount, promotion: inLanguageOf(site)(offers[id]?.text ?? subscription) }
+    ? { id: `${basketId}-${id}`, discount, alias: code, promotion: voucherText(code, vouchers[code], site) }
+    : { id: `${basketId}-${id}`, discount, promotion: inLanguageOf(site)(offers[id]?.text ?? subscription) }
 }
 
 function deliveryMessage(isFree: boolean, remainingSpend: number, isEmpty: boolean, site: Site) {
@@ -59,6 +58,10 @@ function deliveryMessage(isFree: boolean, remainingSpend: number, isEmpty: boole
     : say([`Spend ${amount} more for free delivery`, `Nog ${amount} tot gratis bezorging`])
 }
 
+/** Sold to others while its shopper was at the checkout. */
+const isGone = ({ stock }: Good, basketId: string) =>
+  stock === 'gone-on-paying' && [...checkouts.current.values()].includes(basketId)
+
 function itemRecord(
   { item, good, line }: Held,
   { subtotal, total }: { subtotal: number; total: number },
@@ -68,7 +71,7 @@ function itemRecord(
 ) {
   const say = inLanguageOf(site)
   const { period = 'NONE', frequency = 'NONE' } = item
-  const isAvailable = good.availability.status.endsWith('INSTOCK')
+  const isAvailable = good.availability.status.endsWith('INSTOCK') && !isGone(good, basketId)
   const offer = good.promotions.map(({ text }) => text)
   return {
     id: good.id,
@@ -155,7 +158,7 @@ export function recordOf(basket: Basket, site: Site) {
     total: totals.total,
     totalDeposit: totals.totalDeposit,
     oclCard: basket.card && {
-      id: basket.card.number,
+      id: `${basket.id}-${basket.card.number}`,
       cardNumber: basket.card.number,
       cardStatus: basket.card.status,
       cardProgram: 'Orchard Club',
@@ -164,8 +167,9 @@ export function recordOf(basket: Basket, site: Site) {
       coupons: couponsExceed
         ? []
         : basket.coupons.map(({ number, value }) => ({
-            id: number,
+            id: `${basket.id}-${number}`,
             couponNumber: number,
+            couponStatus: 'APPLIED',
             couponValue: value,
           })),
     },

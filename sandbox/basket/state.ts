@@ -1,9 +1,10 @@
+import { randomInt } from 'node:crypto'
 import { numberFor } from '../core/chance'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
 import { customerOf, popular } from '../customers'
 import { shoppers, type Shopper } from '../shoppers'
-import { donationId } from './donation'
+import { donationId } from './goods'
 import type { VoucherCode } from './vouchers'
 
 /** As the app sends it. With a period it is a subscription. */
@@ -50,7 +51,7 @@ const contents = (): Record<string, Partial<Basket>> => ({
 /** By id. Each shopper has one, if only an empty one. */
 const baskets = seeded(() => {
   const known = contents()
-  return new Map(
+  return new Map<string, Basket>(
     shoppers.current.map((owner) => {
       const id = numberFor(`basket of ${owner.id}`, 9)
       const number = customerOf(owner)?.cards[0]
@@ -59,6 +60,13 @@ const baskets = seeded(() => {
     }),
   )
 })
+
+/** Nobody's so far. By chance, so that an app that knows a basket of an earlier run does not get somebody else's. */
+export function openBasket(): Basket {
+  const basket: Basket = { id: `${randomInt(1e8, 1e9)}`, items: [], vouchers: [], coupons: [] }
+  baskets.current.set(basket.id, basket)
+  return basket
+}
 
 /** Of which basket it is, by its own id. */
 export const checkouts = seeded(

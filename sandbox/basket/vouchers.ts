@@ -10,6 +10,7 @@ export const vouchers = {
   SPIN20: { percent: 20, minimum: 50 },
   SPINTHREE: { amount: 3 },
   SPINFIVE: { amount: 5, minimum: 30 },
+  ONTHEHOUSE: { percent: 100 },
 } satisfies Record<string, Voucher>
 
 export type VoucherCode = keyof typeof vouchers

@@ -16,7 +16,6 @@ import {
   placed,
   stroke,
   svg,
-  turned,
 } from './shapes'
 
 export type Ware = { pack: PackName; wording: Wording }
@@ -137,12 +136,13 @@ export function flatLay(content: Content, plant: Plant, width = 600, height = 60
 }
 
 const plinth = (half: number, height: number, colour: string) => {
-  const shape = turned(svg`${half} ${-height}, ${half} 0`)
+  const depth = half * 0.13
+  const body = svg`M${-half} ${-height}V0A${half} ${depth} 0 0 0 ${half} 0V${-height}Z`
   return (
-    path(shape, colour) +
-    path(shape, light('paper')) +
-    ellipse(0, 0, half, half * 0.13, deeper(colour, 0.1)) +
-    ellipse(0, -height, half, half * 0.13, lighter(colour, 0.35))
+    ellipse(0, depth * 0.4, half * 1.08, depth * 1.5, light('shadow')) +
+    path(body, colour) +
+    path(body, light('paper')) +
+    ellipse(0, -height, half, depth, lighter(colour, 0.35))
   )
 }
 
@@ -169,7 +169,10 @@ export function stillLife(
   // Small screens show the middle of a wide picture: three whole things with an arch behind them.
   const isWide = width > 2.2 * height
   const room = isWide ? 300 : 250
-  const shown = wares.slice(0, Math.max(1, Math.floor((2 * half - 50) / (room - 15))))
+  const most = Math.max(1, Math.floor((2 * half - 50) / (room - 15)))
+  const shown = wares.slice(0, isWide ? Math.min(7, most) : most)
+  // On a ground that goes on around the picture all stands on a podium, whose front has room for a button.
+  const podium = ground === 'clear' ? 130 : 0
   const gap = Math.min(room, (2 * half - 40) / (shown.length + 0.1))
   const position = (i: number) => (i - (shown.length - 1) / 2) * gap
   const stand = (i: number) => [46, 118, 20, 84, 40][(i + shown.length) % 5] ?? 0
@@ -179,14 +182,14 @@ export function stillLife(
   const leafy = (x: number, i: number) =>
     placed(motifs[foliage[i % 3] ?? 'leaves'](mixed(tone, i % 2 ? '#7fab8c' : '#5b9075', 0.74)), {
       x,
-      y: -150 - (i % 2) * 60 - (rim - 60) / 2,
+      y: -150 - (i % 2) * 60 - (rim - 60) / 2 - podium / 2,
       scale: 4 - (i % 3) * 0.5,
       turn: Math.sign(x) * (12 + (i % 3) * 7),
     })
-  const arches = isWide ? 1 : Math.max(1, Math.round(half / 420))
+  const arches = isWide ? (half > 1200 ? 3 : 1) : Math.max(1, Math.round(half / 420))
   const behind =
     times(arches, (i) => {
-      const x = (i - (arches - 1) / 2) * 640
+      const x = (i - (arches - 1) / 2) * (isWide ? 900 : 640)
       return path(
         svg`M${x - 205} 0V${-top + 265}A205 205 0 0 1 ${x + 205} ${-top + 265}V0Z`,
         lighter(tone, 0.5),
@@ -202,16 +205,15 @@ export function stillLife(
     const wide = Math.min(0.92, (gap * 0.96) / size.width)
     // Low goods stand higher.
     const raised = stand(i) + Math.max(0, 230 - size.height * wide) * 0.6
-    const scale = Math.min(wide, (top - 40 - raised) / size.height)
+    const scale = Math.min(wide, (top - 40 - podium - raised) / size.height)
     return (
-      placed(plinth(gap * 0.45, raised, lighter(tone, 0.28)), { x: position(i) }) +
-      placed(pack(name, wording), { x: position(i), y: -raised + 2, scale })
+      placed(plinth(gap * 0.45, raised, lighter(tone, 0.28)), { x: position(i), y: -podium }) +
+      placed(pack(name, wording), { x: position(i), y: -podium - raised + 2, scale })
     )
   })
   const tangible = plants.filter(({ motif }) => !signs.includes(motif))
   const fruit = times(shown.length + 1, (i) => {
-    // There is room for a button.
-    if (ground === 'clear' && i > 0 && i < shown.length) return ''
+    if (podium && i > 0 && i < shown.length) return ''
     const { motif, colour } = tangible[i % tangible.length] ?? { motif: 'leaves', colour: '#6f9f5c' }
     const x = Math.max(-half + 56, Math.min(half - 56, position(i - 0.5)))
     return placed(ellipse(4, 46, 50, 9, light('shadow')) + motifs[motif](colour), {
@@ -220,8 +222,9 @@ export function stillLife(
       scale: 1.02 - (i % 3) * 0.1,
     })
   })
-  const floor =
-    ground === 'clear' ? '' : box(-half, 0, 2 * half, 70, deeper(mixed(tone, '#ffffff', 0.1), 0.07))
+  const floor = podium
+    ? plinth(half - 24, podium, lighter(tone, 0.28))
+    : box(-half, 0, 2 * half, 70, deeper(mixed(tone, '#ffffff', 0.1), 0.07))
   return (
     (ground === 'clear' ? '' : box(0, 0, width, height, tone)) +
     placed(behind + floor + goods.join('') + fruit, { x: width / 2, y: height - 70 * unit, scale: unit })

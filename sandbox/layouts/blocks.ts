@@ -62,7 +62,8 @@ export const slideOf = (story: Story, { say, at }: Visit): Slide & { id: string 
   id: story.theme ?? story.category,
   title: say(story.title),
   text: say(story.text),
-  image: { url: at(picturePath.banner(story.theme ?? story.category, 1170, 468)) },
+  // As wide as the widest window shows it, where it is low; a phone shows the middle.
+  image: { url: at(picturePath.banner(story.theme ?? story.category, 1170, 220)) },
   button: { text: say(story.button ?? ['Shop now', 'Bekijk nu']) },
   link: story.link ?? linkTo(story.category),
   accessibility: { label: say(story.title), hint: say(['Opens this page', 'Opent deze pagina']) },
@@ -210,7 +211,7 @@ export const campaign = (story: Story, { say, at }: Visit) =>
         // Upright, so that it is as large on a tablet.
         url: at(picturePath.banner(story.category, 594, 600, 'clear')),
         dimensions: { aspect: 594 / 600 },
-        height: 300,
+        height: 360,
       },
       button: { text: say(['Discover', 'Ontdek']), link: story.link ?? linkTo(story.category) },
     }),

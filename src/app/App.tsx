@@ -1,6 +1,6 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Auth0Provider } from '@/authentication/Auth0Provider'
-import { StandInOrchestrator } from '@/basket/StandInOrchestrator'
+import { Conductor } from '@/basket/Conductor'
 import { BottomSheetComponent } from '@/components/BottomSheet/BottomSheet'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { KeyboardAccessory } from '@/components/KeyboardAccessory/KeyboardAccessory'
@@ -53,7 +53,7 @@ function Root({ routingInstrumentation }: AppProps) {
                         <MainStack />
                         <KeyboardAccessory />
                         <BottomSheetComponent />
-                        <StandInOrchestrator />
+                        <Conductor />
                       </Providers>
                     </LocalesProvider>
                   </RegionConfigProvider>

@@ -3,6 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { useOptimizelyGAIntegration } from '@/analytics/decisionTracking'
 import { optimizely } from '@/analytics/experiments'
 import { AuthenticationProvider } from '@/authentication/AuthenticationProvider'
+import { BasketProvider } from '@/basket/BasketProvider'
+import { CheckoutProvider } from '@/checkout/CheckoutProvider'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
@@ -15,8 +17,6 @@ import { useSyncCodePushWithSentry } from '@/utils/release'
 import { ScreenReaderProvider } from '@/utils/screenReader'
 import { WishListProvider } from '@/wish-list/WishListProvider'
 import {
-  StandInBasketProvider,
-  StandInCheckoutProvider,
   StandInGlobalProvider,
   StandInGuidedSellingProvider,
   StandInMessageProvider,
@@ -24,14 +24,23 @@ import {
 } from './standInProviders'
 
 /** Outermost first: each may use those before it. */
-const providers: ComponentType<PropsWithChildren>[] = [
+const nested = (providers: ComponentType<PropsWithChildren>[]) =>
+  function Nested({ children }: PropsWithChildren) {
+    return providers.reduceRight<ReactNode>((inner, Provider) => <Provider>{inner}</Provider>, children)
+  }
+
+const OuterProviders = nested([
   SafeAreaProvider,
   SeasonalProvider,
   InAppNotificationProvider,
   AuthenticationProvider,
+])
+
+/** Those that may ask who is signed in. Tests say so themselves, and mount the rest as it is. */
+export const ShopperProviders = nested([
   StandInOCLProvider, // asks for the cards and points of who is signed in
-  StandInCheckoutProvider,
-  StandInBasketProvider, // a new basket ends the checkout
+  CheckoutProvider,
+  BasketProvider, // a new basket ends the checkout, and so does the shopper's leaving
   ViewportProvider,
   ScreenReaderProvider,
   StandInGlobalProvider,
@@ -43,11 +52,15 @@ const providers: ComponentType<PropsWithChildren>[] = [
   NotificationActionProvider,
   AlertProvider,
   OptionsPickerProvider,
-]
+])
 
 /** What the screens share. It lives as long as they do. */
 export function Providers({ children }: PropsWithChildren) {
   useOptimizelyGAIntegration(optimizely)
   useSyncCodePushWithSentry()
-  return providers.reduceRight<ReactNode>((inner, Provider) => <Provider>{inner}</Provider>, children)
+  return (
+    <OuterProviders>
+      <ShopperProviders>{children}</ShopperProviders>
+    </OuterProviders>
+  )
 }

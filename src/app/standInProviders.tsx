@@ -1,6 +1,4 @@
 import type { Context, PropsWithChildren } from 'react'
-import { BasketContext, defaultContext as basket } from '@/basket/basketState'
-import { CheckoutContext, defaultContext as checkout } from '@/checkout/checkoutState'
 import { defaultContext as globalData, GlobalDataContext } from '@/utils/globalData'
 import { defaultContext as guidedSelling, GuidedSellingContext } from '@/guided-selling/guidedSelling'
 import { defaultContext as loyalty, OCLContext } from '@/loyalty/loyaltyState'
@@ -13,8 +11,6 @@ const standInFor = <T,>(Context: Context<T>, value: T) =>
 
 // Features that are not built yet: each shows what its context says without a provider.
 export const StandInOCLProvider = standInFor(OCLContext, { ...loyalty, loadingOcl: false })
-export const StandInCheckoutProvider = standInFor(CheckoutContext, checkout)
-export const StandInBasketProvider = standInFor(BasketContext, basket)
 export const StandInGlobalProvider = standInFor(GlobalDataContext, {
   ...globalData,
   globalDataLoading: false,

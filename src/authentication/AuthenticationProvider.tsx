@@ -6,7 +6,7 @@ import { eventBus } from '@/events/eventBus'
 import { translateTemplate } from '@/regional/translation'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
-import { useLogger } from '@/utils/log'
+import { getUserData, useLogger } from '@/utils/log'
 import { createAuthenticationFlows } from './authenticationFlows'
 
 /** Layouts may emit these topics with any record: only a text is a hint, only a function something to call. */
@@ -26,6 +26,7 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
     () =>
       createAuthenticationFlows({
         identity,
+        user,
         log,
         isEmailVerificationOn,
         setLoading,
@@ -33,12 +34,20 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
         checked: (isTold) => setMisses((count) => (isTold ? 0 : count + 1)),
         showFailure: () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
       }),
-    [identity, log, isEmailVerificationOn, notify],
+    [identity, user, log, isEmailVerificationOn, notify],
   )
 
   const checkSession = useEffectEvent(() => void flows.refreshAuth())
   // Another region has an identity provider of its own.
   useEffect(() => checkSession(), [identity])
+  // Pages for a guest while somebody is on show: the identity provider no longer renews the sign-in.
+  const followToken = useEffectEvent((idToken?: string) => {
+    if (!idToken && user && getUserData()) checkSession()
+  })
+  useEffect(
+    () => eventBus.subscribe('refetchLayoutOnIdTokenChange', (idToken) => followToken(idToken)).unsubscribe,
+    [],
+  )
   // Somebody is signed in, but nobody could be asked who: again in 10 seconds, then in 20, and so on.
   useEffect(() => {
     if (!misses || user) return undefined

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
-import { getSessionState } from '@/backend/session'
+import { getSessionState, setSessionStatePartial } from '@/backend/session'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
@@ -40,12 +40,13 @@ const renewed = { body: { id_token: idToken(), refresh_token: 'r2' } }
 const cut = () => Promise.reject(new Error('fetch failed'))
 
 function Who() {
-  const { user, loading, initLogin, logout } = useAuthentication()
+  const { user, loading, initLogin, logout, refreshAuth } = useAuthentication()
   return (
     <>
       <Text>{loading ? 'Checking' : (user?.firstName ?? 'Guest')}</Text>
       <Button text="Sign in" onPress={() => void initLogin('ann@example.com')} />
       <Button text="Sign out" onPress={() => void logout()} />
+      <Button text="Check" onPress={() => void refreshAuth()} />
     </>
   )
 }
@@ -63,9 +64,12 @@ const start = (answers: Answers) =>
 const names = ({ sent }: ReturnType<typeof start>) =>
   sent.map(({ name }) => name).filter((name) => !name.startsWith('/reports'))
 
-beforeEach(() => secureStore.remove(CREDENTIALS))
+beforeEach(() => {
+  jest.mocked(openAuthSessionAsync).mockReset()
+  return secureStore.remove(CREDENTIALS)
+})
 
-it('brings a shopper back at the next start, and tells everybody in order', async () => {
+it('brings a shopper back at the next start, and tells everybody in order and once', async () => {
   await held()
   const heard: string[] = []
   const topics = ['refetchLayoutOnIdTokenChange', 'loginComplete', 'userLoading', 'userLoggedIn'] as const
@@ -80,6 +84,11 @@ it('brings a shopper back at the next start, and tells everybody in order', asyn
       ['braze changeUser', 'user-1'],
     ]),
   )
+
+  await userEvent.press(screen.getByText('Check'))
+  await waitFor(() => expect(names(sent).slice(2)).toEqual(['/api/rest/authorization', 'GetUserData']))
+  await screen.findByText('Ann')
+  expect(heard).toEqual([...topics, 'refetchLayoutOnIdTokenChange'])
   subscriptions.forEach((subscription) => subscription.unsubscribe())
 })
 
@@ -94,6 +103,7 @@ it('renews an id token once however many ask, and keeps the old refresh token if
 
 const refusal = { status: 403, body: { error: 'invalid_grant' } }
 const hotel = { body: '<h1>Welcome to our hotel</h1>' }
+const graphqlError = (message: string) => ({ body: { errors: [{ message }] } })
 
 it.each([
   ['the network is gone', {}, 'r1'],
@@ -108,13 +118,52 @@ it.each([
   ],
   ['the network goes halfway', { '/oauth/token': renewed, GetUserData: cut }, 'r2'],
   ['something else answers for the backend', { '/oauth/token': renewed, GetUserData: hotel }, 'r2'],
+  [
+    'the backend has a fault',
+    { '/oauth/token': renewed, GetUserData: graphqlError('Internal server error') },
+    'r2',
+  ],
   ['the backend refuses', { '/oauth/token': renewed, GetUserData: { status: 403 } }, undefined],
+  [
+    'the backend refuses in words',
+    { '/oauth/token': renewed, GetUserData: graphqlError('Not authorised') },
+    undefined,
+  ],
+  [
+    'the backend refuses the token',
+    { '/oauth/token': renewed, '/api/rest/authorization': { status: 403 } },
+    undefined,
+  ],
 ])('signs nobody out but for a refusal: %s', async (_, answers: Answers, kept) => {
   jest.spyOn(Math, 'random').mockReturnValue(0) // no pauses
   await held({ idToken: idToken({ minutes: -1 }) })
   start(answers)
   await screen.findByText('Guest')
   expect(await storedRefreshToken()).toBe(kept)
+})
+
+it('renews what has run out for the backend, whatever the clock of the device says', async () => {
+  await held()
+  const answers = [{ status: 401 }, {}]
+  const sent = start({ '/oauth/token': renewed, '/api/rest/authorization': () => answers.shift() ?? {} })
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  expect(names(sent)).toEqual([
+    '/api/rest/authorization',
+    '/oauth/token',
+    '/api/rest/authorization',
+    'GetUserData',
+  ])
+})
+
+it('goes on without an identity provider that never answers', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  jest.useFakeTimers()
+  start({ '/oauth/token': () => new Promise<never>(() => undefined) })
+  await act(() => jest.advanceTimersByTimeAsync(9900))
+  expect(screen.getByText('Checking')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  expect(screen.getByText('Guest')).toBeOnTheScreen()
+  jest.useRealTimers()
 })
 
 it('asks again by itself who is signed in', async () => {
@@ -130,8 +179,9 @@ it('asks again by itself who is signed in', async () => {
 })
 
 /** Plays the provider's page: it sends back to the app with what `result` makes of the question. */
-const answerSignIn = (result: (question: URLSearchParams) => object) =>
+const answerSignIn = (result: (question: URLSearchParams) => object, chosen?: Promise<void>) =>
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
+    await chosen
     const back = new URLSearchParams({ ...result(new URL(url).searchParams) })
     return { type: 'success', url: `fernhall://signed-in?${back}` }
   })
@@ -150,6 +200,21 @@ it('signs in with a code that belongs to its own question only', async () => {
   expect(await storedRefreshToken()).toBe('r2')
 })
 
+it('joins a second press to the sign-in under way, and says when the backend refuses it', async () => {
+  const sent = start({ '/oauth/token': renewed, '/api/rest/authorization': { status: 403 } })
+  await screen.findByText('Guest')
+  let choose = () => {}
+  const chosen = new Promise<void>((resolve) => (choose = resolve))
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }), chosen)
+  await userEvent.press(screen.getByText('Sign in'))
+  await userEvent.press(screen.getByText('Sign in'))
+  expect(openAuthSessionAsync).toHaveBeenCalledTimes(1)
+  await act(async () => choose())
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(await storedRefreshToken()).toBeUndefined()
+  expect((await sent.told()).map(([call]) => call)).not.toContain('firebase logEvent')
+})
+
 it('shows who signs in over another shopper nothing of the other', async () => {
   await held()
   const points = { __typename: 'OclPoints', availablePoints: 9 }
@@ -160,6 +225,13 @@ it('shows who signs in over another shopper nothing of the other', async () => {
   await userEvent.press(screen.getByText('Sign in'))
   await screen.findByText('Ann')
   expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
+})
+
+it('ends at a start what a sign-out that was cut short has left', async () => {
+  await setSessionStatePartial({ authorization: 'left', userCookie: 'left' })
+  start({})
+  await screen.findByText('Guest')
+  expect(await getSessionState()).toMatchObject({ authorization: null, userCookie: null })
 })
 
 it('lets a shopper go although the web session does not end, and takes no late answer for the next one', async () => {

@@ -6,7 +6,8 @@ import {
   type UserDataFragment as UserData,
 } from '@/backend/documents/GetUserData.generated'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { endSignIn } from '@/backend/session'
+import { authorize } from '@/backend/request'
+import { currentShopper, getSessionState } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
@@ -14,12 +15,15 @@ import { crashReports } from '@/platform/crashReports'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
+import { isEqual } from '@/utils/isEqual'
 import { getUserData, resetUserData, setUserData, type useLogger } from '@/utils/log'
 import { trackLoggedIn, trackLogOut } from './authenticationTracking'
-import { authorize, registerCustomer } from './customerRequests'
+import { registerCustomer } from './customerRequests'
 
 type Session = {
   identity: IdentityOperations
+  /** Who is on show. */
+  user: UserData | null
   log: ReturnType<typeof useLogger>
   isEmailVerificationOn: boolean
   setLoading(loading: boolean): void
@@ -35,12 +39,23 @@ type Failure = { message?: string; error?: string } | undefined
 
 const scope = 'Auth'
 
-/** Counts who was asked for: an answer that arrives after a sign-out or another sign-in is nobody's any more. */
-let turn = 0
+/** How the check of an id token ends: nobody can be asked, or somebody else has signed in or out meanwhile. */
+type Outcome = 'signedIn' | 'refused' | 'unanswered' | 'outdated'
 
-/** Anything else, above all a lost network, says nothing about the shopper. */
+/** Under way, by identity provider: that of another region has its own. */
+const logins = new WeakMap<IdentityOperations, Promise<void>>()
+
+const isRefusalCode = (code: unknown) => [401, 403].includes(Number(code))
+
+/** Anything else, a lost network or a server's own trouble, says nothing about the shopper. */
 const isRefusal = (failure: unknown) =>
-  CombinedGraphQLErrors.is(failure) || (ServerError.is(failure) && [401, 403].includes(failure.statusCode))
+  CombinedGraphQLErrors.is(failure)
+    ? failure.errors.some(
+        ({ message, extensions }) =>
+          isRefusalCode(extensions?.code) ||
+          /unauthenticated|forbidden|(un|not )authori[sz]ed/i.test(`${extensions?.code} ${message}`),
+      )
+    : ServerError.is(failure) && isRefusalCode(failure.statusCode)
 
 const isUnverified = (idToken: string) =>
   jwtDecode<{ email_verified?: boolean }>(idToken).email_verified === false
@@ -62,11 +77,13 @@ function introduce(user: UserData | null) {
 
 /** Nothing of a shopper may be there for the next one. */
 function clearTraces() {
-  turn++
-  void endSignIn().catch(() => undefined)
   forgetShopper()
   introduce(null)
 }
+
+/** A sign-out whose last step was cut short leaves something behind. */
+const isSomethingLeft = async () =>
+  Boolean(getUserData() ?? (await getSessionState().catch(() => null))?.authorization)
 
 /** Rejects only when the credentials could not be removed. */
 export async function signOut(identity: IdentityOperations): Promise<void> {
@@ -86,9 +103,13 @@ export function createAuthenticationFlows(session: Session): Flows {
   }
 
   /** Null when the backend refuses the shopper; nothing when it cannot be asked now. */
-  async function fetchUser(idToken: string) {
+  async function fetchUser(idToken: string, isOutdated: () => boolean) {
     try {
-      await authorize(idToken)
+      const knownToken = await authorize(idToken)
+      if (!knownToken) return null
+      if (isOutdated()) return undefined
+      // Pages that were asked for with a token that had run out are those of a guest.
+      if (knownToken !== idToken) eventBus.emit('refetchLayoutOnIdTokenChange', knownToken)
       const { data } = await graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
       if (!data?.userData) log.warn({ scope, message: 'No user data returned from API' })
       return data?.userData ?? undefined
@@ -98,25 +119,31 @@ export function createAuthenticationFlows(session: Session): Flows {
     }
   }
 
-  /** False when nobody is signed in after it. */
-  async function resyncUserData(idToken: string): Promise<boolean> {
-    const mine = ++turn
+  /** For the shopper who is on show already it is no sign-in, only a token that may be new. */
+  async function resyncUserData(idToken: string, shown: UserData | null): Promise<Outcome> {
+    const shopper = currentShopper()
+    const isOutdated = () => shopper !== currentShopper()
     eventBus.emit('refetchLayoutOnIdTokenChange', idToken)
-    eventBus.emit('loginComplete')
-    eventBus.emit('userLoading')
-    const user = await fetchUser(idToken)
-    if (mine !== turn) return true
+    if (!shown) {
+      eventBus.emit('loginComplete')
+      eventBus.emit('userLoading')
+    }
+    const user = await fetchUser(idToken, isOutdated)
+    if (isOutdated()) return 'outdated'
     session.checked(user !== undefined)
-    if (user) {
-      info('User data fetched successfully', { email: user.email })
+    if (user === undefined) return 'unanswered'
+    if (user === null) {
+      dismiss()
+      void identity.clearCredentialsAndAuthSession().catch(() => undefined)
+      return 'refused'
+    }
+    info('User data fetched successfully', { email: user.email })
+    if (!isEqual(user, shown)) {
       eventBus.emit('userLoggedIn', user)
       introduce(user)
       session.holdUser(user)
-    } else if (user === null) {
-      dismiss()
-      void identity.clearCredentialsAndAuthSession().catch(() => undefined)
     }
-    return Boolean(user)
+    return 'signedIn'
   }
 
   async function finishLogin(idToken: string | undefined) {
@@ -126,8 +153,9 @@ export function createAuthenticationFlows(session: Session): Flows {
       void identity.clearCredentials().catch(() => undefined)
       return
     }
-    if (idToken && !(await resyncUserData(idToken))) session.showFailure()
-    trackLoggedIn()
+    const outcome = idToken && (await resyncUserData(idToken, null))
+    if (outcome === 'refused' || outcome === 'unanswered') session.showFailure()
+    if (outcome !== 'refused') trackLoggedIn()
   }
 
   function loginFailed(failure: Failure) {
@@ -153,31 +181,43 @@ export function createAuthenticationFlows(session: Session): Flows {
     }
   }
 
-  return {
-    refreshAuth: () =>
-      whileLoading(async () => {
-        info('Checking if tokens needed to be refreshed')
-        const credentials = await identity.getCredentials()
-        if (credentials?.idToken) return void (await resyncUserData(credentials.idToken))
-        eventBus.emit('refetchLayoutOnIdTokenChange')
-        session.checked(credentials === null)
-        if (credentials === null && getUserData()) dismiss()
-      }),
+  async function checkSession(): Promise<void> {
+    info('Checking if tokens needed to be refreshed')
+    const shopper = currentShopper()
+    const credentials = await identity.getCredentials()
+    // Those of somebody who has just signed out, or in, say nothing about who is there now.
+    if (shopper !== currentShopper()) return checkSession()
+    if (credentials?.idToken) return void (await resyncUserData(credentials.idToken, session.user))
+    const isNobody = credentials === null
+    session.checked(isNobody)
+    if (isNobody && (await isSomethingLeft())) dismiss()
+    // While nobody can be asked, whoever is on show stays.
+    if (isNobody || !session.user) eventBus.emit('refetchLayoutOnIdTokenChange')
+  }
 
-    initLogin: (loginHint) =>
-      whileLoading(async () => {
-        info('Login flow started')
-        try {
-          const { idToken } = await identity.authorize(loginHint)
-          info('Auth0 returned Credentials successfully for login', {
-            idTokenPresent: String(Boolean(idToken)),
-          })
-          dismiss() // signed in over another shopper
-          await finishLogin(idToken)
-        } catch (failure) {
-          loginFailed(failure as Failure)
-        }
-      }),
+  const logIn = (loginHint?: string) =>
+    whileLoading(async () => {
+      info('Login flow started')
+      try {
+        const { idToken } = await identity.authorize(loginHint)
+        info('Auth0 returned Credentials successfully for login', {
+          idTokenPresent: String(Boolean(idToken)),
+        })
+        dismiss() // signed in over another shopper
+        await finishLogin(idToken)
+      } catch (failure) {
+        loginFailed(failure as Failure)
+      }
+    })
+
+  return {
+    refreshAuth: () => whileLoading(checkSession),
+
+    initLogin(loginHint) {
+      const login = logins.get(identity) ?? logIn(loginHint).finally(() => logins.delete(identity))
+      logins.set(identity, login)
+      return login
+    },
 
     async initRegistration(email) {
       info('Registration flow started')

@@ -4,7 +4,7 @@ import { secureStore } from '@/platform/secureStore'
 import { dateUtils } from '@/regional/dates'
 import type { Credentials, IdentityOperations } from '@/utils/identity'
 import type { useLogger } from '@/utils/log'
-import { IdentityUnreachable, type identityProvider } from './identityProvider'
+import { IdentityRefusal, type identityProvider } from './identityProvider'
 
 type Log = ReturnType<typeof useLogger>
 type Provider = ReturnType<typeof identityProvider>
@@ -19,32 +19,51 @@ const flagsOf = ({ refreshToken, idToken }: Credentials) => ({
   idTokenPresent: String(Boolean(idToken)),
 })
 
-const save = (credentials: Credentials) => secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
 const forget = () => secureStore.remove(CREDENTIALS_KEY)
 
-/** Read each time: a refresh token works only once, and another tab may have replaced it. */
+/** Read each time: a refresh token works only once, and another tab may have replaced it. A broken record is none. */
 async function stored(): Promise<Credentials | null> {
   const text = await secureStore.get(CREDENTIALS_KEY)
-  return text ? (JSON.parse(text) as Credentials) : null
+  try {
+    return JSON.parse(text ?? 'null') as Credentials | null
+  } catch {
+    return null
+  }
 }
 
 /** False once the shopper has signed out, somebody else has signed in, or another tab has renewed the token. */
 const isHeld = async (refreshToken: string) => (await stored())?.refreshToken === refreshToken
 
-function isIdTokenExpired(idToken: string, log: Log): boolean {
-  try {
-    const { exp, email } = jwtDecode<{ exp?: number; email?: string }>(idToken)
-    log.info({ scope, message: `Decoded id token for ${email}` })
-    return !exp || dateUtils.isExpiredTimestamp(exp)
-  } catch (failure) {
-    log.error({ scope, message: messageOf(failure), error: 'Failed to decode id token' })
-    return true
-  }
-}
+type Claims = { exp?: number; iat?: number; email?: string }
 
 /** What the app asks of one client of the identity provider. The credentials outlive it. */
 export function createIdentityOperations(provider: Provider, log: Log): IdentityOperations {
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
+  /** Has run out for the backend, whatever the clock says. */
+  let refused: string | undefined
+  /** Seconds that the provider's clock is ahead of the device's, which may be wrong by days. New tokens tell. */
+  let ahead = 0
+
+  function claimsOf(idToken: string | undefined): Claims {
+    try {
+      return idToken ? jwtDecode<Claims>(idToken) : {}
+    } catch (failure) {
+      log.error({ scope, message: messageOf(failure), error: 'Failed to decode id token' })
+      return {}
+    }
+  }
+
+  function isIdTokenExpired(idToken: string): boolean {
+    const { exp, email } = claimsOf(idToken)
+    info(`Decoded id token for ${email}`)
+    return !exp || idToken === refused || dateUtils.isExpiredTimestamp(exp - ahead)
+  }
+
+  function save(credentials: Credentials): Promise<void> {
+    const { iat } = claimsOf(credentials.idToken)
+    ahead = iat ? iat - dateUtils.now().getTime() / 1000 : 0
+    return secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
+  }
 
   async function renew(held: Credentials, refreshToken: string) {
     info('Credentials are expired, trying to refresh credentials', flagsOf(held))
@@ -71,21 +90,40 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       info('Obtained credentials from credentials manager', flagsOf(held))
       const { idToken, refreshToken } = held
       if (!idToken || !refreshToken) return undefined
-      if (isIdTokenExpired(idToken, log)) return await renew(held, refreshToken)
+      if (isIdTokenExpired(idToken)) return await renew(held, refreshToken)
       info('Obtained credentials are not expired, returning credentials')
       return held
     } catch (failure) {
       log.error({ scope, message: 'Failed to refresh login', error: messageOf(failure) })
-      // Without network the shopper stays signed in; the next read tries again.
-      if (failure instanceof IdentityUnreachable) return undefined
+      // Without a network, or with a store that is locked, the shopper stays signed in; the next read tries again.
+      if (!(failure instanceof IdentityRefusal)) return undefined
       // What was refused is not what is held now.
       if (held?.refreshToken && !(await isHeld(held.refreshToken))) return undefined
       await forget()
+      eventBus.emit('refetchLayoutOnIdTokenChange')
       return null
     }
   }
 
   let reading: ReturnType<typeof read> | undefined
+
+  /** One for all who ask meanwhile: a second refresh with the same token would end the session. */
+  const readOnce = () =>
+    (reading ??= read()
+      .catch(() => undefined)
+      .finally(() => (reading = undefined)))
+
+  let removal: Promise<Credentials | null> | undefined
+
+  /** Gives what was held. Whoever asks for credentials meanwhile waits for the end of it. */
+  function remove(): Promise<Credentials | null> {
+    const removing = async () => {
+      const held = await stored().catch(() => null)
+      await forget()
+      return held
+    }
+    return (removal = removing().finally(() => (removal = undefined)))
+  }
 
   return {
     async authorize(loginHint) {
@@ -95,28 +133,29 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       return credentials
     },
 
-    /** One for all who ask meanwhile: a second refresh with the same token would end the session. */
-    getCredentials: () =>
-      (reading ??= read()
-        .catch(() => undefined)
-        .finally(() => (reading = undefined))),
+    async getCredentials(refusedToken) {
+      refused = refusedToken ?? refused
+      await removal?.catch(() => null)
+      const credentials = await readOnce()
+      // Read before anybody knew that it was refused.
+      return credentials?.idToken && credentials.idToken === refused ? readOnce() : credentials
+    },
 
     async clearCredentialsAndAuthSession() {
       info('Clearing credentials and auth session')
-      const hadSession = await stored().catch(() => null)
-      // Before the web session: whatever becomes of that, the next start must not sign in again.
-      await forget()
+      // Before the web session, and told at once: whatever becomes of that, nobody is signed in any more.
+      const hadSession = await remove()
+      eventBus.emit('refetchLayoutOnIdTokenChange')
       // On phones it shows a page for a moment, which a guest should not see.
       if (hadSession)
         await provider.endSession().catch((failure: unknown) => {
           log.error({ scope, message: 'Failed to end the web session', error: messageOf(failure) })
         })
-      eventBus.emit('refetchLayoutOnIdTokenChange')
     },
 
     async clearCredentials() {
       info('Clearing credentials')
-      await forget()
+      await remove()
     },
   }
 }

@@ -1,10 +1,11 @@
+import { within } from '@/backend/timeLimit'
 import { randomBytes } from '@/platform/randomBytes'
 import { randomId } from '@/platform/randomId'
 import { webSession } from '@/platform/webSession'
 import type { Credentials } from '@/utils/identity'
 
-/** The provider, or the shopper there, said no. */
-class IdentityRefusal extends Error {
+/** The provider, or the shopper there, said no. Any other failure says nothing: a hotel's network answers as well. */
+export class IdentityRefusal extends Error {
   constructor(
     readonly error: string,
     message = error,
@@ -12,9 +13,6 @@ class IdentityRefusal extends Error {
     super(message)
   }
 }
-
-/** No answer, or none of the provider's own: a network without access to the internet answers as well. */
-export class IdentityUnreachable extends Error {}
 
 type TokenAnswer = {
   access_token: string
@@ -26,27 +24,25 @@ type TokenAnswer = {
   error_description?: string
 }
 
+/** Pages wait for it, and go on as without a network. */
+const PATIENCE = 10_000
+
 const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
 
 /** OpenID Connect: a code with PKCE for the sign-in, then refresh tokens. No secret is needed in the app. */
 export function identityProvider(domain: string, clientId: string) {
   async function askForTokens(form: Record<string, string>): Promise<Credentials> {
-    const { status, answer } = await fetch(`${domain}/oauth/token`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      body: new URLSearchParams({ client_id: clientId, ...form }).toString(),
-    })
-      .then(async (response) => ({
-        status: response.status,
-        answer: (await response.json()) as TokenAnswer,
-      }))
-      .catch((failure: Error) => {
-        throw new IdentityUnreachable(failure.message)
+    const { status, answer } = await within(PATIENCE, async (signal) => {
+      const response = await fetch(`${domain}/oauth/token`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/x-www-form-urlencoded' },
+        body: new URLSearchParams({ client_id: clientId, ...form }).toString(),
+        signal,
       })
+      return { status: response.status, answer: (await response.json()) as TokenAnswer }
+    })
     // A 429 asks for patience and says nothing about the token.
-    if (status >= 500 || status === 429) {
-      throw new IdentityUnreachable(`The identity provider answered ${status}`)
-    }
+    if (status >= 500 || status === 429) throw new Error(`The identity provider answered ${status}`)
     if (status >= 400) throw new IdentityRefusal(answer.error ?? `${status}`, answer.error_description)
     return {
       accessToken: answer.access_token,
@@ -88,9 +84,9 @@ export function identityProvider(domain: string, clientId: string) {
     },
     refresh: (refreshToken: string): Promise<Credentials> =>
       askForTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }),
-    endSession: (): Promise<void> =>
-      webSession.visit(
-        `${domain}/v2/logout?${new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })}`,
-      ),
+    endSession(): Promise<void> {
+      const page = new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })
+      return within(PATIENCE, () => webSession.visit(`${domain}/v2/logout?${page}`))
+    },
   }
 }

@@ -7,6 +7,9 @@ import {
   recentlyViewedProductsVar,
 } from './localState'
 
+/** What the cache knows a record by: createCacheIdRef('NativeBasket')('7') is "NativeBasket:7". */
+export const createCacheIdRef = (typeName: string) => (id: string) => `${typeName}:${id}`
+
 /** Records are known by type and id. These have no id, or come with other fields each time. */
 export const cacheTypePolicies: TypePolicies = {
   Query: {
@@ -20,11 +23,22 @@ export const cacheTypePolicies: TypePolicies = {
       checkoutDeliveryAddresses: { merge: false },
     },
   },
-  CheckoutDeliveryLocation: { keyFields: ['type'] },
-  CheckoutStoreLocation: { keyFields: ['type'] },
+  // Each checkout has a place of delivery of its own: the next one must not show the last one's name and address.
+  CheckoutDeliveryLocation: { keyFields: false },
+  CheckoutStoreLocation: { keyFields: false },
+  Checkout: { fields: { location: { merge: true }, customer: { merge: true } } },
   NativeBasketShipping: { keyFields: ['deliveryType'] },
-  NativeBasket: { fields: { items: { merge: false }, promotionWarnings: { merge: false } } },
-  SearchResults: { merge: false },
+  NativeBasket: {
+    fields: {
+      items: { merge: false },
+      promotionWarnings: { merge: false },
+      // What a change answers of them is only a part.
+      oclCard: { merge: true },
+      shipping: { merge: true },
+    },
+  },
+  // All pages of a listing are one record; each holds its own products.
+  SearchResults: { merge: false, fields: { products: { merge: false } } },
   SearchResultsPrimaryCategory: { merge: true },
   SearchResultsSocialMessaging: { merge: true },
   // Lists ask for the name alone. Without this they would take the rest from an open product page, which loads again.

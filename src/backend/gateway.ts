@@ -4,20 +4,27 @@ import {
   getSupportedEnvironment,
   isProduction,
 } from '@/utils/buildConfiguration'
-import { getSiteHeaders } from './request'
+import { RequestFailed } from './failures'
+import { getAppHeaders, getSiteHeaders } from './request'
+import { within, WRITE_LIMIT } from './timeLimit'
+import { getUserAgentForComposer } from './userAgent'
 
 type HeaderMap = Record<string, string>
 
 const BASE_PATH = '/v1/apigw/'
+/** Milliseconds for a read, which is what stands on the screen: without it there is a page with "Try again". */
 const TIMEOUT = 10_000
 
-/** The gateway and the layout service know two environments. */
-export const gatewayEnvironment = (): string => (isProduction() ? 'production' : 'staging')
-
-/** How both of them learn the site: `site-id` may still be that of an earlier region there. */
-export function getLocalesHeader(): HeaderMap {
+/**
+ * What the gateway and the layout service are told by whoever asks. They know two environments, and learn the site
+ * from headers of their own: `site-id` may still be that of an earlier region there.
+ */
+export function getGatewayHeaders(): HeaderMap {
   const { languageCode, siteId } = getLocales() ?? defaultLocales
   return {
+    Accept: 'application/json',
+    FHX_Host: 'fernhall',
+    ...getAppHeaders(isProduction() ? 'production' : 'staging'),
     'fhx-language': languageCode,
     'fhx-siteid': String(siteId),
     'fhx-env': getSupportedEnvironment(),
@@ -27,26 +34,15 @@ export function getLocalesHeader(): HeaderMap {
 const urlOf = (domain: string, path: string) => domain + (BASE_PATH + path).replace(/\/+/g, '/')
 
 /** How the gateway and the layout service are asked. Rejects without an answer of 200 to 299 in ten seconds. */
-export async function composerFetch<Data>(url: string, headers: HeaderMap) {
-  const waiting = new AbortController()
-  const timer = setTimeout(() => waiting.abort(new Error('No answer came in time')), TIMEOUT)
-  try {
+export const composerFetch = <Data>(url: string, headers: HeaderMap) =>
+  within(TIMEOUT, async (signal) => {
     const response = await fetch(url, {
-      signal: waiting.signal,
-      headers: {
-        Accept: 'application/json',
-        FHX_Host: 'fernhall',
-        'site-environment': gatewayEnvironment(),
-        ...headers,
-        ...getLocalesHeader(),
-      },
+      signal,
+      headers: { 'user-agent': getUserAgentForComposer(false), ...headers, ...getGatewayHeaders() },
     })
-    if (!response.ok) throw new Error(`Request failed with status code ${response.status}`)
+    if (!response.ok) throw new RequestFailed(response.status)
     return { data: (await response.json()) as Data, headers: response.headers }
-  } finally {
-    clearTimeout(timer)
-  }
-}
+  })
 
 /** Gets what the gateway tells everybody, signed in or not. */
 export const composerApiGateway = <Body>(path: string, headers: HeaderMap) =>
@@ -72,14 +68,17 @@ export async function apigateway<Body>(
   { domain = '', headers }: GatewayOptions,
 ): Promise<GatewayResult<Body>> {
   try {
-    const response = await fetch(urlOf(domain, path), {
-      method: 'POST',
-      credentials: 'same-origin',
-      headers: { 'content-type': 'application/json', ...headers },
-      body: JSON.stringify(body),
+    return await within(WRITE_LIMIT, async (signal) => {
+      const response = await fetch(urlOf(domain, path), {
+        method: 'POST',
+        credentials: 'same-origin',
+        headers: { 'content-type': 'application/json', ...headers },
+        body: JSON.stringify(body),
+        signal,
+      })
+      const answer = (await response.json()) as { body?: Body }
+      return { body: answer.body ?? null, headers: response.headers, error: null }
     })
-    const answer = (await response.json()) as { body?: Body }
-    return { body: answer.body ?? null, headers: response.headers, error: null }
   } catch (failure) {
     return { body: null, headers: null, error: { message: (failure as Error).message, code: 500 } }
   }

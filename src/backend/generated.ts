@@ -1,4 +1,12 @@
 // Made by "npm run generate" from sandbox/schema: what the app compares with, and hands over.
+/** Period and frequency make it a subscription. */
+export type NativeBasketItemInput = {
+  skuId?: string | null | undefined;
+  quantity?: number | null | undefined;
+  period?: NativeBasketPeriod | null | undefined;
+  frequency?: NativeBasketFrequency | null | undefined;
+};
+
 export const NativeBasketPeriod = {
   Months: 'MONTHS',
   None: 'NONE',
@@ -19,6 +27,19 @@ export type NativeBasketFrequency = typeof NativeBasketFrequency[keyof typeof Na
 export type SearchInput = {
   config?: string | null | undefined;
   skuIds?: Array<string | null | undefined> | null | undefined;
+  brandSlug?: string | null | undefined;
+  promotionSlug?: string | null | undefined;
+  categoryPath?: string | null | undefined;
+  productGroupPath?: string | null | undefined;
+  query?: string | null | undefined;
+  sortBy?: string | null | undefined;
+  filters?: Array<SearchFilterInput | null | undefined> | null | undefined;
+};
+
+export type SearchFilterInput = {
+  name?: string | null | undefined;
+  id?: string | null | undefined;
+  values?: Array<string | null | undefined> | null | undefined;
 };
 
 export type ReviewSubmitInput = {
@@ -71,11 +92,6 @@ export const AreaTypes = {
 } as const;
 
 export type AreaTypes = typeof AreaTypes[keyof typeof AreaTypes];
-export const AvailabilityStatus = {
-  InStock: 'IN_STOCK',
-  OutOfStock: 'OUT_OF_STOCK'
-} as const;
-export type AvailabilityStatus = (typeof AvailabilityStatus)[keyof typeof AvailabilityStatus];
 export const NativeBasketItemStatusAvailability = {
   Added: 'ADDED',
   AddedMaxquantity: 'ADDED_MAXQUANTITY',
@@ -91,7 +107,21 @@ export const NativeBasketItemStatusAvailability = {
   Outofstock: 'OUTOFSTOCK',
   Updated: 'UPDATED'
 } as const;
-export type NativeBasketItemStatusAvailability = (typeof NativeBasketItemStatusAvailability)[keyof typeof NativeBasketItemStatusAvailability];
+
+export type NativeBasketItemStatusAvailability = typeof NativeBasketItemStatusAvailability[keyof typeof NativeBasketItemStatusAvailability];
+export const SuggestionType = {
+  Brand: 'BRAND',
+  Category: 'CATEGORY',
+  Content: 'CONTENT',
+  Product: 'PRODUCT'
+} as const;
+
+export type SuggestionType = typeof SuggestionType[keyof typeof SuggestionType];
+export const AvailabilityStatus = {
+  InStock: 'IN_STOCK',
+  OutOfStock: 'OUT_OF_STOCK'
+} as const;
+export type AvailabilityStatus = (typeof AvailabilityStatus)[keyof typeof AvailabilityStatus];
 export const OrderStatusIcon = {
   Delivery: 'DELIVERY',
   Info: 'INFO',
@@ -121,10 +151,3 @@ export const ReviewsSortOption = {
   SubmissionTimeDescending: 'SUBMISSION_TIME_DESCENDING'
 } as const;
 export type ReviewsSortOption = (typeof ReviewsSortOption)[keyof typeof ReviewsSortOption];
-export const SuggestionType = {
-  Brand: 'BRAND',
-  Category: 'CATEGORY',
-  Content: 'CONTENT',
-  Product: 'PRODUCT'
-} as const;
-export type SuggestionType = (typeof SuggestionType)[keyof typeof SuggestionType];

@@ -175,7 +175,7 @@ describe('sends again', () => {
   it.each([
     ['a read that meets a server in trouble', read, { GetUserData: down }, 3],
     ['a read that meets a cut line', read, {}, 3],
-    ['no read that is refused, beyond what every request does', read, { GetUserData: { status: 401 } }, 6],
+    ['no read that is refused', read, { GetUserData: { status: 401 } }, 1],
     ['no write that meets a server in trouble', write, { createEmailSubscription: down }, 1],
     ['no write that meets a cut line', write, {}, 1],
   ])('%s', async (_, send, failures: Answers, times) => {
@@ -189,4 +189,28 @@ describe('sends again', () => {
     fakeBackend({ GetUserData: () => later.shift() as object })
     expect((await read()).data?.userData?.firstName).toBe('Ann')
   })
+})
+
+it.each([
+  ['read', 30, () => graphqlClient.query({ query: GetUserDataDocument })],
+  [
+    'write',
+    60,
+    () =>
+      graphqlClient.mutate({
+        mutation: CreateEmailSubscriptionDocument,
+        variables: { och: '', email: '', sku: '' },
+      }),
+  ],
+])('gives up a %s that nobody answers after %d seconds', async (_, seconds, send) => {
+  jest.useFakeTimers()
+  const never = () => new Promise<never>(() => undefined)
+  fakeBackend({ GetUserData: never, createEmailSubscription: never })
+  const ended = jest.fn()
+  send().catch(ended)
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1)
+  expect(ended).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(ended).toHaveBeenCalled()
+  jest.useRealTimers()
 })

@@ -2,11 +2,14 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ServerError } from '@apollo/client/errors'
 import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
-import { mergeMap, of } from 'rxjs'
+import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
 import { cacheTypePolicies, possibleTypes } from './cacheTypePolicies'
+import { NoAnswer } from './failures'
 import { checkoutItemsVar } from './localState'
 import { request, type RequestOptions } from './request'
+import { currentShopper, endSignIn } from './session'
+import { READ_LIMIT } from './timeLimit'
 
 /** What the backend answers for one shopper only. Whoever asks for more of that adds the field here. */
 const shopperFields = [
@@ -25,23 +28,26 @@ const shopperFields = [
 ]
 
 const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
-let signOuts = 0
 
 /** Before somebody else signs in, or nobody. What a guest sees stays in the cache. */
 export function forgetShopper(): void {
-  signOuts++
+  void endSignIn()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
   // Without a broadcast: screens that are about to close would ask for it again, now as a guest.
   shopperFields.forEach((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false }))
   cache.gc()
 }
 
-/** What was asked before a sign-out and is answered after it would show the next shopper the last one's. */
+/** What was asked for one shopper and is answered, or refused, for the next would show that one what is not theirs. */
 const lateAnswers = new ApolloLink((operation, forward) => {
   const ask = (): ReturnType<typeof forward> => {
-    const before = signOuts
+    const shopper = currentShopper()
     return forward(operation).pipe(
-      mergeMap((answer) => (signOuts === before || operation.operationType !== 'query' ? of(answer) : ask())),
+      map((answer) => of(answer)),
+      catchError((failure: unknown) => of(throwError(() => failure))),
+      mergeMap((outcome) =>
+        operation.operationType !== 'query' || shopper === currentShopper() ? outcome : ask(),
+      ),
     )
   }
   return ask()
@@ -55,6 +61,13 @@ const retries = new RetryLink({
   },
 })
 
+/** For all sends of a read together. A write has one send, and `request` ends that. */
+const timeLimit = new ApolloLink((operation, forward) =>
+  operation.operationType === 'query'
+    ? forward(operation).pipe(timeout({ first: READ_LIMIT, with: () => throwError(() => new NoAnswer()) }))
+    : forward(operation),
+)
+
 const transport = new BaseHttpLink({
   uri: getAPIUrl() + getGQLEndpoint(),
   fetch: (uri, options) => request(String(uri), options as RequestOptions),
@@ -62,6 +75,6 @@ const transport = new BaseHttpLink({
 
 /** For another region empty it with `clearStore`, which also drops the answers still on their way. */
 export const graphqlClient = new ApolloClient({
-  link: ApolloLink.from([lateAnswers, retries, transport]),
+  link: ApolloLink.from([lateAnswers, timeLimit, retries, transport]),
   cache,
 })

@@ -2,9 +2,11 @@ import { secureStore } from '@/platform/secureStore'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { publishAuth0 } from '@/utils/identity'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import { NoAnswer } from './failures'
 import { apiRequest, request } from './request'
 import {
   emptyState,
+  endSignIn,
   getSessionState,
   SESSION_STATE_SERVICE_KEY,
   setSessionState,
@@ -17,6 +19,7 @@ jest.mock('@/platform/secureStore', () => {
     secureStore: {
       get: jest.fn(async (key: string) => entries.get(key) ?? null),
       set: jest.fn(async (key: string, value: string) => void entries.set(key, value)),
+      remove: async (key: string) => void entries.delete(key),
     },
   }
 })
@@ -85,26 +88,95 @@ it('keeps the session of each answer, and the basket over all of them', async ()
 })
 
 it.each([
-  ['in', null, 'new'],
-  ['out', 'old', null],
-])('does not undo that the shopper signed %s while an answer was on its way', async (_, before, after) => {
+  ['a sign-out before it is known who signs in', null, endSignIn, 'late', null],
+  ['a sign-out', 'old', endSignIn, 'old', null],
+  [
+    'a sign-in while a guest is answered',
+    null,
+    () => setSessionStatePartial({ authorization: 'new' }),
+    '',
+    'new',
+  ],
+  ['the earlier of two new tokens', 'old', () => setSessionStatePartial({ authorization: 'a' }), 'b', 'b'],
+])('takes a late answer for what it is: %s', async (_, before, meanwhile, answered, after) => {
   await setSessionState({ ...emptyState, authorization: before })
   fakeBackend({
     '/api/graphql': () => {
-      void setSessionStatePartial({ authorization: after })
-      return { headers: { 'x-fhx-app-auth': before ?? '', 'user-cookie': 'late' } }
+      void meanwhile()
+      return { headers: { 'x-fhx-app-auth': answered, 'session-id': 's2' } }
     },
   })
   await request(url)
-  expect(await getSessionState()).toMatchObject({ authorization: after, userCookie: null })
+  expect(await getSessionState()).toMatchObject({ authorization: after, sessionId: 's2' })
 })
 
-it('asks for fresh credentials after a 401 and sends again, six times in all', async () => {
-  const getCredentials = jest.fn()
-  publishAuth0({ getCredentials } as never)
-  const { sent } = fakeBackend({ '/api/graphql': { status: 401 } })
-  expect((await request(url)).status).toBe(401)
-  expect([sent.length, getCredentials.mock.calls.length]).toEqual([6, 5])
+it('lets a shopper go although the store takes nothing', async () => {
+  await setSessionState({ ...emptyState, authorization: 'old' })
+  jest.mocked(secureStore.set).mockRejectedValueOnce(new Error('Full'))
+  await endSignIn()
+  expect(await secureStore.get(SESSION_STATE_SERVICE_KEY)).toBeNull()
+})
+
+describe('after a 401', () => {
+  const refused = { status: 401, headers: { 'x-fhx-app-auth': '' } }
+  const held = (credentials: object | null | undefined) => {
+    const getCredentials = jest.fn(async () => credentials)
+    publishAuth0({ getCredentials } as never)
+    return getCredentials
+  }
+  /** Answers who comes with the app token that belongs to the renewed id token. */
+  const backend = (renewedToken: string) =>
+    fakeBackend({
+      '/api/rest/authorization': () => ({ headers: { 'x-fhx-app-auth': renewedToken } }),
+      '/api/graphql': ({ headers }) =>
+        headers['x-fhx-app-auth'] === 'Bearer good' ? { headers: { 'x-fhx-app-auth': 'good' } } : refused,
+    })
+  beforeEach(() => setSessionState({ ...emptyState, authorization: 'old', sessionId: 's1' }))
+
+  it('renews the credentials once for all who are refused, and sends each once more', async () => {
+    const getCredentials = held({ idToken: 'renewed' })
+    const { sent } = backend('good')
+    const answers = await Promise.all([1, 2, 3, 4, 5].map(() => request(url)))
+    expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200])
+    expect([sent.length, getCredentials.mock.calls.length]).toEqual([11, 1])
+  })
+
+  it.each([
+    ['nobody can renew them now', undefined, 1, 'old'],
+    ['nobody is signed in: as a guest', null, 2, null],
+    ['renewed ones are refused too', { idToken: 'renewed again' }, 3, 'bad'],
+  ])('gives up when %s', async (_, credentials, times, authorization) => {
+    held(credentials)
+    const { sent } = backend('bad')
+    expect((await request(url)).status).toBe(401)
+    expect(sent).toHaveLength(times)
+    expect(await getSessionState()).toMatchObject({ authorization, sessionId: expect.any(String) })
+  })
+
+  it('sends nothing of one shopper for the next', async () => {
+    held({ idToken: 'of the next' }).mockImplementation(async () => {
+      await endSignIn()
+      return { idToken: 'of the next' }
+    })
+    const { sent } = backend('good')
+    expect((await request(url)).status).toBe(401)
+    expect(sent).toHaveLength(1)
+  })
+})
+
+it.each([
+  ['GET', 30],
+  ['POST', 60],
+])('ends a %s that nobody answers after %d seconds', async (method, seconds) => {
+  jest.useFakeTimers()
+  fakeBackend({ '/api/rest/slow': () => new Promise<never>(() => undefined) })
+  const ended = jest.fn()
+  apiRequest('/slow', { method }).catch(ended)
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1)
+  expect(ended).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(ended).toHaveBeenCalledWith(expect.any(NoAnswer))
+  jest.useRealTimers()
 })
 
 it('makes a server error readable, sends it once and leaves the session alone', async () => {

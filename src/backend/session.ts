@@ -26,10 +26,11 @@ export const emptyState: Readonly<SessionState> = {
   userLuc: null,
   basketId: null,
 }
-const fields = Object.keys(emptyState) as (keyof SessionState)[]
 
 let current: SessionState | null = null
 let loading: Promise<SessionState> | null = null
+/** The text that the store holds, as far as is known: a write that failed is made up for by the next one. */
+let stored: string | null = null
 
 function parse(text: string | null): SessionState {
   try {
@@ -42,7 +43,10 @@ function parse(text: string | null): SessionState {
 /** One load for all who ask first, so that a slow one cannot lay old values over newer ones. */
 function load(): Promise<SessionState> {
   loading ??= secureStore.get(SESSION_STATE_SERVICE_KEY).then(
-    (text) => (current ??= parse(text)),
+    (text) => {
+      stored = text ?? JSON.stringify(emptyState)
+      return (current ??= parse(text))
+    },
     (failure: unknown) => {
       loading = null
       throw failure
@@ -55,10 +59,16 @@ export const getSessionState = async (): Promise<SessionState> => current ?? loa
 
 /** Every later read sees it at once; the promise settles when it is stored. */
 export async function setSessionState(state: SessionState): Promise<void> {
-  const before = current
   current = state
-  if (before && fields.every((field) => before[field] === state[field])) return
-  await secureStore.set(SESSION_STATE_SERVICE_KEY, JSON.stringify(state))
+  const text = JSON.stringify(state)
+  if (text === stored) return
+  stored = text
+  try {
+    await secureStore.set(SESSION_STATE_SERVICE_KEY, text)
+  } catch (failure) {
+    stored = null
+    throw failure
+  }
 }
 
 type Changes = Partial<SessionState>
@@ -72,8 +82,20 @@ export async function setSessionStatePartial(
   await setSessionState({ ...state, ...(typeof changes === 'function' ? changes(state) : changes) })
 }
 
-/** Whoever was signed in is not any more. What a guest has too goes on: the basket hangs on it. */
-export const endSignIn = (): Promise<void> =>
-  setSessionStatePartial(({ authorization }) =>
+let shopper = 0
+
+/** Another number after each sign-in and sign-out: what was asked for before it is no answer for who is there now. */
+export const currentShopper = (): number => shopper
+
+/**
+ * Whoever was signed in is not any more. What a guest has too goes on: the basket hangs on it. Never rejects: a store
+ * that takes nothing loses the whole record, or the next start would go on as this shopper.
+ */
+export async function endSignIn(): Promise<void> {
+  shopper++
+  await setSessionStatePartial(({ authorization }) =>
     authorization ? { authorization: null, userId: null, userCookie: null, userConfirm: null } : {},
   )
+    .catch(() => secureStore.remove(SESSION_STATE_SERVICE_KEY))
+    .catch(() => undefined)
+}

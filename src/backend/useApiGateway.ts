@@ -1,12 +1,11 @@
 import { useMemo, useState } from 'react'
-import { device } from '@/platform/device'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { getComposerApiGatewayDomain } from '@/utils/buildConfiguration'
 import { useAuth0Client } from '@/utils/identity'
 import { useLogger } from '@/utils/log'
 import { getCookiesHeader, storeCookiesFromHeaders } from './cookies'
-import { gatewayEnvironment, getLocalesHeader, type GatewayOptions, type GatewayResult } from './gateway'
+import { getGatewayHeaders, type GatewayOptions, type GatewayResult } from './gateway'
 
 /** One path of the gateway: (body, options) => apigateway('/customer/loyalty-signup', body, options). */
 type Binding<Body> = (body: unknown, options: GatewayOptions) => Promise<GatewayResult<Body>>
@@ -27,15 +26,11 @@ export function useApiGateway() {
       async (body: unknown): Promise<GatewayResult<Body>> => {
         const credentials = await getCredentials()
         const headers = {
-          Accept: 'application/json',
+          ...getGatewayHeaders(),
           Authorization: credentials?.idToken ?? '',
-          FHX_Host: 'fernhall',
           'site-id': String(siteId),
-          'platform-id': device.os,
           'site-currency': currency ?? '',
-          'site-environment': gatewayEnvironment(),
           ...getCookiesHeader(),
-          ...getLocalesHeader(),
         }
         setLoading(true)
         const result = await binding(body, { domain: getComposerApiGatewayDomain(), headers })

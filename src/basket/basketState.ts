@@ -1,19 +1,21 @@
 import { createContext, use } from 'react'
 import type { GetBasketQuery } from '@/backend/documents/GetBasket.generated'
-import { syncNoop } from '@/utils/noop'
+import { asyncNoop, syncNoop } from '@/utils/noop'
 
-type NativeBasket = NonNullable<GetBasketQuery['nativeBasket']>
+export type NativeBasket = NonNullable<GetBasketQuery['nativeBasket']>
+export type NativeBasketItem = NonNullable<NonNullable<NativeBasket['items']>[number]>
+export type BasketPromotion = NonNullable<NonNullable<NativeBasket['promotions']>[number]>
 
 export type BasketState = {
   basketId: string | null
-  basketItems: NonNullable<NativeBasket['items']>
+  basketItems: NativeBasketItem[]
   basketTotal: number
   basketShippingPrice: number
-  basketPromotions: NonNullable<NativeBasket['promotions']>
+  basketPromotions: BasketPromotion[]
   defaultDeliveryOption: string | null
   updateBasketId(basketId: string | null): void
-  /** Forgets the basket and begins a new one. */
-  resetBasket(): void
+  /** Forgets the basket and begins a new one. With an id it does so only while that basket is the current one. */
+  resetBasket(basketId?: string | null): void
 }
 
 export const defaultContext: BasketState = {
@@ -29,3 +31,23 @@ export const defaultContext: BasketState = {
 
 export const BasketContext = createContext(defaultContext)
 export const useBasketState = (): BasketState => use(BasketContext)
+
+/** The whole basket, for the screens that are about it. */
+export type BasketRecord = {
+  /** As it was when it was last read wholly: a change never empties it for a moment. */
+  basket: NativeBasket | undefined
+  /** Nothing can be shown yet, but something is on its way. */
+  isLoading: boolean
+  /** The latest read has failed. It is repeated after a while. */
+  hasFailed: boolean
+  /** Resolves when it is over, however it went. */
+  readAgain(): Promise<void>
+}
+
+export const BasketRecordContext = createContext<BasketRecord>({
+  basket: undefined,
+  isLoading: false,
+  hasFailed: false,
+  readAgain: asyncNoop(),
+})
+export const useBasketRecord = (): BasketRecord => use(BasketRecordContext)

@@ -1,10 +1,12 @@
-import { useQuery } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { useLocalisation } from '@/regional/locales'
+import { translateTemplate } from '@/regional/translation'
 import { fetchLayout } from './fetchLayout'
 import { generateTestId } from './generateTestId'
-import { useIdToken } from './idToken'
+import { onTokenRenewed, useShopperOfLayouts } from './idToken'
 import { getScreenWidgetData, Layout, RootOverlayLayout } from './Layouts'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 
@@ -16,27 +18,35 @@ type ComposerScreenProps = {
 }
 
 function useFetchLayoutData(path: string) {
-  const { isSettled, idToken } = useIdToken()
+  const { isSettled, shopper } = useShopperOfLayouts()
   const { siteId, languageCode } = useLocalisation().locales
-  const query = useQuery({
-    // With the region, so that a page of the one before is never shown.
-    queryKey: ['composer layout', { path, idToken, siteId, languageCode }],
-    queryFn: () => fetchLayout(path, idToken),
+  const queries = useQueryClient()
+  // With the region, so that a page of the one before is never shown.
+  const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
+  const { data, isPending, isError, errorUpdatedAt, refetch } = useQuery({
+    queryKey,
+    queryFn: () => fetchLayout(path, shopper !== undefined),
     enabled: isSettled,
   })
+
+  const startAgain = useEffectEvent(() => void queries.cancelQueries({ queryKey }).then(() => refetch()))
+  useEffect(() => onTokenRenewed(() => startAgain()), [])
+
   return {
-    layout: query.data,
-    isLoading: !isSettled || query.isLoading,
-    // Another try uncovers the page that was there before.
-    isError: query.isError && !query.isFetching,
-    refetch: () => void query.refetch(),
+    layout: data,
+    isLoading: isPending,
+    /** What was there before stays when it cannot be fetched again. */
+    isError: isError && !data,
+    failedRefreshAt: isError && data ? errorUpdatedAt : 0,
+    refetch: () => void refetch(),
   }
 }
 
 /** A page that the content service lays out. */
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
-  const { layout, isLoading, isError, refetch } = useFetchLayoutData(path)
+  const { layout, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
+  const { notify } = useInAppNotification()
 
   const refresh = useEffectEvent((then?: unknown) => {
     if (!navigation.isFocused()) return
@@ -52,6 +62,16 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
     ]
     return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
   }, [])
+
+  const told = useRef(failedRefreshAt)
+  const tellOfFailure = useEffectEvent(() => {
+    if (navigation.isFocused())
+      notify({ message: translateTemplate`This page could not be refreshed`, variant: 'error' })
+  })
+  useEffect(() => {
+    if (failedRefreshAt > told.current) tellOfFailure()
+    told.current = Math.max(failedRefreshAt, told.current)
+  }, [failedRefreshAt])
 
   const name = layout?.name ?? path
   return (

@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { navigate, navigationRef } from '@/navigation/service/navigationService'
 import { logSink } from '@/utils/logSink'
+import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
 import { ComposerScreen } from './ComposerScreen'
 import { followIdToken } from './idToken'
@@ -23,6 +25,10 @@ const Pages = () => (
     </Stack.Navigator>
   </NavigationContainer>
 )
+
+/** Of the same shopper each time, and yet another one. */
+const tokenOf = (sub: string, turn: number) =>
+  ['', Buffer.from(JSON.stringify({ sub, turn })).toString('base64url'), ''].join('.')
 
 const spacing = { uuid: 'a', name: 'spacing' }
 const page = (name: string, ...widgets: unknown[]) => ({ body: { layout: { name, widgets } } })
@@ -50,8 +56,10 @@ it('asks for a page when the session has been checked, and again for whoever com
 
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
   expect(asked()).toHaveLength(1)
-  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', 'token'))
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 1)))
+  expect(screen.queryByTestId('start-container')).not.toBeOnTheScreen()
   await waitFor(() => expect(asked()).toHaveLength(2))
+  expect(await screen.findByTestId('start-container')).toBeOnTheScreen()
 
   act(() => navigate('Region'))
   expect(await screen.findByTestId('region-screen')).toBeOnTheScreen()
@@ -65,6 +73,26 @@ it('asks for a page when the session has been checked, and again for whoever com
 
   const views = (await backend.told()).filter(([call]) => call === 'contentsquare screenView')
   expect(views[0]).toEqual(['contentsquare screenView', 'Start'])
+})
+
+it('fetches an open page anew beneath what it shows when the token is renewed, and keeps it when that fails', async () => {
+  followIdToken()
+  const notify = jest.fn()
+  const answers: Answers = { '/api/composer': page('Home Page', { name: 'container' }) }
+  renderApp(
+    <InAppNotificationContext value={{ notify, closeInAppNotification: () => undefined }}>
+      <Pages />
+    </InAppNotificationContext>,
+    { answers },
+  )
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 2)))
+  const widget = await screen.findByTestId('home-page-container')
+
+  answers['/api/composer'] = { status: 404 }
+  jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
+  await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
+  expect(screen.getByTestId('home-page-container')).toBe(widget)
 })
 
 const nested = (depth: number): object =>

@@ -35,7 +35,7 @@ function readNodes(value: unknown, depth = 0): WidgetNode[] {
 
 /** A layout that can be drawn, whatever the service sent; nothing when that is none at all. */
 export function readLayout(value: unknown): Layout | undefined {
-  if (!isRecord(value)) return undefined
+  if (!isRecord(value) || !Array.isArray(value.widgets)) return undefined
   return {
     name: textOf(value.name),
     widgets: readNodes(value.widgets),

@@ -1,6 +1,8 @@
 import type { GetProductsQuery } from '@/backend/documents/GetProducts.generated'
+import { recentlyViewedProductsVar } from '@/backend/localState'
 import type { ProductTile } from '@/composer/components/Product/productTile'
-import { get } from '@/platform/asyncStore'
+import { get, save } from '@/platform/asyncStore'
+import { parseTexts } from '@/utils/storedTexts'
 
 type Products = NonNullable<NonNullable<GetProductsQuery['searchResults']>['products']>
 type Product = NonNullable<Products[number]>
@@ -15,6 +17,29 @@ const RECENTLY_VIEWED_LIST_IDS = new Map([
 export async function getRecentlyViewed(countryCode: string): Promise<string | null> {
   const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
   return key ? get(key).catch(() => null) : null
+}
+
+/** Tells whether it was stored. */
+export async function saveToRecentlyViewed(text: string, countryCode: string): Promise<boolean> {
+  const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
+  if (!key) return false
+  return save(key, text).then(
+    () => true,
+    () => false,
+  )
+}
+
+const LENGTH = 10
+let latestUpdate: Promise<unknown> = Promise.resolve()
+
+/** Puts a product at the front of the list. One after the other, as two pages may open at once. */
+export function addToRecentlyViewed(skuId: string, countryCode: string): void {
+  latestUpdate = latestUpdate.then(async () => {
+    const before = parseTexts(await getRecentlyViewed(countryCode))
+    const list = [skuId, ...before.filter((id) => id !== skuId)].slice(0, LENGTH)
+    recentlyViewedProductsVar(list)
+    await saveToRecentlyViewed(JSON.stringify(list), countryCode)
+  })
 }
 
 /** The pictures that are made for tiles. */

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { lazy, useEffect, type ComponentType } from 'react'
+import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
@@ -24,18 +24,23 @@ import {
   type HeaderProps,
 } from './headers'
 import { followLink } from './followLink'
+import { lazyScreen } from './lazyScreen'
 import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'
 import { MainStackScreens } from './service/routes'
 import { MainTabs } from './tabs/MainTabs'
+import { tabsAtBottom } from './tabsAtBottom'
 import { fade, fromBottom } from './transitions'
 
 const Stack = createNativeStackNavigator()
 
-const SecretDevMenu = lazy(async () => ({
-  default: (await import('@/screens/SecretDevMenu/SecretDevMenu')).SecretDevMenu,
-}))
+const ImageCarouselModal = lazyScreen(
+  async () => (await import('@/screens/ImageCarouselModal/ImageCarouselModal')).ImageCarouselModal,
+)
+const SecretDevMenu = lazyScreen(
+  async () => (await import('@/screens/SecretDevMenu/SecretDevMenu')).SecretDevMenu,
+)
 
 const modal = { presentation: 'modal', ...fromBottom } as const
 const containedModal = { presentation: 'containedModal', ...fromBottom } as const
@@ -71,6 +76,7 @@ export function MainStack() {
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
+      UNSTABLE_router={tabsAtBottom}
       screenOptions={{ headerShown: false, presentation: 'card' }}
       screenLayout={framed}
     >
@@ -94,7 +100,7 @@ export function MainStack() {
       <Stack.Screen name={MainStackScreens.HELP_CENTER} component={StandInScreen} />
       <Stack.Screen
         name={MainStackScreens.IMAGE_CAROUSEL_MODAL}
-        component={StandInScreen}
+        component={ImageCarouselModal}
         options={{ presentation: 'containedModal', animation: 'fade', animationMatchesGesture: true }}
       />
       <Stack.Screen name={MainStackScreens.MAIN_TABS} component={MainTabs} />

@@ -10,11 +10,11 @@ import { browserHistory } from '@/platform/browserHistory'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
-import { getStateFromPath, isAction } from './links/getStateFromPath'
-import { followIncoming, getLaunchPath } from './incomingPaths'
+import { getStateFromPath, isAction, isKnown } from './links/getStateFromPath'
+import { followIncoming, getLaunchPath, pathOf } from './incomingPaths'
 import { inApp } from './service/appLinks'
 import { getRootState, goBack, navigationRef } from './service/navigationService'
-import { openLink } from './service/openLink'
+import { openLink, setSiteRules } from './service/openLink'
 import { stepsBack } from './stepsBack'
 
 type Start = { state?: PartialState<NavigationState> }
@@ -59,7 +59,13 @@ export function NavigationProvider({ children, routingInstrumentation, sitePrefi
   const background = useColour(Colours.BACKGROUND)
   const start = useStart(sitePrefix)
   const getSitePrefix = useEffectEvent(() => sitePrefix)
-  useEffect(() => followIncoming(() => getSitePrefix()), [])
+  useEffect(() => {
+    setSiteRules((address) => {
+      const path = pathOf(address, getSitePrefix())
+      return path !== undefined && isKnown(path) ? inApp(path) : undefined
+    })
+    return followIncoming(() => getSitePrefix())
+  }, [])
   useComposerNavigationService()
 
   const ready = () => {

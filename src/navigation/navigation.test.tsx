@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Fragment, useEffect, type ComponentType, type PropsWithChildren } from 'react'
 import { Linking } from 'react-native'
@@ -17,6 +18,7 @@ import {
   getSelectedMainTab,
   goBack,
   navigate,
+  navigationRef,
 } from './service/navigationService'
 import { openLink } from './service/openLink'
 
@@ -75,7 +77,7 @@ it('opens a link on top of what is open, and comes back to it', async () => {
   await follow(`shop/brands`)
   act(() => eventBus.emit('goBack'))
   expect(getCurrentRouteName()).toBe('Browse:Detail')
-  expect(screen.getByText(/"id": "77"/)).toBeOnTheScreen()
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ productData: { product: { id: '77' } } })
 })
 
 it('follows the newest link that came before there were screens', async () => {
@@ -100,6 +102,32 @@ it("opens a page of another country's site, too", async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('https://www.fernhall-nl.example/shop/brands')
   await start()
   expect(getCurrentRouteName()).toBe('Browse:Brands')
+})
+
+it.each([
+  ['/shop/brands/', 'Browse:Brands', 0],
+  ['/info/terms-and-conditions', 'Resource', 0],
+  ['/my-account', 'Account:Account', 0],
+  // Pages that only the site has.
+  ['/info/cookies', 'Home:Home', 1],
+  ['/my-account/vouchers', 'Home:Home', 1],
+  ['/careers', 'Home:Home', 1],
+  ['.evil.example/shop/brands', 'Home:Home', 1],
+])("opens the site's page %s where it is at home", async (path, route, handedOut) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
+  await start()
+  await follow(site + path)
+  expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, handedOut])
+})
+
+it('leaves nothing beneath the tabs once the welcome is done', async () => {
+  resetOnboardingCompleted()
+  await start({ flags: on(ENABLE_NL_APP) })
+  await follow('onboarding')
+  expect(open()).toEqual(['Region', 'Onboarding'])
+  setOnboardingCompleted()
+  act(() => navigationRef.dispatch(StackActions.replace('MainTabs')))
+  expect(open()).toEqual(['MainTabs'])
 })
 
 it('acts on the link that started it once somebody listens', async () => {

@@ -1,4 +1,4 @@
-import { Platform, type TextInputProps } from 'react-native'
+import { Platform, type ScrollViewProps, type TextInputProps } from 'react-native'
 
 const isBrowser = Platform.OS === 'web'
 
@@ -10,3 +10,8 @@ export const FOCUS_RING_WIDTH = isBrowser ? 2 : 0
 export const searchRole: Pick<TextInputProps, 'accessibilityRole' | 'role'> = isBrowser
   ? { role: 'searchbox' }
   : { accessibilityRole: 'search' }
+/**
+ * For a list below the field that it is about. To the browser's renderer any scrolling is a drag, also that of a list that
+ * has become shorter: the field would lose the keyboard while it is typed in.
+ */
+export const DISMISS_ON_DRAG: ScrollViewProps['keyboardDismissMode'] = isBrowser ? 'none' : 'on-drag'

@@ -29,13 +29,18 @@ export function setOnboardingCompleted(): void {
 
 export const resetOnboardingCompleted = (): void => void store().remove(ONBOARDING_KEY)
 
+/** Tried once: a failure must not hold up every later start. */
 async function moveLegacyFlag() {
-  if ((await get(LEGACY_KEY)) === null) return
-  store().set(ONBOARDING_KEY, true)
-  await remove(LEGACY_KEY)
+  try {
+    if ((await get(LEGACY_KEY)) === null) return
+    store().set(ONBOARDING_KEY, true)
+    await remove(LEGACY_KEY)
+  } finally {
+    store().set(MIGRATED_KEY, true)
+  }
 }
 
-/** To be awaited before the flag is first read. Tried once: a failure must not hold up every later start. */
+/** To be awaited before the flag is first read. A store that is full stops no start. */
 export async function migrateOnboardingFromAsyncStorage(): Promise<void> {
   if (store().getBoolean(MIGRATED_KEY)) return
   await moveLegacyFlag().catch((failure: unknown) =>
@@ -45,5 +50,4 @@ export async function migrateOnboardingFromAsyncStorage(): Promise<void> {
       error: messageOf(failure),
     }),
   )
-  store().set(MIGRATED_KEY, true)
 }

@@ -1,5 +1,5 @@
 type Answer = { status?: number; headers?: Record<string, string>; body?: unknown }
-export type Answers = Record<string, Answer | (() => Answer | Promise<Answer>)>
+export type Answers = Record<string, Answer | ((request: Sent) => Answer | Promise<Answer>)>
 
 export type Sent = {
   url: string
@@ -12,6 +12,9 @@ export type Sent = {
 /** The session that the backend keeps: an answer without these headers would end it. */
 const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 
+/** What the app's providers always ask for. It is kept only where a test answers it. */
+const atStart = ['CreateEmptyBasket']
+
 /**
  * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
  * fails like a cut line, but for the events that outside services are told.
@@ -22,21 +25,22 @@ export function fakeBackend(answers: Answers = {}) {
     // A form is no record.
     const body: unknown = /^[[{]/.test(`${options.body}`) ? JSON.parse(`${options.body}`) : undefined
     const name = (body as { operationName?: string } | undefined)?.operationName ?? new URL(url).pathname
-    sent.push({
+    const request = {
       url,
       name,
       method: options.method ?? 'GET',
       headers: options.headers as Record<string, string>,
       body,
-    })
+    }
     const answer = answers[name] ?? (name.startsWith('/reports/') ? {} : undefined)
+    if (answer || !atStart.includes(name)) sent.push(request)
     // On phones it is a plain error, and not a browser's TypeError.
     if (!answer) throw new Error(`fetch failed: ${name}`)
     const {
       status = 200,
       headers = {},
       body: answered = {},
-    } = typeof answer === 'function' ? await answer() : answer
+    } = typeof answer === 'function' ? await answer(request) : answer
     return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
       status,
       headers: { ...sessionHeaders, ...headers },

@@ -1,12 +1,14 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
 import { QueryClientProvider } from '@tanstack/react-query'
-import { render } from '@testing-library/react-native'
-import { useEffect, type PropsWithChildren, type ReactElement } from 'react'
+import { act, render } from '@testing-library/react-native'
+import { useEffect, useState, type PropsWithChildren, type ReactElement } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { DecisionKey } from '@/analytics/decisionKeys'
+import { ShopperProviders } from '@/app/Providers'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
+import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
 import { dataFileOf, defaultFlags } from '../../sandbox/flags'
 import { fakeBackend, type Answers } from './fakeBackend'
@@ -32,16 +34,20 @@ const experiments = (flags: Options['flags']) =>
 /** Mounts a part of the app below the app's own providers, over the answers given. */
 export function renderApp(element: ReactElement, { answers, shopper, flags }: Options = {}) {
   queryClient.clear()
-  void graphqlClient.clearStore()
+  // Without the client's own way, which would cancel what the first render asks for.
+  void graphqlClient.cache.reset()
   const backend = fakeBackend(answers)
   const optimizely = experiments(flags)
-  const authentication = {
-    ...defaultContext,
-    loading: false,
-    user: shopper ?? null,
-    isLoggedIn: Boolean(shopper),
-  }
+  let become: (next: Options['shopper']) => void = () => undefined
   function Wrapper({ children }: PropsWithChildren) {
+    const [user, setUser] = useState(shopper)
+    useEffect(() => void (become = setUser), [])
+    const authentication = {
+      ...defaultContext,
+      loading: false,
+      user: user ?? null,
+      isLoggedIn: Boolean(user),
+    }
     // Its timers would outlive the test.
     useEffect(() => () => void optimizely.close(), [])
     return (
@@ -49,12 +55,21 @@ export function renderApp(element: ReactElement, { answers, shopper, flags }: Op
         <QueryClientProvider client={queryClient}>
           <ApolloProvider client={graphqlClient}>
             <SafeAreaProvider initialMetrics={{ insets, frame }}>
-              <AuthenticationContext value={authentication}>{children}</AuthenticationContext>
+              <InAppNotificationProvider>
+                <AuthenticationContext value={authentication}>
+                  <ShopperProviders>{children}</ShopperProviders>
+                </AuthenticationContext>
+              </InAppNotificationProvider>
             </SafeAreaProvider>
           </ApolloProvider>
         </QueryClientProvider>
       </OptimizelyProvider>
     )
   }
-  return { ...render(element, { wrapper: Wrapper }), backend }
+  return {
+    ...render(element, { wrapper: Wrapper }),
+    backend,
+    /** Signs in somebody else, or nobody. */
+    changeShopper: (next?: Options['shopper']) => act(() => become(next)),
+  }
 }

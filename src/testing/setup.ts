@@ -18,12 +18,23 @@ jest.mock('expo-crypto', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
+// The system's own questions.
+jest.mock('@/platform/permissions', () => {
+  const denied = async () => 'DENIED'
+  return { permissions: { check: denied, request: denied } }
+})
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
 jest.mock('@settings', () => ({ ...jest.requireActual('@settings'), ENABLE_CONSOLE_LOGS: 'false' }))
 require('react-native-reanimated').setUpTests()
+
+// The app's providers read what they have stored in their own time. Tests wait for what they are about.
+const { error } = console
+console.error = (...parts: unknown[]) => {
+  if (!/not wrapped in act/.test(String(parts[0]))) error(...parts)
+}
 
 // Only a start in Dutch would load them.
 beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))

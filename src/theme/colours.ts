@@ -100,3 +100,6 @@ export const Colours = {
   TAUPE: '#4B3D39',
   RED_DAMASK: '#DC6B3A',
 } as const
+
+/** For texts that say what is wrong, which could hardly be read in `ERROR` on a dark ground. */
+export const ERROR_TEXT: ColourPair = { light: Colours.ERROR, dark: Colours.PROMOTION_DARK }

@@ -1,4 +1,5 @@
 import { FontFamily } from '@/platform/fonts'
+import { breakLongWords } from '@/platform/longWords'
 import { Colours, type ColourPair } from './colours'
 import { createStyles } from './darkMode'
 import { normalizeSize } from './normalizeSize'
@@ -102,7 +103,7 @@ export const FontStyleSheet = createStyles({
   >),
   light: { color: Colours.LIGHT },
   dark: { color: Colours.BODY },
-  common: { flexWrap: 'wrap', flexShrink: 1 },
+  common: { flexWrap: 'wrap', flexShrink: 1, ...breakLongWords },
 })
 
 /** How far the system's font scaling may enlarge a text of this style. */

@@ -12,8 +12,11 @@ export type Credentials = {
 /** What the app asks of the identity provider. */
 export type IdentityOperations = {
   authorize(loginHint?: string): Promise<Credentials>
-  /** Renews an id token that has run out. Null when nobody is signed in; nothing when that cannot be told now. */
-  getCredentials(): Promise<Credentials | null | undefined>
+  /**
+   * Renews an id token that has run out, or that the backend has refused. Null when nobody is signed in; nothing when
+   * that cannot be told now.
+   */
+  getCredentials(refusedToken?: string): Promise<Credentials | null | undefined>
   clearCredentialsAndAuthSession(): Promise<void>
   clearCredentials(): Promise<void>
 }

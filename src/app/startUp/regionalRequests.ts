@@ -1,13 +1,11 @@
 import { storeCookiesFromHeaders } from '@/backend/cookies'
+import { RequestFailed } from '@/backend/failures'
 import { composerApiGateway } from '@/backend/gateway'
 import { apiRequest } from '@/backend/request'
-import { getUserAgentForComposer } from '@/backend/userAgent'
-import { device } from '@/platform/device'
 import type { RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import type { Translations } from '@/regional/translation'
 import { logError, logInfo } from '@/utils/log'
-import manifest from '@/platform/manifest.json'
 
 const scope = 'Locales'
 
@@ -24,12 +22,7 @@ export type RegionLocation = {
 async function getFromGateway<Body>(path: string, currency: string | undefined, what: string, colon = ':') {
   logInfo({ scope, message: `fetching ${what} for${colon}"${path}"}` })
   try {
-    const { data, headers } = await composerApiGateway<Body>(path, {
-      'user-agent': getUserAgentForComposer(false),
-      'platform-id': device.os,
-      'site-currency': currency ?? '',
-      'version-code': manifest.version,
-    })
+    const { data, headers } = await composerApiGateway<Body>(path, { 'site-currency': currency ?? '' })
     storeCookiesFromHeaders(headers)
     if (!data.body) throw new Error('The answer has no body')
     return data.body
@@ -55,6 +48,6 @@ export async function fetchRegionConfig(): Promise<RegionConfig> {
 
 export async function getTranslation(): Promise<Translations> {
   const response = await apiRequest('/translations', { method: 'GET' })
-  if (!response.ok) throw new Error('Failed to get translation')
+  if (!response.ok) throw new RequestFailed(response.status, 'Failed to get translation')
   return (await response.json()) as Translations
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { collectionCacheItemsVar, deliveryOptionVar } from '@/backend/localState'
-import { endSignIn, setSessionStatePartial } from '@/backend/session'
+import { setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
 import type { Locales } from '@/regional/locales'
@@ -23,9 +23,8 @@ const endSession = async () =>
 async function leaveSite() {
   await Promise.race([endSession().catch(() => undefined), nothingAfter(PATIENCE)])
   // Whoever was not known yet has not been signed out above.
-  await endSignIn().catch(() => undefined)
-  await setSessionStatePartial({ basketId: null }).catch(() => undefined)
   forgetShopper()
+  await setSessionStatePartial({ basketId: null }).catch(() => undefined)
   deliveryOptionVar({})
   collectionCacheItemsVar({ collectionId: null, searchCriteria: null, storeId: null })
   await graphqlClient.clearStore()

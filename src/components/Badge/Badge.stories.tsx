@@ -12,7 +12,8 @@ const WrappedBadge = ({ count }: { count?: number }) => (
     screenTestId="storybook-test-id"
     style={{ paddingHorizontal: SPACING_OUTSIDE }}
   >
-    <View style={{ flexDirection: 'row', paddingHorizontal: SPACING_OUTSIDE }}>
+    {/* The bubble reaches above what it sits on. */}
+    <View style={{ flexDirection: 'row', padding: SPACING_OUTSIDE }}>
       <Badge containerTestId="storybook-badge" count={count}>
         <EnvelopeIcon color={Colours.INTERACTIVE_DARK} size={25} />
       </Badge>

@@ -11,6 +11,8 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
 import { usePageWidth } from '@/platform/size'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
 import { FontStyle } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
 import { Text } from '../Text/Text'
@@ -26,6 +28,8 @@ export type CarouselProps = {
   /** Told the page on which a movement has ended. */
   onEndChangeSlide?(index: number): void
   enablePinchZoom?: boolean
+  /** Makes the squares lower where they would leave no room for anything else. */
+  maxHeight?: number
   containerStyles?: StyleProp<ViewStyle>
   indicatorContainerStyles?: StyleProp<ViewStyle>
 }
@@ -38,11 +42,13 @@ export function Carousel(props: CarouselProps) {
   const scroller = useRef<PagingScrollerHandle>(null)
   const [selected, setSelected] = useState(startingIndex)
   const [isZooming, setZooming] = useState(false)
+  const active = useColour(Colours.INTERACTIVE)
 
   const slides = Children.toArray(props.children).filter(isSlide)
   const pageWidth = usePageWidth()
   const size = pageWidth / shown
-  const square = { width: size, height: size }
+  const height = Math.min(size, props.maxHeight ?? size)
+  const square = { width: size, height }
   const width = size * slides.length
   const pages = pageCount(slides.length, shown)
   const dots = Math.floor(pages)
@@ -56,7 +62,7 @@ export function Carousel(props: CarouselProps) {
     <View
       testID="carousel"
       aria-hidden
-      style={[styles.sliderTrack, props.containerStyles, { flexGrow: 0, height: size }]}
+      style={[styles.sliderTrack, props.containerStyles, { flexGrow: 0, height }]}
     >
       <PagingScroller
         ref={scroller}
@@ -96,7 +102,7 @@ export function Carousel(props: CarouselProps) {
               key={i}
               fontStyle={FontStyle.HEADING_ONE}
               textTestId={`carousel-indicator-symbol-${i}-${i === selected ? 'selected' : 'not-selected'}`}
-              style={[styles.bullet, i === selected && styles.bulletActive]}
+              style={[styles.bullet, i === selected && { color: active }]}
             >
               •
             </Text>

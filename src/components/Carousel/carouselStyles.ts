@@ -12,6 +12,5 @@ export const CarouselStyleSheet = StyleSheet.create({
     alignItems: 'center',
   },
   bullet: { marginHorizontal: Spacing.XS, color: Colours.MEDIUM_GREY },
-  bulletActive: { color: Colours.BRAND_PRIMARY },
   sliderTrack: { flexGrow: 1, backgroundColor: Colours.LIGHT },
 })

@@ -58,7 +58,8 @@ export function FauxLink(props: FauxLinkProps) {
       hitSlop={props.hitSlop}
       disabled={disabled}
       onPress={press}
-      {...(role === 'link' && !disabled && pressKey('Enter', press))}
+      // A button's keys all work by themselves; others know one of the two.
+      {...(role !== 'button' && !disabled && pressKey(role === 'link' ? 'Enter' : ' ', press))}
       style={[props.style, styles.row, iconReversed && styles.reversed]}
     >
       {icon && (

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
-import { Colours } from '@/theme/colours'
+import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -12,7 +12,7 @@ type CaptionProps = { label?: string; required?: boolean; hasError: boolean; cap
 /** The name above a field. Screen readers take it from the field itself. */
 export function Caption({ label = '', required, hasError, captionTestId }: CaptionProps) {
   const resting = useColour({ light: Colours.BODY, dark: Colours.LIGHT })
-  const colour = useErrorColour(hasError, resting)
+  const colour = useErrorColour(hasError, resting, useColour(ERROR_TEXT))
   const style = useAnimatedStyle(() => ({ color: colour.get() }))
   return (
     <View aria-hidden style={{ marginBottom: Spacing.XS }}>

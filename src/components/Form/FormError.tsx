@@ -1,5 +1,6 @@
 import { translateTemplate } from '@/regional/translation'
-import { Colours } from '@/theme/colours'
+import { ERROR_TEXT } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
@@ -8,6 +9,7 @@ type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextPr
 
 /** What is wrong with the field above. */
 export function FormError({ error, formErrorTestId, style }: FormErrorProps) {
+  const color = useColour(ERROR_TEXT)
   if (!error) return null
   return (
     <Text
@@ -15,7 +17,7 @@ export function FormError({ error, formErrorTestId, style }: FormErrorProps) {
       textTestId={formErrorTestId}
       accessibilityLabel={error}
       accessibilityHint={translateTemplate`This input field has an error`}
-      style={[{ marginTop: Spacing.XS, color: Colours.ERROR }, style]}
+      style={[{ marginTop: Spacing.XS, color }, style]}
     >
       {error}
     </Text>

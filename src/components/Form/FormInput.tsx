@@ -38,7 +38,7 @@ export function FormInput({
   ...rest
 }: FormInputProps) {
   const hasError = Boolean(error)
-  const borderColour = useErrorColour(hasError, Colours.BORDER)
+  const borderColour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
   const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
   return (
     <View>

@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react'
 import type { MixedStyleDeclaration } from '@native-html/render'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useIsDark } from '@/theme/darkMode'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
-import { Text } from '../Text/Text'
+import { PlainText } from './PlainText'
+import { HtmlContent, useIsContentLoaded } from './loadedContent'
 
 export type HtmlProps = {
   /** A fragment, from anywhere. */
@@ -18,33 +18,22 @@ export type HtmlProps = {
 
 const leftOut = ['br']
 
-const untilIdle = () =>
-  new Promise<void>((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve())
-    else setTimeout(resolve)
-  })
-
-// Half a megabyte of script in the browser: loaded with the first fragment, once the rest of the page stands.
-const HtmlContent = lazy(() => untilIdle().then(() => import('./HtmlContent')))
-
 /** Draws HTML with the app's own texts. Nothing in it runs, and its links go where all links go. */
 export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapperStyle }: HtmlProps) {
   const isDark = useIsDark()
+  const isLoaded = useIsContentLoaded()
+  const content = typeof html === 'string' && html && { html, ignoreTags, fontStyles }
   return (
     <View testID={htmlTestId} style={wrapperStyle}>
-      {typeof html === 'string' && !!html && (
-        <ErrorBoundary>
-          <Suspense fallback={<Text style={{ opacity: 0 }}>{html.replace(/<[^>]*>/g, ' ')}</Text>}>
-            <HtmlContent
-              // Its library keeps the colours that it began with.
-              key={isDark ? 'dark' : 'light'}
-              html={html}
-              ignoreTags={ignoreTags}
-              fontStyles={fontStyles}
-            />
-          </Suspense>
-        </ErrorBoundary>
-      )}
+      {content &&
+        (isLoaded ? (
+          <ErrorBoundary fallback={<PlainText {...content} />}>
+            {/* Its library keeps the colours that it began with. */}
+            <HtmlContent key={isDark ? 'dark' : 'light'} {...content} />
+          </ErrorBoundary>
+        ) : (
+          <PlainText {...content} />
+        ))}
     </View>
   )
 }

@@ -7,23 +7,17 @@ import { View } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
 import { pressKey } from '@/platform/pressKey'
 import { useWindowSize } from '@/platform/size'
-import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
-import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle, FontStyleSheet, fontScaleLimit, LineHeight } from '@/theme/typeScale'
+import { FontStyle, FontStyleSheet, fontScaleLimit } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import type { HtmlProps } from './Html'
+import { colour, fontSize, htmlSheet } from './htmlStyles'
 
 type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
 
-const fontSize = normalizeSize(16)
-const colour = { light: Colours.DARK, dark: Colours.LIGHT }
-
 const sheet = createStyles({
-  body: { color: colour, fontSize, lineHeight: LineHeight.BODY },
-  paragraph: { marginVertical: Spacing.S },
   // The texts begin where they would without markers of our own.
   list: { paddingLeft: Spacing.S },
   nested: { marginTop: 0, marginBottom: 0 },
@@ -80,8 +74,8 @@ const textProps = { selectable: true, maxFontSizeMultiplier: fontScaleLimit(Font
 /** A break that is left out must not join the words around it. */
 const withoutBreaks = (html: string) => html.replace(/<br\b[^>]*>/gi, ' ')
 
-export default function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) {
-  const styles = useStyles(sheet)
+export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) {
+  const { body, paragraph } = useStyles(htmlSheet)
   const fonts = useStyles(FontStyleSheet)
   const { width } = useWindowSize()
   return (
@@ -89,9 +83,9 @@ export default function HtmlContent({ html, ignoreTags, fontStyles }: HtmlConten
       contentWidth={width - 2 * SPACING_OUTSIDE}
       source={{ html: ignoreTags.includes('br') ? withoutBreaks(html) : html }}
       ignoredDomTags={ignoreTags}
-      baseStyle={{ ...styles.body, ...fontStyles }}
+      baseStyle={{ ...body, ...fontStyles }}
       tagsStyles={{
-        p: styles.paragraph,
+        p: paragraph,
         a: { ...fonts[FontStyle.LINK], textDecorationLine: 'none' },
         b: fonts[FontStyle.MEDIUM],
       }}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { rowEnd } from '../RowItem/rowEnd'
 import { Text } from '../Text/Text'
 
 type KeyValueProps = {
@@ -28,6 +29,6 @@ export const KeyValue = ({ keyString, children, keyValueTestId: id, textStyle }:
     <Text fontStyle={FontStyle.MEDIUM} textTestId={`${id}-text`} style={[styles.key, textStyle]}>
       {keyString}
     </Text>
-    {children}
+    <View style={rowEnd}>{children}</View>
   </View>
 )

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, View } from 'react-native'
 import { device } from '@/platform/device'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
+import { useIsKeyboardShown } from '@/utils/useIsKeyboardShown'
 import { FauxLink } from '../FauxLink/FauxLink'
 
 const sheet = createStyles({
@@ -23,15 +23,7 @@ const sheet = createStyles({
 
 function Bar() {
   const styles = useStyles(sheet)
-  const [isShown, setShown] = useState(false)
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setShown(true))
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setShown(false))
-    return () => {
-      shown.remove()
-      hidden.remove()
-    }
-  }, [])
+  const isShown = useIsKeyboardShown()
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.area}>
       {isShown && (

@@ -14,6 +14,8 @@ export type OptionsPickerConfig = {
   onSubmit?: (value: string, label: string) => unknown
   /** Asked when the shopper closes the picker, where false keeps it open; told when the choice is submitted. */
   onClose?: () => boolean | void
+  /** Told when the picker has gone without a choice. */
+  onDismiss?: () => void
 }
 
 export type OptionsPicker = {

@@ -35,6 +35,7 @@ it('begins to close, tells the caller so, and submits after the slide', async ()
   const calls: unknown[] = []
   await choose('name', {
     onClose: () => void calls.push('close'),
+    onDismiss: () => calls.push('dismiss'),
     onSubmit: (...choice) => calls.push(choice),
   })
   expect(screen.getByText('Sort')).toBeOnTheScreen()

@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from 'react'
+import { useRef, useState, type PropsWithChildren } from 'react'
 import { logError } from '@/utils/log'
 import { OptionDrawer } from '../OptionDrawer/OptionDrawer'
 import { AsyncStatus } from '../RequestButton/useAsyncStatus'
@@ -22,14 +22,17 @@ export function OptionsPickerProvider({ children }: PropsWithChildren) {
   // Kept while the drawer slides away.
   const [config, setConfig] = useState<OptionsPickerConfig>()
   const [status, setPickerStatus] = useState<AsyncStatus>(AsyncStatus.IDLE)
+  const isSubmitted = useRef(false)
 
   const picker: OptionsPicker = {
     pickerIsShowing,
     showPicker(next) {
+      isSubmitted.current = false
       setConfig(next)
       setShowing(true)
     },
     closePicker() {
+      if (pickerIsShowing) config?.onDismiss?.()
       setShowing(false)
       setConfig(undefined)
     },
@@ -39,6 +42,7 @@ export function OptionsPickerProvider({ children }: PropsWithChildren) {
   const close = () => {
     const isClosing = config?.onClose?.() ?? true
     if (isClosing) setShowing(false)
+    if (isClosing && !isSubmitted.current) config?.onDismiss?.()
     return isClosing
   }
 
@@ -55,6 +59,7 @@ export function OptionsPickerProvider({ children }: PropsWithChildren) {
           loadingStatus={status}
           onClose={close}
           onSubmit={(value, label) => {
+            isSubmitted.current = true
             submitLater(config, value, label)
             setShowing(false)
           }}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { rowEnd } from '../RowItem/rowEnd'
 import { Text } from '../Text/Text'
 
 type OrderSummaryItemProps = { value: string; valueTestId?: string; children?: ReactNode }
@@ -21,6 +22,6 @@ export const OrderSummaryItem = ({ value, valueTestId, children }: OrderSummaryI
     <Text fontStyle={FontStyle.LARGE} textTestId={valueTestId} style={styles.value}>
       {value}
     </Text>
-    {children}
+    <View style={rowEnd}>{children}</View>
   </View>
 )

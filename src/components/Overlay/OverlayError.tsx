@@ -1,57 +1,20 @@
 import type { PropsWithChildren } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
-import { translateTemplate } from '@/regional/translation'
-import { NoResults } from '../NoResults/NoResults'
+import { ErrorNotice, type ErrorNoticeProps } from './ErrorNotice'
 import { OverlayContainer } from './OverlayContainer'
-import { WrenchIcon } from './WrenchIcon'
 
-export type OverlayErrorProps = PropsWithChildren<{
-  showError?: boolean
-  overlayErrorTestId?: string
-  title?: string
-  message?: string
-  messageAccessibilityLabel?: string
-  messageAccessibilityHint?: string
-  ctaText?: string
-  ctaAccessibilityLabel?: string
-  ctaAccessibilityHint?: string
-  /** Without it there is no button. */
-  onPressCta?: () => void
-  containerStyles?: StyleProp<ViewStyle>
-}>
+export type OverlayErrorProps = PropsWithChildren<
+  Omit<ErrorNoticeProps, 'errorNoticeTestId'> & { showError?: boolean; overlayErrorTestId?: string }
+>
 
 /** Says over its children that something failed, and offers another try. */
-export function OverlayError({ overlayErrorTestId, children, ...props }: OverlayErrorProps) {
-  // It stands around the whole app and outlives a change of language; compiled, it would keep its first texts.
+export function OverlayError({ overlayErrorTestId, showError, children, ...notice }: OverlayErrorProps) {
+  // Compiled, it would not draw the notice anew in another language.
   'use no memo'
   return (
     <OverlayContainer
       overlayContainerTestId={overlayErrorTestId}
-      showOverlay={props.showError}
-      overlay={
-        <NoResults
-          noResultsTestId={`${overlayErrorTestId}-no-results`}
-          Icon={WrenchIcon}
-          title={props.title ?? translateTemplate`Oops, something went wrong`}
-          text={
-            props.message ??
-            translateTemplate`Brace yourself till we get the error fixed. You can also try again or come back later`
-          }
-          accessibilityLabel={props.messageAccessibilityLabel ?? translateTemplate`Something went wrong`}
-          accessibilityHint={
-            props.messageAccessibilityHint ??
-            translateTemplate`There was a problem trying to load the data for this page, please press retry or try again later`
-          }
-          onPressCta={props.onPressCta}
-          ctaText={props.ctaText ?? translateTemplate`Try again`}
-          ctaAccessibilityLabel={props.ctaAccessibilityLabel ?? translateTemplate`Tap to try again`}
-          ctaAccessibilityHint={
-            props.ctaAccessibilityHint ??
-            translateTemplate`Tap to try and load the data again, or try again later`
-          }
-          containerStyles={props.containerStyles}
-        />
-      }
+      showOverlay={showError}
+      overlay={<ErrorNotice {...notice} errorNoticeTestId={`${overlayErrorTestId}-no-results`} />}
     >
       {children}
     </OverlayContainer>

@@ -48,7 +48,7 @@ export function PriceLabel(props: PriceLabelProps) {
   const isDark = useIsDark()
   // The smallest size is that of button texts, which are white by themselves.
   const colour = useStyles(FontStyleSheet)[display ?? (isDark ? 'light' : 'dark')]
-  const isReduced = Boolean(wasPrice && (price || 0) < wasPrice)
+  const isReduced = typeof price === 'number' && Boolean(wasPrice && price < wasPrice)
   const shown = formatAsPrice(price)
   const shownBefore = formatAsPrice(wasPrice)
   const fontStyle = fontStyles[size]

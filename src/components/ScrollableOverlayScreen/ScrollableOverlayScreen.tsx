@@ -33,8 +33,9 @@ const PARALLAX = 0.96
 
 const headerArea = { paddingTop: Spacing.S, paddingBottom: Spacing.L }
 const titleLine = { flexDirection: 'row' } as const
-// On one line with the title, which keeps its room.
-const overlayTitleStyle = { lineHeight: LineHeight.HEADING_ONE, flexShrink: 100 }
+// It keeps its room: only what is left goes to the overlay's title, which is not always seen.
+const titleStyle = { flexShrink: 0, maxWidth: '100%' } as const
+const overlayTitleStyle = { lineHeight: LineHeight.HEADING_ONE }
 
 /** A page whose head drifts away slowly while the rest scrolls over it. */
 export function ScrollableOverlayScreen(props: ScrollableOverlayScreenProps) {
@@ -54,7 +55,7 @@ export function ScrollableOverlayScreen(props: ScrollableOverlayScreenProps) {
     <Screen screenTestId={id} analyticsName={props.analyticsName}>
       <Header headerTestId={id && `${id}-header`} useInsets={false} right={props.actionHeaderRight}>
         <View style={titleLine}>
-          <Text textTestId={id && `${id}-title`} fontStyle={FontStyle.HEADING_ONE}>
+          <Text textTestId={id && `${id}-title`} fontStyle={FontStyle.HEADING_ONE} style={titleStyle}>
             {title}
           </Text>
           {!!overlayTitle && (

@@ -17,7 +17,7 @@ import { scannerOrigin } from './scannerOrigin'
 
 export type SearchInputProps = Pick<
   SearchFormProps,
-  'placeholder' | 'autoFocus' | 'multiline' | 'textInputRef' | 'onChange'
+  'placeholder' | 'autoFocus' | 'multiline' | 'textInputRef' | 'initialValues' | 'onChange'
 > & {
   onSubmitSearch: SearchFormProps['onSubmit']
   /** Makes the field a button, for places where a tap opens the search screen. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { SvgXml } from 'react-native-svg'
+import { parse, SvgAst, type JsxAST } from 'react-native-svg'
 import { inert } from '@/platform/inert'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -26,6 +26,9 @@ export const decoration = { ...inert(true), 'aria-hidden': true }
 
 /** Makes an icon of a drawing. What is fixed here stays so, whatever the icon's user asks for. */
 export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<IconProps> {
+  // Read once, when it is first drawn: a list of products draws hundreds of stars.
+  let drawing: JsxAST | null | undefined
+  const read = () => (drawing ??= parse(xml))
   return function Icon(props) {
     const {
       color = Colours.BODY,
@@ -38,8 +41,8 @@ export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<Ico
       svgTestID,
     } = { ...props, ...fixed }
     return (
-      <SvgXml
-        xml={xml}
+      <SvgAst
+        ast={read()}
         // All in here: beside it nothing else counts, and without it the text would be copied into an attribute.
         override={{
           width: sized(size ?? width ?? 20),

@@ -4,6 +4,7 @@ import { getBrowseRouteState } from './browseLinks'
 import { getStateForLeaflineRoute } from './leaflineLinks'
 import {
   applyRules,
+  hasRule,
   inTab,
   openInTab,
   screen,
@@ -43,8 +44,15 @@ const accountRules: Rules = [
   [/^favourites/, () => [screen(AccountStackScreens.FAVOURITES)]],
 ]
 
+const withoutTab = (link: PathInfo) => link.redirectPathTo(link.getPath().replace(/^(my-)?account(\/|$)/, ''))
+
+export function isAccountPage(link: PathInfo): boolean {
+  const page = withoutTab(link)
+  return !page.getPath() || page.getPath().startsWith('leafline') || hasRule(accountRules, page)
+}
+
 export function getStateForMyAccountRoute(link: PathInfo): LinkState {
-  const page = link.redirectPathTo(link.getPath().replace(/^(my-)?account(\/|$)/, ''))
+  const page = withoutTab(link)
   if (page.getPath().startsWith('leafline')) return getStateForLeaflineRoute(new PathInfo(''))
   const open = openInTab(MainTabsScreens.ACCOUNT)
   const hasFront = open.some(({ name }) => name === AccountStackScreens.ACCOUNT)

@@ -3,7 +3,7 @@ import { HomeStackScreens, MainTabsScreens } from '../service/routes'
 import { getAccountPathState } from './accountLinks'
 import { getBrowseRouteState, getGuidedSellingRouteState } from './browseLinks'
 import { getLeaflineRouteState } from './leaflineLinks'
-import { addToTab, applyRules, stack, type LinkState, type Rules } from './linkState'
+import { addToTab, applyRules, hasRule, stack, type LinkState, type Rules } from './linkState'
 import type { PathInfo } from './PathInfo'
 
 const homeRules: Rules = [
@@ -17,10 +17,11 @@ const homeRules: Rules = [
   [/^account/, (link) => [stack(HomeStackScreens.ACCOUNT, getAccountPathState(link))]],
 ]
 
+const withoutTab = (link: PathInfo) => link.redirectPathTo(removeSubstring(link.getPath(), 'home/'))
+
+export const isHomePage = (link: PathInfo): boolean =>
+  ['', 'home'].includes(link.getPath()) || hasRule(homeRules, withoutTab(link))
+
 /** Also for paths that begin with a word which nobody else knows. */
 export const getStateForHomeRoute = (link: PathInfo): LinkState =>
-  addToTab(
-    MainTabsScreens.HOME,
-    HomeStackScreens.HOME,
-    applyRules(homeRules, link.redirectPathTo(removeSubstring(link.getPath(), 'home/'))),
-  )
+  addToTab(MainTabsScreens.HOME, HomeStackScreens.HOME, applyRules(homeRules, withoutTab(link)))

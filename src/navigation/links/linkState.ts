@@ -11,6 +11,9 @@ type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 /** What opens for which paths. The first that fits counts. */
 export type Rules = (readonly [path: RegExp, routes: (link: PathInfo) => LinkRoute[]])[]
 
+export const hasRule = (rules: Rules, link: PathInfo): boolean =>
+  rules.some(([path]) => path.test(link.getPath()))
+
 export const applyRules = (rules: Rules, link: PathInfo): LinkRoute[] =>
   rules.find(([path]) => path.test(link.getPath()))?.[1](link) ?? []
 

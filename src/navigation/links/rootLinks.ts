@@ -2,7 +2,16 @@ import { parseBasicStoreInfoFromSlug } from '@/stores/storeInformation'
 import { capitalise } from '@/utils/text'
 import { ResourceType } from '../service/resources'
 import { HelpCentreScreens, MainStackScreens } from '../service/routes'
-import { addOnTop, applyRules, screen, stack, type LinkRoute, type LinkState, type Rules } from './linkState'
+import {
+  addOnTop,
+  applyRules,
+  hasRule,
+  screen,
+  stack,
+  type LinkRoute,
+  type LinkState,
+  type Rules,
+} from './linkState'
 import type { PathInfo } from './PathInfo'
 
 const terms = new Map<string, ResourceType>([
@@ -51,6 +60,8 @@ const rootRules: Rules = [
   [/^promotions\/overlay$/, () => [screen(MainStackScreens.PROMOTIONAL_OVERLAY)]],
   [/^stores/, stores],
 ]
+
+export const isRootPage = (link: PathInfo): boolean => hasRule(rootRules, link)
 
 /** Screens that open above the tabs. */
 export const getStateForRootRoute = (link: PathInfo): LinkState => addOnTop(applyRules(rootRules, link))

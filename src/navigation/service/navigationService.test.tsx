@@ -2,14 +2,18 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import {
   getCurrentRouteName,
   getCurrentStateForTab,
   getRootState,
   getSelectedMainTab,
+  goBack,
   navigate,
   navigationRef,
+  push,
 } from './navigationService'
+import { useReplaceScreen } from './useReplaceScreen'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
@@ -53,4 +57,66 @@ it('goes to a route, back to it where it is open, and to a tab from above the ta
 
   act(() => navigate('Basket'))
   expect([open(), getSelectedMainTab()]).toEqual([['MainTabs'], 'Basket'])
+})
+
+it('opens one page for two quick presses, and another one for other parameters or after a step back', () => {
+  jest.useFakeTimers()
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="MainTabs" component={Empty} />
+        <Stack.Screen name="SubmitReview" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const press = (productId: string) => {
+    act(() => push('SubmitReview', { productId }))
+    return getRootState()?.routes.length
+  }
+  expect([press('1'), press('1'), press('2')]).toEqual([2, 2, 3])
+  act(() => goBack())
+  expect(press('2')).toBe(3)
+  jest.advanceTimersByTime(500)
+  expect(press('2')).toBe(4)
+  jest.useRealTimers()
+})
+
+it('puts a screen in the place of one that is covered, in the stack that holds its route', () => {
+  let replace: ReturnType<typeof useReplaceScreen> | undefined
+  const Advice = () => {
+    const replaceScreen = useReplaceScreen()
+    useEffect(() => {
+      replace = replaceScreen
+    })
+    return null
+  }
+  const AdviceStack = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="Advice" component={Advice} />
+      <Stack.Screen name="HelpCentre:FAQs" component={Advice} />
+    </Stack.Navigator>
+  )
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="CustomerQualityAssurance" component={AdviceStack} />
+        <Stack.Screen name="Resource" component={Empty} />
+        <Stack.Screen name="HelpCentre" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  act(() => navigate('Resource', { resourceType: 'x' }))
+  const open = () => getRootState()?.routes.map(({ name, state }) => [name, state?.routes[0]?.params])
+
+  const faqs = { title: 'Delivery', faqs: [] }
+  act(() => replace?.('HelpCentre:FAQs', faqs))
+  expect(open()).toEqual([
+    ['CustomerQualityAssurance', faqs],
+    ['Resource', undefined],
+  ])
+  act(() => replace?.('HelpCentre'))
+  expect(open()).toEqual([
+    ['HelpCentre', undefined],
+    ['Resource', undefined],
+  ])
 })

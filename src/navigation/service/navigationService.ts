@@ -13,9 +13,31 @@ type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 /** The app's one navigation container, for code that stands outside of the screens. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>()
 
-type Params<R extends RouteName> = undefined extends RouteParams[R]
+/** What follows the name of a route: its parameters, which may be left out where it needs none. */
+export type Params<R extends RouteName> = undefined extends RouteParams[R]
   ? [params?: RouteParams[R] | null]
   : [params: RouteParams[R]]
+
+/** Milliseconds in which a second press counts as part of the first. */
+const DOUBLE_PRESS = 500
+
+let lastOpened: string | undefined
+let forgetting: ReturnType<typeof setTimeout> | undefined
+
+/**
+ * Whether the same was opened just before: two quick presses are to open one page. A timer tells, and no clock: a phone
+ * that is busy with the new page hands over the second press late, but still before the timer.
+ */
+export function isOpenedTwice(what: string): boolean {
+  const root = getRootState()?.key
+  if (!root) return false
+  const opened = `${root} ${what}`
+  const isSame = opened === lastOpened
+  lastOpened = opened
+  clearTimeout(forgetting)
+  forgetting = setTimeout(() => (lastOpened = undefined), DOUBLE_PRESS)
+  return isSame
+}
 
 /** Goes to a screen, back to it where it is open already. Dropped while no container is there. */
 export function navigate<R extends RouteName>(route: R, ...[params]: Params<R>): void {
@@ -23,13 +45,18 @@ export function navigate<R extends RouteName>(route: R, ...[params]: Params<R>):
   if (navigationRef.isReady()) navigationRef.navigate<string>(route, params ?? {}, { pop: true })
 }
 
-/** Opens one more screen on top of the current one, in the same stack, also when the route is open there already. */
+/**
+ * Opens one more screen on top of the current one, in the same stack, also when the route is open there already. The
+ * second of two quick presses opens nothing.
+ */
 export function push<R extends RouteName>(route: R, ...[params]: Params<R>): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(route, params ?? {}))
+  if (!navigationRef.isReady() || isOpenedTwice(JSON.stringify([route, params]))) return
+  navigationRef.dispatch(StackActions.push(route, params ?? {}))
 }
 
 /** Leaves the screen on top for the one beneath it, if there is one. */
 export function goBack(): void {
+  lastOpened = undefined
   if (navigationRef.canGoBack()) navigationRef.goBack()
 }
 

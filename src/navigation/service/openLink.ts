@@ -2,8 +2,17 @@ import { systemLinks } from '@/platform/systemLinks'
 import { APP_URL_SCHEME } from '@/utils/buildConfiguration'
 import { logError, logWarn } from '@/utils/log'
 import { inApp } from './appLinks'
+import { isOpenedTwice } from './navigationService'
 
 type FollowAppLink = (link: string) => void
+type ToAppLink = (address: string) => string | undefined
+
+let toAppLink: ToAppLink | undefined
+
+/** Takes what turns the address of a page of the retailer's site into a link of the app, if the app has that page. */
+export function setSiteRules(rules: ToAppLink): void {
+  toAppLink = rules
+}
 
 let followAppLink: FollowAppLink | undefined
 let waiting: string | undefined
@@ -35,15 +44,17 @@ async function openInApp(link: string) {
 }
 
 /**
- * Opens any link of the app, of a layout or from outside. Our own, relative paths included, stay in the app; others
- * go to the system, but for those that could do harm. It never rejects.
+ * Opens any link of the app, of a layout or from outside. Our own stay in the app, relative paths and the site's pages
+ * that it has included; others go to the system, but for those that could do harm. It never rejects.
  */
 export async function openLink(link: string): Promise<void> {
   const scheme = schemeOf(link)
   const meta = { link: loggable(link) }
   if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })
+  if (isOpenedTwice(link)) return
   // A path may hold a ":" in its query and is no less ours.
-  const opened = isAppLink(scheme) ? openInApp(scheme ? link : inApp(link)) : systemLinks.open(link)
+  const own = isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
+  const opened = own === undefined ? systemLinks.open(link) : openInApp(own)
   await opened.catch((failure: unknown) => {
     logError({
       scope: 'Links',

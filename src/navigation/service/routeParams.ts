@@ -1,3 +1,5 @@
+import type { Product } from '@/products/products'
+
 /** What a listing was opened from, for its analytics. */
 export type ListAnalytics = { listId?: string; listName?: string; listIndex?: number }
 
@@ -8,7 +10,12 @@ export type Facet = { name: string; id: string; values?: string[] }
 export type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined
 
 /** The product as far as its opener knows it; `id` is the SKU's. */
-export type ProductData = { id?: string; product?: { id?: string }; name?: string; rating?: number }
+export type ProductData = Omit<Product, 'socialMessaging' | 'variants'> & {
+  variants?: ({ name?: string | null; values?: ({ id?: string | null } | null)[] | null } | null)[] | null
+  slug?: string | null
+  primaryCategory?: { slug?: string | null } | null
+  isSubscribable?: boolean | null
+}
 
 type Category = { name: string; link?: string; image?: { url: string }; categories?: Category[] }
 
@@ -32,7 +39,8 @@ export type RouteParams = {
     isModal?: boolean
   }
   HelpCentre: Nested
-  ImageCarouselModal: { images: unknown[]; selectedIndex: number }
+  /** All pictures; the index counts those after the first, which is for tiles. */
+  ImageCarouselModal: { images: NonNullable<Product['images']>; selectedIndex: number }
   MainTabs: Nested
   Messages: Nested
   Onboarding: undefined
@@ -115,6 +123,15 @@ export type RouteParams = {
 
   'Basket:Basket': undefined
   'Basket:Browse': Nested
+
+  'Checkout:Details': { checkoutId: string }
+  'Checkout:Checkout': { checkoutId: string }
+  /** With the id of the delivery option that is chosen so far. */
+  'Checkout:Delivery': { checkoutId: string; method: 'DELIVERY' | 'STORE'; dispatchMethodId?: string }
+  'Checkout:Billing': { checkoutId: string }
+  'Checkout:OrderConfirmation': { checkoutId: string }
+  'Checkout:OrderPending': { checkoutId: string; email: string }
+  'Checkout:Payment': { path: string }
 
   'Home:Home': undefined
   'Home:Browse': Nested

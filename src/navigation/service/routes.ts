@@ -86,6 +86,17 @@ export const BasketStackScreens = {
   BROWSE: 'Basket:Browse',
 } as const
 
+/** `PAYMENT` is the step for the billing details; the page that takes the payment is `CHECKOUT_PAYMENT`. */
+export const CheckoutStackScreens = {
+  DETAILS: 'Checkout:Details',
+  CHECKOUT: 'Checkout:Checkout',
+  DELIVERY: 'Checkout:Delivery',
+  PAYMENT: 'Checkout:Billing',
+  CONFIRMATION: 'Checkout:OrderConfirmation',
+  PENDING: 'Checkout:OrderPending',
+  CHECKOUT_PAYMENT: 'Checkout:Payment',
+} as const
+
 export const HomeStackScreens = {
   HOME: 'Home:Home',
   BROWSE: 'Home:Browse',

@@ -1,17 +1,26 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { translateTemplate } from '@/regional/translation'
-import { StandInBrowseHeader } from '@/screens/StandIn/StandInBrowseHeader'
 import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
+import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
+import { lazyScreen } from '../lazyScreen'
 import { framed } from '../ScreenFrame'
 import { BrowseStackScreens } from '../service/routes'
 
 const Stack = createNativeStackNavigator()
 
+const SubCategories = lazyScreen(
+  async () => (await import('@/screens/SubCategories/SubCategories')).SubCategories,
+)
+const Listing = lazyScreen(async () => (await import('@/screens/Listing/Listing')).Listing)
+const Detail = lazyScreen(async () => (await import('@/screens/Detail/Detail')).Detail)
+const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
+const Brands = lazyScreen(async () => (await import('@/screens/Brands/Brands')).Brands)
+
 export const browseStackScreenOptions: NativeStackNavigationOptions = {
   headerShown: true,
-  header: () => <StandInBrowseHeader />,
+  header: ({ route }) => <BrowseHeader route={route} />,
 }
 
 const noHeader = { headerShown: false }
@@ -22,18 +31,18 @@ export const BrowseStack = () => (
     <Stack.Screen name={BrowseStackScreens.CATEGORIES} {...composerPage('shop')} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.SUBCATEGORIES}
-      component={StandInPage}
+      component={SubCategories}
       options={{ animation: 'slide_from_right' }}
     />
-    <Stack.Screen name={BrowseStackScreens.LISTING} component={StandInScreen} options={noHeader} />
+    <Stack.Screen name={BrowseStackScreens.LISTING} component={Listing} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.DETAIL}
-      component={StandInPage}
+      component={Detail}
       options={{ animation: 'slide_from_right' }}
     />
     <Stack.Screen
       name={BrowseStackScreens.SEARCH}
-      component={StandInPage}
+      component={Search}
       options={{ animation: 'fade', gestureEnabled: false }}
     />
     <Stack.Screen name={BrowseStackScreens.LANDING} {...composerPage()} options={noHeader} />
@@ -41,7 +50,7 @@ export const BrowseStack = () => (
     <Stack.Screen name={BrowseStackScreens.PROMOTIONS} component={StandInScreen} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.BRANDS}
-      component={StandInPage}
+      component={Brands}
       options={arrowHeader('all-brands-header', () => translateTemplate`All Brands`)}
     />
     <Stack.Screen name={BrowseStackScreens.GUIDED_SELLING} component={StandInScreen} options={noHeader} />

@@ -1,7 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { device } from '@/platform/device'
@@ -11,6 +10,7 @@ import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { DeviceViewport, useViewportContext, ViewportSize } from '@/theme/viewport'
+import { useIsKeyboardShown } from '@/utils/useIsKeyboardShown'
 
 const isAndroid = device.os === 'android'
 const ICON_SIZE = 25
@@ -30,21 +30,6 @@ const sheet = createStyles({
   labelBeside: { paddingTop: 0, paddingLeft: Spacing.M },
 })
 
-/** Android moves the bar up on top of the keyboard, where it takes the room of what is being filled in. */
-function useIsPushedUp() {
-  const [isPushedUp, setPushedUp] = useState(false)
-  useEffect(() => {
-    if (!isAndroid) return undefined
-    const shown = Keyboard.addListener('keyboardDidShow', () => setPushedUp(true))
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setPushedUp(false))
-    return () => {
-      shown.remove()
-      hidden.remove()
-    }
-  }, [])
-  return isPushedUp
-}
-
 type Props = BottomTabBarProps & {
   /** Tabs that can be shown but have no button. */
   withoutButton: string[]
@@ -56,7 +41,8 @@ export function TabBar({ state, descriptors, navigation, insets, withoutButton }
   const active = useColour({ light: Colours.BRAND_PRIMARY, dark: Colours.WHITE })
   const isWide = useViewportContext().deviceViewport !== DeviceViewport.SMALL
   const paddingBottom = insets.bottom > 0 ? insets.bottom - Spacing.XS : Spacing.XS
-  if (useIsPushedUp()) return null
+  // Android moves the bar up on top of the keyboard, where it takes the room of what is being filled in.
+  if (useIsKeyboardShown(isAndroid)) return null
 
   const press = (route: (typeof state.routes)[number], isActive: boolean) => {
     // Stacks listen: a press on the active tab takes them back to their first screen.

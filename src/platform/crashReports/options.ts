@@ -16,6 +16,12 @@ export const common = {
     /^(console|ui\.)/.test(crumb.category ?? '')
       ? null
       : { ...crumb, ...(crumb.data && { data: withoutQueries(crumb.data) }) },
+  // Performance traces of a few starts list every request.
+  beforeSendSpan: <Span extends { description?: string; data: object }>(span: Span): Span => ({
+    ...span,
+    description: span.description?.split('?')[0],
+    data: withoutQueries(span.data),
+  }),
   beforeSend: (event: ErrorEvent) => ({
     ...event,
     ...(event.request && { request: withoutQueries(event.request) }),

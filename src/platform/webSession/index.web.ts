@@ -11,12 +11,16 @@ function open(url: string): Promise<string | undefined> {
     const done = (address?: string) => {
       clearInterval(watch)
       removeEventListener('message', receive)
+      removeEventListener('click', recall)
       resolve(address)
     }
     const receive = ({ source, origin, data }: MessageEvent) => {
       if (source === popup && origin === location.origin) done(String(data))
     }
     addEventListener('message', receive)
+    // On a phone it lies over the app; here it may be behind the page, where "Sign in" seems to do nothing.
+    const recall = () => popup.focus()
+    addEventListener('click', recall)
     // Nothing tells that a popup was closed. Its message may still be on the way.
     const watch = setInterval(() => popup.closed && setTimeout(done, 300), 300)
   })

@@ -1,4 +1,8 @@
 export const components = {
+  'Tap to view product %s': 'Tik om %s te bekijken',
+  'Shows detail for product %s': 'Toont alles over %s',
+  'Out of stock': 'Uitverkocht',
+  'Customers also like': 'Klanten vinden dit ook leuk',
   'Oops, something went wrong': 'Oeps, er is iets misgegaan',
   'Brace yourself till we get the error fixed. You can also try again or come back later':
     'We werken aan een oplossing. Probeer het opnieuw of kom later terug',
@@ -14,6 +18,9 @@ export const components = {
     'Er is een probleem met deze pagina. We hebben een melding ontvangen en lossen het zo snel mogelijk op. De rest van de app kun je gewoon gebruiken.',
   Success: 'Gelukt',
   Failed: 'Mislukt',
+  Add: 'Bestel',
+  Added: 'Gelukt',
+  '%s added to basket': '%s toegevoegd aan je mandje',
   'Go back': 'Terug',
   'Navigates to the previous screen': 'Gaat naar het vorige scherm',
   Close: 'Sluiten',
@@ -70,6 +77,8 @@ export const components = {
   'Total of reviews: %s.': 'Aantal beoordelingen: %s.',
   'Product search bar': 'Zoekveld voor producten',
   'Search for products': 'Zoek producten',
+  'Search Fernhall...': 'Zoek bij Fernhall...',
+  'Opens %s category': 'Opent de categorie %s',
   'Tap to open the barcode scanner': 'Tik om de barcodescanner te openen',
   'Opens the barcode scanner': 'Opent de barcodescanner',
   'Sorry to interrupt': 'Mogen we even storen?',

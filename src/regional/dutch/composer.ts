@@ -1,8 +1,7 @@
 export const composer = {
+  'This page could not be refreshed': 'Deze pagina kon niet worden vernieuwd',
   '%s, which is %s of %s items in list.': '%s, nummer %s van %s in de lijst.',
-  'Opens %s category': 'Opent de categorie %s',
   'Tap to view %s category': 'Tik om de categorie %s te bekijken',
-  'Search Fernhall...': 'Zoek bij Fernhall...',
   'Ends in': 'Eindigt over',
   'Press to use in store': 'Tik om in de winkel te gebruiken',
   'Press to copy discount code': 'Tik om de kortingscode te kopiëren',
@@ -22,13 +21,8 @@ export const composer = {
   'Tap to copy promotion code "%s" to the clipboard': 'Tik om actiecode "%s" naar het klembord te kopiëren',
   'Tap to view article %s': 'Tik om het artikel %s te bekijken',
   'Navigates to article: %s': 'Gaat naar het artikel: %s',
-  Add: 'Bestel',
-  Added: 'Gelukt',
-  '%s added to basket': '%s toegevoegd aan je mandje',
   item: 'artikel',
   items: 'artikelen',
-  'Tap to view product %s': 'Tik om %s te bekijken',
-  'Shows detail for product %s': 'Toont alles over %s',
   'Shows detail for product %s, which is %s of %s items in list.':
     'Toont alles over %s, nummer %s van %s in de lijst.',
   'Tap to add product %s to basket': 'Tik om %s in je mandje te leggen',

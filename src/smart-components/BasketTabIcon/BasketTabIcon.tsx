@@ -1,14 +1,11 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { useEffect, useEffectEvent } from 'react'
-import { useFetchNativeBasketCountQuery } from '@/smart-components/BasketTabIcon/basketCount.generated'
 import { useBasketState } from '@/basket/basketState'
+import { isBasketGone } from '@/basket/currentBasket'
 import { Badge } from '@/components/Badge/Badge'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'
 import { BasketFullIcon } from '@/components/icons/BasketFullIcon'
 import type { IconProps } from '@/components/icons/createSvg'
-
-const isGone = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) && error.errors.some(({ extensions }) => extensions?.code === 404)
+import { useFetchNativeBasketCountQuery } from '@/smart-components/BasketTabIcon/basketCount.generated'
 
 /** The basket's tab, with the number of items in it. */
 export function BasketTabIcon({ svgTestID, ...props }: IconProps) {
@@ -24,7 +21,7 @@ export function BasketTabIcon({ svgTestID, ...props }: IconProps) {
 
   // By the failure and nothing else: the basket that follows has done nothing wrong.
   const answer = useEffectEvent(() => {
-    if (isGone(error)) resetBasket()
+    if (isBasketGone(error)) resetBasket(basketId)
   })
   useEffect(() => answer(), [error])
 

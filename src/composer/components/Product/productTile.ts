@@ -1,5 +1,8 @@
 import type { ProductCardProps } from './ProductCard/ProductCard'
 
+/** On a phone: the second one peeks in. */
+export const PRODUCT_CAROUSEL_ITEMS_TO_SHOW = 1.8
+
 /** A product as the content service and the list of viewed products give it. Numbers may come as texts. */
 export type ProductTile = Omit<
   ProductCardProps,

@@ -68,7 +68,12 @@ export function Touchable({
       follow(link, action)
     }, delayOnPress)
   }
-  const press = () => (withDebounce ? debounce(start) : start())
+  const press = () => {
+    // The second of two quick presses would do it all again.
+    if (isPending) return
+    if (withDebounce) debounce(start)
+    else start()
+  }
 
   const content = (
     <View testID={testID && `${testID}-inner`} style={[style, isPending && { opacity: activeOpacity }]}>

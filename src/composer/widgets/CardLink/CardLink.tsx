@@ -7,18 +7,21 @@ import { Card, type CardProperties } from '../Card/Card'
 
 type CardLinkProps = PropsWithChildren<{
   properties?: CardProperties & Omit<PressProperties, 'action'>
+  /** Before the link opens. */
+  onPress?: () => void
   cardStyle?: StyleProp<ViewStyle>
   /** Of the card, not of what is pressed. */
   containerStyle?: StyleProp<ViewStyle>
 }>
 
 /** A card that opens a link. */
-export function CardLink({ properties, cardStyle, containerStyle, children }: CardLinkProps) {
+export function CardLink({ properties, onPress, cardStyle, containerStyle, children }: CardLinkProps) {
   const { accessibility, analytics, link, ...card } = properties ?? {}
   return (
     <Touchable
       {...pressOf({ accessibility, analytics, link })}
       accessibilityRole="link"
+      onPress={onPress}
       containerStyle={presets.grow}
       style={presets.grow}
     >

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { View, type StyleProp, type TextStyle } from 'react-native'
 import { Countdown } from '@/composer/components/Countdown/Countdown'
 import { dateUtils } from '@/regional/dates'
 
@@ -10,11 +10,12 @@ type DailyCountdownProps = {
     countdownLength?: number
     label?: { after?: string }
   }
+  textStyle?: StyleProp<TextStyle>
   testID?: string
 }
 
 /** Counts down to an hour of each day, in the last hours before it. */
-export function DailyCountdown({ properties, testID = 'daily-countdown' }: DailyCountdownProps) {
+export function DailyCountdown({ properties, textStyle, testID = 'daily-countdown' }: DailyCountdownProps) {
   // The compiler would keep the end that it has worked out, over midnight too.
   'use no memo'
   const { endHour = 0, countdownLength = 24, label } = properties ?? {}
@@ -24,7 +25,7 @@ export function DailyCountdown({ properties, testID = 'daily-countdown' }: Daily
   if (left <= 0 || left > countdownLength) return null
   return (
     <View testID={testID}>
-      <Countdown endDateTime={end} afterText={label?.after} showIcon />
+      <Countdown endDateTime={end} afterText={label?.after} showIcon textStyle={textStyle} />
     </View>
   )
 }

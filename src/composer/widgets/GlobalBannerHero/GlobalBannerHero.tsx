@@ -60,6 +60,7 @@ const sheet = createStyles({
     columnGap: Spacing.M,
     paddingVertical: Spacing.S,
   },
+  link: { maxWidth: '100%' },
   inStore: { flexDirection: 'row', alignItems: 'center' },
 })
 
@@ -104,20 +105,22 @@ export function GlobalBannerHero({ properties = {}, meta }: GlobalBannerHeroProp
         <CopyIcon color={colourOfCode} size={22} style={styles.copy} />
       </CopyToClipboard>
       <View style={styles.footer}>
-        <TextLink
-          properties={{
-            text: terms.label,
-            link: terms.link,
-            size: 'xs',
-            analytics: analyticsEvent({ name: AnalyticsEvents.TAP_GLOBAL_TNC, meta }),
-            accessibility: {
-              label: translateTemplate`Navigates to the promotional terms and conditions`,
-              hint: translateTemplate`Press to view the promotional terms and conditions`,
-              testID: 'global-promo-t-and-c-link',
-            },
-          }}
-          fontStyle={{ color: colourOfFooter }}
-        />
+        <View style={styles.link}>
+          <TextLink
+            properties={{
+              text: terms.label,
+              link: terms.link,
+              size: 'xs',
+              analytics: analyticsEvent({ name: AnalyticsEvents.TAP_GLOBAL_TNC, meta }),
+              accessibility: {
+                label: translateTemplate`Navigates to the promotional terms and conditions`,
+                hint: translateTemplate`Press to view the promotional terms and conditions`,
+                testID: 'global-promo-t-and-c-link',
+              },
+            }}
+            fontStyle={{ color: colourOfFooter }}
+          />
+        </View>
         {!!inStoreLink?.label && !!inStoreLink.link && (
           <Touchable
             {...pressOf({
@@ -130,6 +133,7 @@ export function GlobalBannerHero({ properties = {}, meta }: GlobalBannerHeroProp
               },
             })}
             hitSlop={Spacing.S}
+            containerStyle={styles.link}
             style={styles.inStore}
           >
             <TextWidget

@@ -7,9 +7,9 @@ import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { Title } from '../Title/Title'
 import type { CardItem } from './cardItem'
 
-const size = { width: 122, height: 120 }
-// Texts grow with the window, pictures do not: a long word gets some room, and all cards the same, to stand evenly.
-const widest = Math.max(size.width, normalizeSize(size.width))
+// Its text grows with the window. Without the picture doing so too, there would be holes between the pictures.
+const larger = Math.max(1, normalizeSize(1))
+const size = { width: 122 * larger, height: 120 * larger }
 
 export function ImageCard({ accessibility, analytics, image, link, title }: CardItem) {
   if (!image) return null
@@ -17,7 +17,7 @@ export function ImageCard({ accessibility, analytics, image, link, title }: Card
     <Touchable
       {...pressOf({ accessibility: { testID: 'image-card', ...accessibility }, analytics, link })}
       accessibilityRole="link"
-      style={{ width: widest }}
+      style={{ width: size.width }}
     >
       <Card style={size}>
         <Image

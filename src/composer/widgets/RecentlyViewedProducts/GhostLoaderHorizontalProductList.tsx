@@ -1,11 +1,12 @@
 import { GhostLoader } from '@/components/GhostLoader/GhostLoader'
-import { productsAcross } from '@/composer/components/Product/ProductList/productsAcross'
+import { PRODUCT_CAROUSEL_ITEMS_TO_SHOW } from '@/composer/components/Product/productTile'
 import { screenSize } from '@/platform/size'
+import { columnsAcross } from '@/theme/columnsAcross'
 import { BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 
 const { width } = screenSize()
-const across = productsAcross(width)
+const across = columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)
 const tile = width / across - (2 * SPACING_OUTSIDE + SPACING_GUTTER)
 const tiles = Array.from({ length: Math.ceil(across) }, (_, i) => SPACING_OUTSIDE + i * (tile + Spacing.M))
 

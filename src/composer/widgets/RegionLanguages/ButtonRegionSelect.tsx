@@ -1,3 +1,4 @@
+import { Colours } from '@/theme/colours'
 import { Button, type ButtonProps } from '../Button/Button'
 
 type ButtonRegionSelectProps = Pick<
@@ -12,12 +13,15 @@ type ButtonRegionSelectProps = Pick<
 }
 
 const analytics = { eventName: 'region_select' }
+// Switched off it says which region is chosen: white on grey nobody could read it.
+const stated = { color: Colours.BODY }
 
 export const ButtonRegionSelect = ({ link, loading, onPress, ...button }: ButtonRegionSelectProps) => (
   <Button
     {...button}
     analytics={analytics}
     showLoader={loading}
+    textStyle={button.disabled && stated}
     onPress={() => {
       if (link && button.action?.type !== 'toggleModal') onPress()
     }}

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, screen } from '@testing-library/react-native'
+import type { ContextType } from 'react'
 import { View } from 'react-native'
 import { renderApp } from '@/testing/renderApp'
 import { ScrollView } from './ScrollView'
@@ -50,4 +52,17 @@ it('draws what a short page gains when it is fetched again', () => {
   rerender(pageOf(8))
   place()
   expect(drawn()).toBe(8)
+})
+
+it('draws no more once another screen covers it', () => {
+  const covered = { isFocused: () => false, addListener: () => () => undefined }
+  renderApp(
+    <NavigationContext value={covered as unknown as ContextType<typeof NavigationContext>}>
+      {pageOf(30)}
+    </NavigationContext>,
+  )
+  const before = drawn()
+  // The browser takes it out of the layout.
+  fireEvent(screen.getByTestId('scroll-view'), 'contentSizeChange', 0, 0)
+  expect(drawn()).toBe(before)
 })

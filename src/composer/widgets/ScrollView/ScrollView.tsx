@@ -1,5 +1,7 @@
 import { Children, startTransition, useRef, useState, type PropsWithChildren } from 'react'
 import { ScrollView as PlatformScrollView, View } from 'react-native'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { keyFocus } from '@/platform/keyFocus'
 import { useWindowSize } from '@/platform/size'
 import { Spacing } from '@/theme/sizes'
@@ -23,7 +25,11 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
   const count = useScreenReaderContext().isScreenReaderEnabled ? Infinity : reached
   const scrolled = useRef(0)
   const drawnTo = useRef(0)
+  const isOpen = useIsFocused()
+  const isOpenNow = useFocusCheck()
   const drawMore = () => {
+    // The browser takes a covered page out of the layout: it then seems to end above the screen.
+    if (!isOpenNow()) return
     if (count >= items.length || drawnTo.current > scrolled.current + (1 + AHEAD) * height) return
     startTransition(() => setReached(count + 1))
   }
@@ -49,7 +55,7 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
       {items.slice(0, count)}
       {/* A new one each time: it also tells when nothing has moved, but there is more to draw or more room. */}
       <View
-        key={`end ${[count, items.length, height].join()}`}
+        key={`end ${[count, items.length, height, isOpen].join()}`}
         onLayout={({ nativeEvent }) => {
           drawnTo.current = nativeEvent.layout.y
           drawMore()

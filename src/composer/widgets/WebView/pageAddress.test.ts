@@ -18,6 +18,15 @@ it.each([
 })
 
 it.each([
+  ['https://Guides.example/thé & rust/', 'https://guides.example/th%C3%A9%20&%20rust'],
+  ['https://guides.example', 'https://guides.example/'],
+  ['https://guides.example:443?q=100%', 'https://guides.example/?q=100%'],
+  ['https://guides.example/a%20b', 'https://guides.example/a b#top'],
+])('knows the page %s as %s', (page, url) => {
+  expect(loadsInPlace({ url, isTopFrame: true }, { page, sitePrefix, os: 'android' })).toBe(true)
+})
+
+it.each([
   ['ios', true],
   ['android', false],
 ] as const)('on %s, lets frames inside of the page load anything: %s', (os, isLoaded) => {

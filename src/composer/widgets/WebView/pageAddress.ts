@@ -1,6 +1,6 @@
-import { isAnchor, stripLeadingSlash, stripTrailingSlash } from '@/navigation/service/appLinks'
+import { isAnchor, stripLeadingSlash } from '@/navigation/service/appLinks'
 import type { Device } from '@/platform/device/types'
-import { originOf } from '@/platform/webPage/originOf'
+import { canonicalAddress, originOf } from '@/platform/webPage/originOf'
 import type { PageRequest } from '@/platform/webPage/types'
 
 /** Layouts may name a page of the site by its path. Nothing for an address that is no web page's. */
@@ -16,9 +16,11 @@ export function loadsInPlace(
   { page, sitePrefix, os }: { page: string; sitePrefix: string | undefined; os: Device['os'] },
 ): boolean {
   const origin = originOf(url)
-  if (stripTrailingSlash(url) === page) return true
+  const asked = canonicalAddress(url)
+  const own = canonicalAddress(page)
+  if (asked === own) return true
   // Android does not tell frames from pages.
   if (os === 'ios' && !isTopFrame) return true
   if (!origin) return false
-  return origin === originOf(sitePrefix) || (origin === originOf(page) && isAnchor(page, url))
+  return origin === originOf(sitePrefix) || (origin === originOf(page) && isAnchor(own, asked))
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { presets } from '@/composer/style/presets'
 import { CardLink } from '@/composer/widgets/CardLink/CardLink'
-import { TextWidget } from '@/composer/widgets/Text/TextWidget'
+import { noteProduct } from '@/products/notedProduct'
 import { translateTemplate } from '@/regional/translation'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
@@ -10,6 +10,7 @@ import { Rating } from '../../Rating/Rating'
 import { ButtonAddToBasket } from '../ButtonAddToBasket/ButtonAddToBasket'
 import { ProductImage } from '../ProductImage/ProductImage'
 import { ProductLabel, type ProductLabelRecord } from '../ProductLabel/ProductLabel'
+import { ProductName } from '../ProductName/ProductName'
 import { ProductPrice } from '../ProductPrice/ProductPrice'
 import { PromotionStrip } from '../PromotionStrip/PromotionStrip'
 import { RoundelAgeRestriction } from '../RoundelAgeRestriction/RoundelAgeRestriction'
@@ -35,13 +36,24 @@ export type ProductCardProps = {
   accessibilityHint?: string
 }
 
+/** Of the picture, as wide as it is asked for. */
+const RESOLUTION = 400
+
 const viewLabel = (name: string) => translateTemplate`Tap to view product ${name}`
 const viewHint = (name: string) => translateTemplate`Shows detail for product ${name}`
 const addLabel = (name: string) => translateTemplate`Tap to add product ${name} to basket`
 const addHint = (name: string) => translateTemplate`Adds product ${name} to basket`
 
-/** Keeps "50 ml" on one line. */
-const unbroken = (name: string) => String(name).replace(/(\d) (?=\S{1,12}$)/, '$1\u00a0')
+const noteOf = ({ skuId, name, image, actualPrice, oldPrice, rating, promotion }: ProductCardProps) =>
+  noteProduct({
+    id: skuId,
+    name,
+    finalPrice: Number(actualPrice),
+    listPrice: Number(oldPrice),
+    rating,
+    promotions: promotion ? [{ text: promotion }] : [],
+    images: [[{ address: image?.src?.replace('{resolution}', String(RESOLUTION)) }]],
+  })
 
 /** Two lines: the price before and the price now. */
 const PRICE_HEIGHT = LineHeight.SMALL + LineHeight.LARGE
@@ -52,7 +64,6 @@ const sheet = createStyles({
   roundel: { alignSelf: 'flex-end', margin: 8 },
   information: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.S, padding: Spacing.S },
   // Room for all that a card may have, so that those of a list are equally high before they are all drawn.
-  name: { minHeight: 2 * LineHeight.LARGE, lineHeight: LineHeight.LARGE },
   rating: { minHeight: LineHeight.MEDIUM },
   price: { width: '43%', minHeight: PRICE_HEIGHT, justifyContent: 'center' },
   add: {
@@ -82,10 +93,11 @@ export function ProductCard(props: ProductCardProps) {
             hint: props.accessibilityHint || viewHint(name),
           },
         }}
+        onPress={props.link ? () => noteOf(props) : undefined}
         containerStyle={presets.grow}
       >
         <View>
-          <ProductImage source={{ uri: image.src }} resolution={400} />
+          <ProductImage source={{ uri: image.src }} resolution={RESOLUTION} />
           <View style={styles.marks}>
             {productLabel && <ProductLabel {...productLabel} style={styles.label} />}
             {(is16Plus || props.is18Plus) && (
@@ -95,11 +107,7 @@ export function ProductCard(props: ProductCardProps) {
           </View>
         </View>
         <View style={styles.information}>
-          <TextWidget
-            properties={{ text: unbroken(name), size: 'h6' }}
-            numberOfLines={2}
-            style={styles.name}
-          />
+          <ProductName name={String(name)} />
           <View style={styles.rating}>
             {!!reviewsCount && !!rating && (
               <Rating

@@ -2,10 +2,10 @@ import { memo } from 'react'
 import { AnalyticsEvents, handleAnalyticsEvent } from '@/composer/components/analytics'
 import { textOf } from '@/composer/pressOf'
 import { useWindowSize } from '@/platform/size'
+import { columnsAcross } from '@/theme/columnsAcross'
 import { HorizontalScrollArea } from '../../Scrollable/HorizontalScrollArea/HorizontalScrollArea'
 import { ProductCard } from '../ProductCard/ProductCard'
-import type { ProductTile } from '../productTile'
-import { productsAcross } from './productsAcross'
+import { PRODUCT_CAROUSEL_ITEMS_TO_SHOW, type ProductTile } from '../productTile'
 import { productLink, type ListName } from './productLink'
 
 /** `reportedAs` is the list's name in reports of adds. */
@@ -60,7 +60,7 @@ export function ProductList({ title, tiles, list, hintOf, testID }: ProductListP
     <HorizontalScrollArea
       title={title}
       testID={testID}
-      itemsToShow={productsAcross(width)}
+      itemsToShow={columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)}
       data={tiles}
       // Sizes of one product share its id.
       keyExtractor={({ id, skuId }) => `${id}-${skuId}`}

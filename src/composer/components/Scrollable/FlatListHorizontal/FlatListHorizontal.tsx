@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
-import { useItemWidth } from '../useItemWidth'
+import { useItemWidth } from '@/theme/useItemWidth'
 
 export type FlatListHorizontalProps<Item> = {
   data?: readonly Item[]

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
 import { Container } from '@/composer/widgets/Container/Container'
 import { Row } from '@/composer/widgets/Row/Row'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { useItemWidth } from '../useItemWidth'
+import { useItemWidth } from '@/theme/useItemWidth'
 
 type ScrollViewHorizontalProps = PropsWithChildren<{
   /** So many are in view at once; without it items keep their own width. */

@@ -1,0 +1,35 @@
+import { expect, test } from '@playwright/test'
+import { returning } from './shopper'
+
+test('a shopper types faster than the line, sees what fits the last letter, and finds the search again', async ({
+  page,
+}) => {
+  // The shorter the term, the later its answer.
+  await page.route('**/api/graphql', async (route) => {
+    const { variables } = route.request().postDataJSON() as { variables?: { term?: string } }
+    const { length } = variables?.term ?? ''
+    if (length) await new Promise((resolve) => setTimeout(resolve, 2000 / length))
+    await route.continue().catch(() => undefined)
+  })
+  await returning(page)
+  await page.goto('/suggestions')
+  await expect(page.getByText('Recent', { exact: true })).toBeVisible()
+  const field = page.getByPlaceholder('Search Fernhall...').filter({ visible: true })
+  await expect(field).toBeFocused()
+  await page.keyboard.type('honey', { delay: 50 })
+  const honey = page.getByText('Manuka Honey', { exact: true })
+  await expect(honey).toBeVisible()
+  await page.keyboard.type('zzz', { delay: 50 })
+  await expect(page.getByText('No results', { exact: true })).toBeVisible()
+  await expect(honey).toHaveCount(0)
+
+  for (let i = 0; i < 3; i++) await page.keyboard.press('Backspace')
+  await expect(honey).toBeVisible()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('You searched for "honey"')).toBeVisible()
+  await page.goBack()
+  await expect(field).toHaveValue('honey')
+  await field.fill('')
+  await page.getByRole('button', { name: 'Remove honey' }).click()
+  await expect(page.getByRole('button', { name: 'honey', exact: true })).toHaveCount(0)
+})

@@ -1,0 +1,126 @@
+import { GraphQLError } from 'graphql'
+import { leftOf } from '../assortment/stock'
+import { inLanguageOf } from '../assortment/words'
+import { customerOf } from '../customers'
+import { shoppers } from '../shoppers'
+import type { Site } from '../sites'
+import { goodWith } from './goods'
+import { recordOf } from './record'
+import type { Basket, Item } from './state'
+import { vouchers, type VoucherCode } from './vouchers'
+
+/** Of each product. The app's MAX_QTY is the same. */
+const MAX = 12
+
+export type Wanted = {
+  skuId?: string | null
+  quantity?: number | null
+  period?: Item['period'] | 'NONE' | null
+  frequency?: Item['frequency'] | 'NONE' | null
+}
+
+const lineOf = ({ items }: Basket, skuId: string) => items.find((item) => item.skuId === skuId)
+
+/** A one-off purchase names neither; with a "NONE" the retailer would make a subscription of it. */
+function subscriptionOf({ period, frequency }: Wanted): Pick<Item, 'period' | 'frequency'> {
+  if (period === 'NONE' || frequency === 'NONE') throw new GraphQLError('NONE is no way to be delivered.')
+  return period && frequency ? { period, frequency } : {}
+}
+
+/** Puts in as many as there are and may be, and says what became of it. */
+export function add(basket: Basket, wanted: Wanted, site: Site): string {
+  const good = goodWith(wanted.skuId ?? '', site)
+  if (!good) return 'NOTFOUND'
+  const { status } = good.availability
+  const left = leftOf(good.id, status)
+  if (good.stock === 'gone-on-adding') return 'OUTOFSTOCK'
+  if (!left) return status
+
+  const held = lineOf(basket, good.id)
+  const before = held?.quantity ?? 0
+  const wish = before + Math.max(1, wanted.quantity ?? 1)
+  const quantity = Math.min(wish, left, MAX)
+  const isMax = quantity === MAX
+  if (quantity <= before) return isMax ? 'ERROR_MAX_QUANTITY_EXCEEDED' : 'ERROR_STOCK_EXCEEDED'
+  const line = { ...held, skuId: good.id, quantity, ...subscriptionOf(wanted) }
+  if (held) Object.assign(held, line)
+  else basket.items.push(line)
+  return quantity === wish ? 'ADDED' : isMax ? 'ADDED_MAXQUANTITY' : 'ADDED_PARTIAL'
+}
+
+/** What is not in the basket stays out of it. */
+export function update(basket: Basket, wanted: Wanted, site: Site): void {
+  const line = lineOf(basket, wanted.skuId ?? '')
+  const good = line && goodWith(line.skuId, site)
+  if (!line || !good) return
+  const quantity = wanted.quantity ?? line.quantity
+  // Whoever wants less than before may have it, whatever is left.
+  if (quantity > line.quantity && quantity > Math.min(MAX, leftOf(good.id, good.availability.status)))
+    throw new GraphQLError('There are not so many of it.')
+  basket.items = basket.items.flatMap((item) => {
+    if (item !== line) return [item]
+    return quantity > 0 ? [{ skuId: line.skuId, quantity, ...subscriptionOf(wanted) }] : []
+  })
+}
+
+export function remove(basket: Basket, skuIds: string[]): void {
+  basket.items = basket.items.filter(({ skuId }) => !skuIds.includes(skuId))
+}
+
+const plain = (code: string) => code.replaceAll(' ', '').toUpperCase()
+const isVoucher = (code: string): code is VoucherCode => Object.hasOwn(vouchers, code)
+
+/** Of the loyalty programme; those that begin with 9822 are bonus coupons. The last digits but one are its value. */
+const couponValue = (code: string) =>
+  /^98(15|22)\d{9}$/.test(code) ? Number(code.slice(-5, -1)) / 100 : undefined
+
+/** Why a code is refused, or nothing. */
+export function addCode(basket: Basket, typed: string, site: Site) {
+  const code = plain(typed)
+  const say = inLanguageOf(site)
+  const refusal = (errorCode: string, description: string) => [
+    { id: `${basket.id}-${code}`, code: typed, errorCode, description },
+  ]
+  const value = couponValue(code)
+  if (value) {
+    if (basket.card?.status !== 'ACTIVE')
+      return refusal(
+        'CARD_MISSING',
+        say([
+          'Add your Orchard Club card before you use its coupons.',
+          'Voeg eerst je kaart van de Orchard Club toe.',
+        ]),
+      )
+    basket.coupons = [...basket.coupons.filter(({ number }) => number !== code), { number: code, value }]
+    return []
+  }
+  if (!isVoucher(code))
+    return refusal(
+      'INVALID_VOUCHER',
+      say([`We do not know the code ${typed}.`, `De code ${typed} kennen we niet.`]),
+    )
+  const before = basket.vouchers
+  basket.vouchers = [...before.filter((one) => one !== code), code]
+  const warnings = recordOf(basket, site).promotionWarnings.filter((warning) => warning.code === code)
+  if (warnings.length) basket.vouchers = before
+  return warnings
+}
+
+export function removeCode(basket: Basket, typed: string): void {
+  const code = plain(typed)
+  basket.vouchers = basket.vouchers.filter((one) => one !== code)
+  basket.coupons = basket.coupons.filter(({ number }) => number !== code)
+}
+
+export function addCard(basket: Basket, typed: string): void {
+  const number = plain(typed)
+  if (!shoppers.current.some((shopper) => customerOf(shopper)?.cards.includes(number)))
+    throw new GraphQLError('There is no such card.')
+  basket.card = { number, status: 'ACTIVE' }
+}
+
+/** Its coupons go with it. That it was there is remembered, so that nobody puts it back unasked. */
+export function removeCard(basket: Basket): void {
+  if (basket.card) basket.card = { ...basket.card, status: 'REMOVED' }
+  basket.coupons = []
+}

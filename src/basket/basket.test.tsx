@@ -1,0 +1,265 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { emptyState, getSessionState, setSessionState } from '@/backend/session'
+import { useCheckoutId } from '@/checkout/checkoutState'
+import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
+import type { Answers, Sent } from '@/testing/fakeBackend'
+import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { useBasketState } from './basketState'
+import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
+
+const availability = { status: 'INSTOCK' }
+const tea = { id: 'tea', name: 'Tea', availability }
+const soap = { id: 'soap', name: 'Soap', availability }
+
+function Shop() {
+  const { basketId, basketItems } = useBasketState()
+  const { checkoutId, setCheckoutId } = useCheckoutId()
+  return (
+    <>
+      <Text>
+        {[basketId ?? 'none', ...basketItems.map(({ id, quantity }) => `${quantity} ${id}`)].join(', ')}
+      </Text>
+      <Button text={checkoutId ?? 'Check out'} onPress={() => setCheckoutId('At the checkout')} />
+      <AddToBasketButton product={tea} />
+      <AddToBasketButton product={soap} />
+    </>
+  )
+}
+
+type Variables = { basketId?: string | null; items?: { skuId: string; quantity: number }[] }
+const variablesOf = ({ body }: Sent) => (body as { variables: Variables }).variables
+
+/** Keeps baskets by id, like the retailer; "next" names those that it opens. */
+function retailer(...next: string[]) {
+  const baskets = new Map<string, ReturnType<typeof aBasketLine>[]>()
+  const open = () => {
+    const id = next.shift() ?? 'one too many'
+    baskets.set(id, [])
+    return id
+  }
+  const record = (id: string) => {
+    const items = baskets.get(id) ?? []
+    return aBasket({ id, items, totalItems: items.length })
+  }
+  const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+  const answers: Answers = {
+    CreateEmptyBasket: () => ({ body: { data: { createEmptyNativeBasket: record(open()) } } }),
+    UnassignBasket: () => ({ body: { data: { unassignNativeBasket: record(open()) } } }),
+    GetBasket: (request) => {
+      const { basketId } = variablesOf(request)
+      return baskets.has(`${basketId}`) ? { body: { data: { nativeBasket: record(`${basketId}`) } } } : gone
+    },
+    AddToBasket: (request) => {
+      const { basketId, items = [] } = variablesOf(request)
+      const id = basketId ?? open()
+      const status = items.map(({ skuId }) => ({ __typename: 'ItemStatus', skuId, status: 'ADDED' }))
+      baskets.set(id, [
+        ...(baskets.get(id) ?? []),
+        ...items.map(({ skuId, quantity }) => aBasketLine({ id: skuId, name: skuId, quantity })),
+      ])
+      return { body: { data: { addToNativeBasket: { ...record(id), status } } } }
+    },
+  }
+  return { answers, baskets }
+}
+
+const addButton = (name: string) => screen.getByRole('button', { name: `Add to basket, ${name}` })
+const press = (name: string) => userEvent.press(addButton(name))
+const names = (sent: Sent[]) => sent.map(({ name }) => name).filter((name) => /Basket$/.test(name))
+
+beforeEach(() => setSessionState(emptyState))
+
+it('opens a basket at the first start, and finds it again at the next', async () => {
+  const { answers } = retailer('a')
+  const first = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  await press('Tea')
+  await screen.findByText('a, 1 tea')
+  first.unmount()
+  const { backend } = renderApp(<Shop />, { answers })
+  await screen.findByText('a, 1 tea')
+  expect(names(backend.sent)).toEqual(['GetBasket'])
+})
+
+it('puts the first two products into one basket, however early they are added', async () => {
+  const { answers } = retailer('a', 'b')
+  const { backend } = renderApp(<Shop />, { answers: { ...answers, CreateEmptyBasket: { status: 503 } } })
+  fireEvent.press(addButton('Tea'))
+  fireEvent.press(addButton('Soap'))
+  await screen.findByText('a, 1 tea, 1 soap')
+  const adds = backend.sent.filter(({ name }) => name === 'AddToBasket')
+  expect(adds.map((add) => variablesOf(add).basketId)).toEqual([null, 'a'])
+  expect(await getSessionState()).toMatchObject({ basketId: 'a' })
+})
+
+it('does not let a basket that opens late replace the one in use', async () => {
+  jest.useFakeTimers()
+  const { answers } = retailer('a', 'b')
+  let open = () => {}
+  const late = new Promise<void>((resolve) => (open = resolve))
+  const created = { body: { data: { createEmptyNativeBasket: aBasket({ id: 'late' }) } } }
+  renderApp(<Shop />, { answers: { ...answers, CreateEmptyBasket: () => late.then(() => created) } })
+  await press('Tea')
+  await act(() => jest.advanceTimersByTimeAsync(11_000))
+  expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  open()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  jest.useRealTimers()
+})
+
+const outcome = (status: string, ...items: unknown[]) => ({
+  body: {
+    data: {
+      addToNativeBasket: {
+        ...aBasket({ id: 'a' }),
+        items,
+        status: [{ __typename: 'ItemStatus', skuId: 'tea', status }],
+      },
+    },
+  },
+})
+const refusal = (extensions: object) => ({ body: { errors: [{ message: 'No', extensions }] } })
+
+it.each<[what: string, answer: Answers[string], shown: string, notice: string]>([
+  [
+    'is sold out',
+    refusal({ failedStatus: 'OUTOFSTOCK' }),
+    'Failed',
+    "We couldn't add the product to your basket because it's out of stock",
+  ],
+  [
+    'is refused without a reason',
+    refusal({}),
+    'Failed',
+    "We couldn't add the product to your basket. Please try again later",
+  ],
+  [
+    'is lost',
+    () => Promise.reject(new Error('cut')),
+    'Failed',
+    "We couldn't add the product to your basket. Please try again later",
+  ],
+  [
+    'is refused within the answer',
+    outcome('ERROR_STOCK_EXCEEDED', aBasketLine()),
+    'Failed',
+    'Quantity selected exceeds items in stock',
+  ],
+  [
+    'is added in part',
+    outcome('ADDED_PARTIAL', aBasketLine()),
+    'Added',
+    "We couldn't add all of those items to the basket. Quantity selected exceeds items in stock",
+  ],
+])(
+  'says so when a product %s, sends it once and reads the basket again',
+  async (_, answer, shown, notice) => {
+    const { answers } = retailer('a')
+    const { backend } = renderApp(<Shop />, { answers: { ...answers, AddToBasket: answer } })
+    await screen.findByText('a')
+    await press('Tea')
+    expect(await screen.findByText(shown)).toBeOnTheScreen()
+    expect(await screen.findByText(notice)).toBeOnTheScreen()
+    await waitFor(() =>
+      expect(names(backend.sent)).toEqual(['CreateEmptyBasket', 'GetBasket', 'AddToBasket', 'GetBasket']),
+    )
+    const reported = (await backend.told()).some(
+      ([call, event]) => call === 'firebase logEvent' && event === 'add_to_cart',
+    )
+    expect(reported).toBe(shown === 'Added')
+  },
+)
+
+it('begins a new basket, once, when the retailer has none of that id any more', async () => {
+  const { answers, baskets } = retailer('a', 'b', 'c')
+  renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  baskets.clear()
+  answers.AddToBasket = refusal({ code: 404 })
+  await press('Tea')
+  await screen.findByText('b')
+  expect(await getSessionState()).toMatchObject({ basketId: 'b' })
+  expect([...baskets.keys()]).toEqual(['b'])
+})
+
+describe('over a change of shopper', () => {
+  const ann = aShopper()
+  const ben = aShopper({ id: 'user-2' })
+
+  it.each<[what: string, before: typeof ann | undefined, after: typeof ann | undefined, expected: string]>([
+    ['keeps the basket of a guest who signs in', undefined, ann, 'a, 1 tea'],
+    ['keeps it when the same shopper is read again', ann, { ...ann }, 'a, 1 tea'],
+    ['lets go of it when the shopper leaves', ann, undefined, 'b'],
+    ['lets go of it when another one comes', ann, ben, 'b'],
+  ])('%s', async (_, before, after, expected) => {
+    const { answers } = retailer('a', 'b', 'c')
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: before })
+    await screen.findByText('a')
+    await press('Tea')
+    await screen.findByText('a, 1 tea')
+    await userEvent.press(screen.getByText('Check out'))
+    await changeShopper(after)
+    await screen.findByText(expected)
+    expect(screen.getByText(expected === 'b' ? 'Check out' : 'At the checkout')).toBeOnTheScreen()
+    const unassigned = backend.sent.filter(({ name }) => name === 'UnassignBasket').map(variablesOf)
+    expect(unassigned).toEqual(expected === 'b' ? [{ basketId: 'a' }] : [])
+    expect(await getSessionState()).toMatchObject({ basketId: expected[0] })
+  })
+
+  it('gives the next one nothing that was still on its way', async () => {
+    const { answers } = retailer('a', 'b')
+    let answerLate = () => {}
+    const late = new Promise<void>((resolve) => (answerLate = resolve))
+    const { AddToBasket } = answers
+    answers.AddToBasket = (request) => late.then(() => (AddToBasket as (sent: Sent) => object)(request))
+    const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    await press('Tea')
+    await changeShopper()
+    await screen.findByText('b')
+    await act(async () => answerLate())
+    expect(await screen.findByText('Failed')).toBeOnTheScreen()
+    expect(screen.getByText('b')).toBeOnTheScreen()
+  })
+})
+
+it('changes the basket in the ways that the retailer allows, and says why it refuses a code', async () => {
+  const { answers } = retailer('a')
+  const warning = {
+    __typename: 'BasketWarning',
+    id: '1',
+    code: 'X',
+    description: 'Unknown',
+    errorCode: 'INVALID_VOUCHER',
+  }
+  const withCodes = { ...aBasket({ id: 'a' }), voucherOrCouponWarnings: [warning] }
+  answers.AddVoucherOrCoupon = { body: { data: { addVoucherOrCouponToNativeBasket: withCodes } } }
+  answers.UpdateBasket = { body: { data: { updateNativeBasket: aBasket({ id: 'a' }) } } }
+  let basket: ReturnType<typeof useNativeBasketMutations> | undefined
+  function Probe() {
+    const mutations = useNativeBasketMutations()
+    useEffect(() => void (basket = mutations))
+    return <Text>{mutations.basketId}</Text>
+  }
+  const { backend } = renderApp(<Probe />, { answers })
+  await screen.findByText('a')
+  const attempt = (work?: Promise<unknown>) => act(async () => work?.catch((failure: unknown) => failure))
+
+  expect(await attempt(basket?.addVoucherOrCoupon('X', '123'))).toMatchObject({
+    errors: [{ errorCode: 'INVALID_VOUCHER' }],
+  })
+  expect(basket?.addVoucherOrCouponStatus).toBe(BasketMutationStatus.FAILED)
+  expect(basket?.updateBasketStatus).toBe(BasketMutationStatus.IDLE)
+  expect(await attempt(basket?.removeVoucherOrCoupon('9822000000001'))).toBeInstanceOf(Error)
+  await attempt(basket?.updateBasket([{ skuId: 'tea', quantity: 2, period: 'NONE', frequency: 'NONE' }]))
+  const changes = backend.sent.filter(({ name }) => !/^(GetBasket|Create|\/)/.test(name))
+  expect(changes.map(variablesOf)).toEqual([
+    { basketId: 'a', code: 'X', oclNumber: '123' },
+    { basketId: 'a', items: [{ skuId: 'tea', quantity: 2 }] },
+  ])
+})

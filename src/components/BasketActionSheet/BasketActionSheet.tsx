@@ -1,0 +1,77 @@
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { getMaxQty } from '@/utils/buildConfiguration'
+import { NumberChooser } from '../NumberChooser/NumberChooser'
+import { PriceLabel } from '../PriceLabel/PriceLabel'
+import { SheetContainer } from '../SheetContainer/SheetContainer'
+
+/** With the action as its content. */
+export type BasketActionSheetProps = PropsWithChildren<{
+  listPrice?: number | null
+  finalPrice?: number | null
+  boxShadow?: boolean
+  quantity?: number
+  /** Without it the quantity cannot be changed. */
+  updateQuantity?: (quantity: number) => void
+  /** The action stands beside the quantity. */
+  isCompact?: boolean
+  isProductAvailable?: boolean
+}>
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.S,
+  },
+  actions: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', gap: Spacing.S },
+  below: { marginTop: Spacing.M },
+})
+
+const countLabel = (quantity: number) => translateTemplate`${quantity} products`
+
+/** What a product costs, how many of it, and what to do with them. */
+export function BasketActionSheet(props: BasketActionSheetProps) {
+  const { quantity = 0, updateQuantity, isCompact, isProductAvailable = true, children } = props
+  const isQuantityShown = Boolean(updateQuantity && quantity && isProductAvailable)
+  const step = (by: number) => {
+    const next = quantity + by
+    if (next >= 1 && next <= getMaxQty()) updateQuantity?.(next)
+  }
+  return (
+    <SheetContainer boxShadow={props.boxShadow}>
+      <View testID="basket-action-sheet-container" style={styles.row}>
+        <View testID="basket-action-sheet-price-label">
+          <PriceLabel
+            size="large"
+            direction="vertical"
+            wasPrice={isCompact ? undefined : props.listPrice}
+            accessibilityElementsHidden
+            importantForAccessibility="no-hide-descendants"
+            textTestId="basket-action-sheet-price-label-text"
+          >
+            {props.finalPrice}
+          </PriceLabel>
+        </View>
+        <View style={styles.actions}>
+          {isQuantityShown && (
+            <NumberChooser
+              value={quantity}
+              onIncrease={() => step(1)}
+              onDecrease={() => step(-1)}
+              containerTestId="basket-action-sheet-quantity-chooser-container"
+              valueAccessibilityLabel={countLabel(quantity)}
+              valueAccessibilityHint={translateTemplate`Total number of products to be added into basket`}
+            />
+          )}
+          {isCompact && children}
+        </View>
+      </View>
+      {!isCompact && <View style={styles.below}>{children}</View>}
+    </SheetContainer>
+  )
+}

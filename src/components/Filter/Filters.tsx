@@ -1,0 +1,81 @@
+import { ScrollView } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
+import { Accordion } from '../Accordion/Accordion'
+import { Text } from '../Text/Text'
+import { Filter } from './Filter'
+
+type Maybe<T> = T | null | undefined
+
+/** What a list can be filtered by. */
+export type AvailableFilter = {
+  id?: Maybe<string>
+  name?: Maybe<string>
+  values?: Maybe<Maybe<{ id?: Maybe<string>; name?: Maybe<string>; count?: Maybe<number> }>[]>
+}
+
+/** The ids of the values that are ticked in one group. */
+export type SelectedFilter = { id?: Maybe<string>; name?: Maybe<string>; values?: Maybe<Maybe<string>[]> }
+
+type OnFilter = (name: string, id: string, valueId: string) => void
+
+type FiltersProps = {
+  availableFilters?: AvailableFilter[]
+  selectedFilters?: SelectedFilter[]
+  onSelectFilter: OnFilter
+  onDeselectFilter: OnFilter
+}
+
+const titleTexts = (name: string) => ({
+  accessibilityLabel: translateTemplate`Filter by: ${name}`,
+  accessibilityHint: translateTemplate`If you tap here you will filter the results by: ${name}`,
+})
+
+/** A section for each filter. Those in which something is ticked are open at first. */
+export const Filters = ({
+  availableFilters = [],
+  selectedFilters = [],
+  onSelectFilter,
+  onDeselectFilter,
+}: FiltersProps) => (
+  <ScrollView testID="filters-list">
+    {availableFilters.map(({ id, name, values }, i) => {
+      const ticked = selectedFilters.find((group) => group.name === name)?.values ?? []
+      return (
+        <Accordion.Item
+          key={name ?? i}
+          accordionItemTestId="filters-list-item"
+          accessibilityRole="spinbutton"
+          isExpanded={ticked.length > 0}
+          title={
+            <Text
+              textTestId="filters-list-item-title-text"
+              fontStyle={FontStyle.MEDIUM}
+              style={ticked.length > 0 && { color: Colours.LIGHT_GREEN }}
+              {...titleTexts(name ?? '')}
+            >
+              {name}
+            </Text>
+          }
+        >
+          {present(values).map(
+            (value) =>
+              value.id && (
+                <Filter
+                  key={value.id}
+                  selected={ticked.includes(value.id)}
+                  name={value.name}
+                  count={value.count}
+                  onChange={(isTicked) =>
+                    (isTicked ? onSelectFilter : onDeselectFilter)(name ?? '', id ?? '', value.id ?? '')
+                  }
+                />
+              ),
+          )}
+        </Accordion.Item>
+      )
+    })}
+  </ScrollView>
+)

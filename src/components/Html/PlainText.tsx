@@ -1,0 +1,19 @@
+import { useStyles } from '@/theme/darkMode'
+import { Text } from '../Text/Text'
+import type { HtmlProps } from './Html'
+import { htmlSheet } from './htmlStyles'
+import { plainLines } from './plainLines'
+
+type PlainTextProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
+  Pick<HtmlProps, 'fontStyles'> & { html: string }
+
+/** An HTML fragment without its looks, about as high as it is with them. */
+export function PlainText({ html, ignoreTags, fontStyles }: PlainTextProps) {
+  const styles = useStyles(htmlSheet)
+  const hasParagraphs = /<p\b/i.test(html)
+  return plainLines(html, !ignoreTags.includes('br')).map((line, index) => (
+    <Text key={index} style={[styles.body, hasParagraphs && styles.paragraph, fontStyles as object]}>
+      {line}
+    </Text>
+  ))
+}

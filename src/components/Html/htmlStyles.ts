@@ -1,0 +1,14 @@
+import { Colours } from '@/theme/colours'
+import { createStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { Spacing } from '@/theme/sizes'
+import { LineHeight } from '@/theme/typeScale'
+
+export const fontSize = normalizeSize(16)
+export const colour = { light: Colours.DARK, dark: Colours.LIGHT }
+
+/** What HTML and the plain text in its place have in common. */
+export const htmlSheet = createStyles({
+  body: { color: colour, fontSize, lineHeight: LineHeight.BODY },
+  paragraph: { marginVertical: Spacing.S },
+})

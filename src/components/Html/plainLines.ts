@@ -1,0 +1,48 @@
+const named = new Map(
+  Object.entries({
+    amp: '&',
+    lt: '<',
+    gt: '>',
+    quot: '"',
+    apos: "'",
+    nbsp: '\u00a0',
+    pound: '£',
+    euro: '€',
+    lsquo: '‘',
+    rsquo: '’',
+    ldquo: '“',
+    rdquo: '”',
+    ndash: '–',
+    mdash: '—',
+    hellip: '…',
+    bull: '•',
+    reg: '®',
+    trade: '™',
+    copy: '©',
+    deg: '°',
+    eacute: 'é',
+    euml: 'ë',
+    iuml: 'ï',
+  }),
+)
+
+function decode(entity: string, name: string): string {
+  const [, hex, decimal] = /^#(?:x([\da-f]{1,6})|(\d{1,7}))$/i.exec(name) ?? []
+  const code = hex ? parseInt(hex, 16) : Number(decimal)
+  return code <= 0x10ffff ? String.fromCodePoint(code) : (named.get(name) ?? entity)
+}
+
+const blocks = /<\/?(?:p|div|h[1-6]|ul|ol|li|tr|dt|dd|table|section|article|blockquote|hr)\b[^<>]*>/gi
+
+/** The text of an HTML fragment, a line per paragraph. A break is a blank where breaks are left out. */
+export const plainLines = (html: string, hasBreaks: boolean): string[] =>
+  html
+    .replace(/\s+/g, ' ')
+    .replace(/<br\b[^<>]*>/gi, hasBreaks ? '\n' : ' ')
+    .replace(blocks, '\n')
+    .replace(/<[^<>]*>/g, '')
+    .split('\n')
+    .map((line) => line.trim().replace(/ {2,}/g, ' '))
+    .filter(Boolean)
+    // Last, or what they stand for would count as tags.
+    .map((line) => line.replace(/&(#?\w{1,10});/g, decode))

@@ -1,0 +1,88 @@
+import { useDecision } from '@optimizely/react-sdk'
+import { StyleSheet, View } from 'react-native'
+import { DecisionKeys, variantOf } from '@/analytics/experiments'
+import { trackTapSearchSuggestion } from '@/analytics/tracking/browse'
+import { SuggestionType } from '@/backend/generated'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Fade } from '../Fade/Fade'
+import {
+  SearchSuggestionsItem,
+  SearchSuggestionsItemVariation1,
+  SearchSuggestionsItemVariation2,
+  type SearchSuggestionsItemProps,
+} from './SearchSuggestionsItem'
+
+type Field = string | null
+
+export type Suggestion = Pick<SearchSuggestionsItemProps, 'name' | 'type' | 'images'> & {
+  id?: Field
+  /** Of a brand, a category or an article. */
+  slug?: Field
+  /** Of a category. */
+  path?: Field
+  /** Of a product, whose own id is the SKU's. */
+  productId?: Field
+}
+
+/** As the backend sends them, which may lack any. */
+export type Suggestions = readonly (Suggestion | null)[] | null
+
+type Handler = (suggestion: Suggestion, index: number) => void
+
+export type SuggestionHandlers = Partial<
+  Record<'onPressCategory' | 'onPressBrand' | 'onPressProduct' | 'onPressContent', Handler>
+>
+
+type SearchSuggestionsListProps = SuggestionHandlers & {
+  searchSuggestionsListId: string
+  loading: boolean
+  suggestedTerms?: Suggestions
+}
+
+const designs = {
+  control: SearchSuggestionsItem,
+  variation1: SearchSuggestionsItemVariation1,
+  variation2: SearchSuggestionsItemVariation2,
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+})
+
+function useSearchSuggestionsIconChangesDecision() {
+  const [decision] = useDecision(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES)
+  return variantOf(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES, decision)
+}
+
+/** The rows of one kind of suggestion. */
+export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
+  const { searchSuggestionsListId, loading, suggestedTerms } = props
+  const Item = designs[useSearchSuggestionsIconChangesDecision()]
+  const handlers: Record<string, Handler | undefined> = {
+    [SuggestionType.Category]: props.onPressCategory,
+    [SuggestionType.Brand]: props.onPressBrand,
+    [SuggestionType.Product]: props.onPressProduct,
+    [SuggestionType.Content]: props.onPressContent,
+  }
+  return suggestedTerms?.map((suggestion, index) => {
+    // Without a name there is nothing to read. The others keep their places.
+    if (!suggestion?.name) return null
+    const { id, name, type, images } = suggestion
+    return (
+      <Fade key={id ?? index} visible={!loading}>
+        <View style={styles.row}>
+          <Item
+            name={name}
+            type={type}
+            images={images}
+            searchSuggestionsItemTestId={`${searchSuggestionsListId}-item`}
+            onPress={() => {
+              trackTapSearchSuggestion(id, name, type)
+              handlers[type ?? '']?.(suggestion, index)
+            }}
+          />
+        </View>
+      </Fade>
+    )
+  })
+}

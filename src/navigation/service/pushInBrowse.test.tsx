@@ -1,0 +1,32 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react-native'
+import { getRootState, goBack, navigationRef } from './navigationService'
+import { pushInBrowse } from './pushInBrowse'
+
+const Stack = createNativeStackNavigator()
+const Empty = () => null
+const BrowseStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Browse:Listing" component={Empty} />
+  </Stack.Navigator>
+)
+
+it('opens a page of the shop in the browse stack, also from a stack around it', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Leafline:Search" component={Empty} />
+        <Stack.Screen name="Browse" component={BrowseStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const search = (query: string) => act(() => pushInBrowse('Browse:Listing', { query }))
+  const open = () => getRootState()?.routes[1]?.state?.routes.map(({ params }) => params)
+  search('tea')
+  search('oats')
+  expect(open()).toEqual([{ query: 'tea' }, { query: 'oats' }])
+  act(() => goBack())
+  act(() => goBack())
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['Leafline:Search'])
+})

@@ -1,6 +1,0 @@
-import { setStringAsync } from 'expo-clipboard'
-
-/** Rejects when the system refuses; a browser does so without permission, and on addresses without https. */
-export async function writeClipboard(text: string): Promise<void> {
-  if (!(await setStringAsync(text))) throw new Error('The clipboard refused the text')
-}

@@ -1,0 +1,85 @@
+import { ProductAvailabilityStatus } from '@/backend/generated'
+import { translateTemplate } from '@/regional/translation'
+import { capitalise } from '@/utils/text'
+
+/** What a mark in a corner of a product's picture is about. Only a picture is drawn otherwise than a text. */
+export const ProductFlagType = {
+  OVERRIDE: 'override',
+  IMAGE: 'IMAGE',
+  MINIROUNDEL: 'MINIROUNDEL',
+  ROUNDEL: 'ROUNDEL',
+  COMINGSOON: 'COMINGSOON',
+  NEWIN: 'NEWIN',
+  AGE16: 'AGE16',
+  AGE18: 'AGE18',
+} as const
+export type ProductFlagType = (typeof ProductFlagType)[keyof typeof ProductFlagType]
+
+/** A mark in a corner of a product's picture. */
+export type ProductFlag = {
+  type?: string | null
+  overrides?: {
+    text?: string | null
+    backgroundColor?: string | null
+    color?: string | null
+    /** The address of a picture. */
+    roundel?: string | null
+  } | null
+}
+export type ProductFlags = { topLeft?: ProductFlag | null; topRight?: ProductFlag | null }
+
+type Availability = { status?: string | null } | null
+
+/** What lists of products show. Each answer of the backend holds some of it. */
+export type Product = {
+  /** The SKU's. */
+  id?: string | null
+  name?: string | null
+  /** A picture each, in several resolutions. */
+  images?: (({ address?: string | null } | null)[] | null)[] | null
+  flags?: ProductFlags | null
+  promotions?: ({ text?: string | null; slug?: string | null } | null)[] | null
+  seasonal?: boolean | null
+  stockPromotionThreshold?: { key?: string | null } | null
+  socialMessaging?: { purchases?: { text?: string | null } | null } | null
+  rating?: number | null
+  numberOfReviews?: number | null
+  availability?: Availability
+  finalPrice?: number | null
+  listPrice?: number | null
+  pricePerUom?: string | null
+  points?: number | null
+  brand?: { name?: string | null; slug?: string | null } | null
+  variants?: ({ values?: ({ id?: string | null } | null)[] | null } | null)[] | null
+  /** All sizes and flavours share it. */
+  product?: { id?: string | null } | null
+}
+
+/** Whether the product can be put into the basket. */
+export const isAvailable = (availability: Availability | undefined): boolean =>
+  availability?.status === ProductAvailabilityStatus.Instock ||
+  availability?.status === ProductAvailabilityStatus.Lowinstock
+
+/** Whether shoppers can ask to be told when the product is back. */
+export const canNotify = (availability: Availability | undefined): boolean =>
+  availability?.status === ProductAvailabilityStatus.Emwa
+
+/** Heading of a group of variants, which the backend names in English, British or American. */
+export function getVariantDisplayName(name: string): string {
+  switch (name.toLowerCase()) {
+    case 'flavor':
+    case 'flavour':
+      return translateTemplate`Flavour`
+    case 'format':
+      return translateTemplate`Format`
+    case 'color':
+    case 'colour':
+      return translateTemplate`Colour`
+    case 'potency':
+      return translateTemplate`Potency`
+    case 'size':
+      return translateTemplate`Size`
+    default:
+      return capitalise(name)
+  }
+}

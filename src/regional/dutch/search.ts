@@ -1,0 +1,28 @@
+export const search = {
+  'Start typing to filter the list': 'Typ om de lijst te filteren',
+  'Tap to scroll to %s': 'Tik om naar %s te gaan',
+  'Sorry, no results found': 'Sorry, niets gevonden',
+  Recent: 'Recent gezocht',
+  'Remove %s': 'Verwijder %s',
+  'Search suggestions': 'Suggesties',
+  'The suggested results for term %s': 'De suggesties voor de zoekterm %s',
+  'Matching brands': 'Merken',
+  'List with matching brands for the term %s': 'Lijst met merken bij de zoekterm %s',
+  'Matching brands with the term used': 'Merken die bij je zoekterm passen',
+  'Matching products': 'Producten',
+  'List with matching products for the term %s': 'Lijst met producten bij de zoekterm %s',
+  'Matching products with the term used': 'Producten die bij je zoekterm passen',
+  Articles: 'Artikelen',
+  'List with matching content for the term %s': 'Lijst met artikelen bij de zoekterm %s',
+  'Matching content with the term used': 'Artikelen die bij je zoekterm passen',
+  'Opens the %s %s': 'Opent %s %s',
+  'No results': 'Geen resultaten',
+  'Sorry, we have no results for that term': 'Sorry, we hebben niets gevonden voor die zoekterm',
+  'There are no results of product, category or brand for the searched term':
+    'Er is geen product, categorie of merk gevonden voor je zoekterm',
+  'There is no results of product, category or brand for the searched term':
+    'Er is geen product, categorie of merk gevonden voor je zoekterm',
+  'See all results': 'Bekijk alle resultaten',
+  'Takes you to the product listing page for term %s': 'Brengt je naar de productlijst voor de zoekterm %s',
+  'See all results for term %s': 'Bekijk alle resultaten voor de zoekterm %s',
+}

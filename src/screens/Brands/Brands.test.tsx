@@ -1,0 +1,68 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { getRootState, navigationRef } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
+import { renderApp } from '@/testing/renderApp'
+import { Brands } from './Brands'
+
+const Stack = createNativeStackNavigator()
+const Empty = () => null
+
+const open = (GetBrandsDirectory: Answers[string]) =>
+  renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Browse:Brands" component={Brands} />
+        <Stack.Screen name="Browse:Listing" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { answers: { GetBrandsDirectory } },
+  )
+
+const directoryOf = (directory: object[] | null) => ({
+  body: { data: { brandsDirectory: { directory, content: null } } },
+})
+
+const brands = (...labels: (string | null)[]) =>
+  labels.map((label) => ({ slug: `${label}`.toLowerCase(), label }))
+
+const directory = [
+  { title: 'A', data: brands('Abbey (Organic)', 'Amber') },
+  { title: 'D', data: [null, ...brands('Dabble', null)] },
+  { title: 'F', data: brands('Fern. Co', 'Fernhall') },
+]
+
+it('keeps the brands that contain what is typed, whatever its characters, and opens one', async () => {
+  open(directoryOf(directory))
+  await screen.findByText('Amber')
+  const shown = (text: string) => {
+    fireEvent.changeText(screen.getByTestId('search-form-term-input'), text)
+    return screen.queryAllByTestId('brands-directory-item-text').map(({ props }) => props.children as string)
+  }
+  const letters = () => screen.queryAllByTestId('list-letter-index-item').length
+  expect(letters()).toBe(3)
+  expect(shown('AB')).toEqual(['Abbey (Organic)', 'Dabble'])
+  expect(letters()).toBe(0)
+  expect(shown('(')).toEqual(['Abbey (Organic)'])
+  expect(shown('.')).toEqual(['Fern. Co'])
+  expect(shown('*')).toEqual([])
+  expect(screen.getByText('Sorry, no results found')).toBeOnTheScreen()
+  expect(shown('')).toHaveLength(5)
+  expect(letters()).toBe(3)
+
+  fireEvent.press(screen.getByText('Fernhall'))
+  expect(getRootState()?.routes[1]).toMatchObject({
+    name: 'Browse:Listing',
+    params: { brand: { slug: 'fernhall', name: 'Fernhall' } },
+  })
+})
+
+it('offers another try when there is no directory', async () => {
+  let next: object[] | null = null
+  open(() => directoryOf(next))
+  const retry = await screen.findByText('Try again')
+  next = directory
+  fireEvent.press(retry)
+  expect(await screen.findByText('Amber')).toBeOnTheScreen()
+})

@@ -1,0 +1,64 @@
+import { View } from 'react-native'
+import { AlphabetList, type AlphabetItem } from '@/components/AlphabetList/AlphabetList'
+import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
+import { NoResultsIcon } from '@/components/icons/NoResultsIcon'
+import { NoResults } from '@/components/NoResults/NoResults'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { SearchFilter } from '@/components/SearchFilter/SearchFilter'
+import { push } from '@/navigation/service/navigationService'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
+import { brandsWith, sectionsOf } from './utils/sections'
+
+const fill = { flex: 1 }
+
+const handleOnPressSectionItem = ({ slug, label }: AlphabetItem) =>
+  push(BrowseStackScreens.LISTING, { brand: { slug, name: label } })
+
+/** All brands under their initials. */
+export function Brands() {
+  const { data, loading, error, refetch } = useGetBrandsDirectoryQuery()
+  const { directory, content } = data?.brandsDirectory ?? {}
+  const sections = sectionsOf(directory)
+  return (
+    <Screen analyticsName="Brands" screenTestId="brands-screen">
+      <OverlayError
+        overlayErrorTestId="brands-screen-error"
+        showError={!loading && (Boolean(error) || !sections.length)}
+        onPressCta={() => void refetch()}
+      >
+        <OverlayLoader loading={loading} overlayLoaderTestId="listing-overlay-loader">
+          {/* As high as it is; by itself it would take half of the screen. */}
+          <View>
+            <HorizontalScrollImages items={content?.imageCarousel?.items?.filter((item) => item !== null)} />
+          </View>
+          <SearchFilter
+            data={sections}
+            compareFn={brandsWith}
+            containerStyles={fill}
+            renderList={(found, text) => (
+              <View style={fill}>
+                {found.length ? (
+                  <AlphabetList
+                    sections={found}
+                    onPressSectionItem={handleOnPressSectionItem}
+                    hideIndex={Boolean(text)}
+                  />
+                ) : (
+                  <NoResults
+                    noResultsTestId="search-filter-no-results"
+                    Icon={NoResultsIcon}
+                    title={translateTemplate`Sorry, no results found`}
+                  />
+                )}
+              </View>
+            )}
+          />
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,24 @@
+import type { AlphabetSection } from '@/components/AlphabetList/AlphabetList'
+import type { GetBrandsDirectoryQuery } from '../GetBrandsDirectory.generated'
+
+type Directory = NonNullable<GetBrandsDirectoryQuery['brandsDirectory']>['directory']
+
+/** The backend's sections without what has no name, and without those that are left empty. */
+export const sectionsOf = (directory: Directory | undefined): AlphabetSection[] =>
+  (directory ?? [])
+    .map((section) => ({
+      title: section?.title ?? '',
+      data: (section?.data ?? []).flatMap((brand) =>
+        brand?.slug && brand.label ? { slug: brand.slug, label: brand.label } : [],
+      ),
+    }))
+    .filter(({ data }) => data.length > 0)
+
+/** The brands whose name contains a text that is in lower case already. */
+export const brandsWith = (text: string, sections: AlphabetSection[]): AlphabetSection[] =>
+  sections
+    .map(({ title, data }) => ({
+      title,
+      data: data.filter(({ label }) => label.toLowerCase().includes(text)),
+    }))
+    .filter(({ data }) => data.length > 0)

@@ -1,0 +1,148 @@
+import { act, screen, userEvent } from '@testing-library/react-native'
+import type { ProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
+import type { Sent } from '@/testing/fakeBackend'
+import { aBasket } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { Detail } from './Detail'
+import type { LoadedProduct } from './shownProduct'
+
+jest.useFakeTimers()
+
+const variant = (id: string) => ({
+  id: `value-${id}`,
+  value: id,
+  productId: 'tea',
+  isPromotion: false,
+  product: { name: 'Tea' },
+  sku: { id, isActive: true, isPublished: true },
+})
+
+const aProduct = (fields: Partial<LoadedProduct>): ProductDetailQuery['productDetail'] => ({
+  ...({ __typename: 'SearchResultsProduct' } as object),
+  id: 'small',
+  name: 'Tea',
+  availability: { status: 'INSTOCK' },
+  finalPrice: 4,
+  variants: [{ name: 'size', values: [variant('small'), variant('large')] }],
+  isSubscribable: true,
+  benefits: null,
+  brand: null,
+  campaignBanner: null,
+  categorySlugs: null,
+  content: null,
+  deposit: null,
+  description: null,
+  flags: null,
+  freeFrom: null,
+  goodToKnow: null,
+  howToUse: null,
+  images: null,
+  information: null,
+  listPrice: null,
+  message: null,
+  numberOfReviews: null,
+  nutritionalInformation: null,
+  plantPoints: null,
+  points: null,
+  pricePerUom: null,
+  primaryCategory: null,
+  product: { id: 'tea' },
+  promotions: null,
+  rating: null,
+  seasonal: null,
+  slug: null,
+  socialMessaging: null,
+  stockPromotionThreshold: null,
+  strapline: null,
+  ...fields,
+})
+
+const passed = { id: 'small', name: 'Tea', finalPrice: 4, availability: { status: 'INSTOCK' } }
+const wanted = ({ body }: Sent) => (body as { variables: { skuId: string } }).variables.skuId
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }))
+const add = () => userEvent.press(screen.getByTestId('add-to-basket-button'))
+const price = () => screen.getByTestId('product-information-price')
+
+/** Opens the small tea. Each answer of the backend waits until the test lets it come. */
+async function open(answerFor: (skuId: string) => { status?: number; body?: unknown }) {
+  const waiting = new Map<string, () => void>()
+  const { backend } = renderApp(<Detail route={{ params: { productData: passed } }} />, {
+    flags: { 'mob-2035__enable_pdp_2_more_p13n_carousels': null },
+    answers: {
+      cmsDeliveryCountdown: { body: { data: { cmsDeliveryInformation: null } } },
+      GetProductRecommendations: { body: { data: { productRecommendations: [] } } },
+      GetBasket: { body: { data: { nativeBasket: aBasket() } } },
+      AddToBasket: {
+        body: { data: { addToNativeBasket: { ...aBasket(), status: [], voucherOrCouponWarnings: null } } },
+      },
+      ProductDetail: async (request) => {
+        await new Promise<void>((resolve) => waiting.set(wanted(request), resolve))
+        return answerFor(wanted(request))
+      },
+    },
+  })
+  const come = async (skuId: string) => {
+    await settle()
+    waiting.get(skuId)?.()
+    await settle()
+  }
+  const added = () =>
+    backend.sent
+      .filter(({ name }) => name === 'AddToBasket')
+      .flatMap(({ body }) => (body as { variables: { items: object[] } }).variables.items)
+  return { come, added }
+}
+const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })
+
+it('puts into the basket what is on show, and nothing while another variant is on its way', async () => {
+  const large = { id: 'large', finalPrice: 9, isSubscribable: false }
+  const { come, added } = await open((skuId) => found(skuId === 'large' ? large : {}))
+  await press('Increase quantity')
+  await come('small')
+  await userEvent.press(screen.getByText('Subscribe & Save'))
+  await add()
+  await settle()
+  const subscribed = { skuId: 'small', quantity: 2, period: 'WEEKS', frequency: 'FOUR' }
+  expect(added()).toEqual([subscribed])
+
+  await press('large')
+  await settle()
+  expect(price()).toHaveTextContent('£4.00')
+  await add()
+  await come('large')
+  expect(price()).toHaveTextContent('£9.00')
+  await add()
+  await settle()
+  expect(added()).toEqual([subscribed, { skuId: 'large', quantity: 1 }])
+})
+
+const tryAgain = 'Tap to try again'
+const search = 'Search Fernhall'
+
+it.each([
+  ['an answer without the product', { body: { data: { productDetail: null } } }, search],
+  ['a refusal', { body: { errors: [{ message: 'Gone' }] } }, search],
+  ['a lost connection', { status: 400 }, tryAgain],
+])('after %s offers the right way on', async (_, answer, button) => {
+  const { come } = await open(() => answer)
+  await come('small')
+  expect(screen.getByRole('button', { name: button })).toBeOnTheScreen()
+})
+
+it('asks again for the variant that did not come', async () => {
+  let isDown = true
+  const { come } = await open((skuId) =>
+    skuId === 'large' && isDown
+      ? { status: 400 }
+      : found({ id: skuId, finalPrice: skuId === 'large' ? 9 : 4 }),
+  )
+  await come('small')
+  await press('large')
+  await come('large')
+  isDown = false
+  await press(tryAgain)
+  await come('large')
+  expect(screen.queryByRole('button', { name: tryAgain })).not.toBeOnTheScreen()
+  expect(price()).toHaveTextContent('£9.00')
+})

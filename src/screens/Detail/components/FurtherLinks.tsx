@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon'
+import { ToolTipIcon } from '@/components/icons/ToolTipIcon'
+import { StarRating } from '@/components/StarRating/StarRating'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { push } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { DeliveryCountdown } from './DeliveryCountdown'
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.S,
+    minHeight: 44,
+    paddingVertical: Spacing.S,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
+  text: { flexShrink: 1 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+})
+
+type FurtherLinksProps = { rating: number; isAvailable: boolean; onPressReviews(): void }
+
+/** The ways to the product's reviews, and to how it is delivered. */
+export function FurtherLinks({ rating, isAvailable, onPressReviews }: FurtherLinksProps) {
+  const colour = useColour(Colours.INTERACTIVE)
+  return (
+    <View>
+      <Touchable
+        touchableTestId="product-details-ratings-touchable"
+        accessibilityRole="button"
+        onPress={onPressReviews}
+        style={styles.row}
+      >
+        <Text
+          textTestId="product-details-ratings-touchable"
+          fontStyle={FontStyle.HEADING_FOUR}
+          accessibilityLabel={translateTemplate`Customer reviews for this product`}
+          accessibilityHint={translateTemplate`Tap to go to customer reviews for this product`}
+          style={styles.text}
+        >
+          {translateTemplate`Customer reviews`}
+        </Text>
+        <View style={styles.end}>
+          <StarRating starRatingTestID="product-details-rating-link-rating" size={18} rating={rating} />
+          <ChevronRightIcon size={22} color={colour} />
+        </View>
+      </Touchable>
+      <Touchable
+        touchableTestId="product-details-delivery-touchable"
+        accessibilityRole="button"
+        onPress={() => push(MainStackScreens.DELIVERY_INFORMATION_MODAL)}
+        style={styles.row}
+      >
+        <View style={styles.text}>
+          <Text
+            textTestId="product-details-delivery-touchable-text"
+            fontStyle={FontStyle.HEADING_FOUR}
+            accessibilityLabel={translateTemplate`Product delivery information`}
+            accessibilityHint={translateTemplate`Tap to navigate to delivery information`}
+          >
+            {translateTemplate`Delivery information`}
+          </Text>
+          <DeliveryCountdown isAvailable={isAvailable} />
+        </View>
+        <ToolTipIcon size={22} color={colour} />
+      </Touchable>
+    </View>
+  )
+}

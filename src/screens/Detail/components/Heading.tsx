@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { trackTapPromotion } from '@/analytics/tracking/browse'
+import { Promotions } from '@/components/Promotions/Promotions'
+import { Text } from '@/components/Text/Text'
+import { push } from '@/navigation/service/navigationService'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { StockPromotion } from '@/smart-components/Listing/productFacts'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle, LineHeight } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
+import type { LoadedProduct, ShownProduct } from '../shownProduct'
+import { TextGhost } from './TextGhost'
+
+const styles = StyleSheet.create({ block: { gap: Spacing.XS } })
+
+const nameLabel = (name: string) => translateTemplate`Details screen of ${name}`
+const nameHint = (name: string) => translateTemplate`In this screen you can find all details about ${name}`
+
+function openPromotion(text: string, slug: string) {
+  trackTapPromotion(text)
+  push(BrowseStackScreens.LISTING, { promotion: { slug, name: text } })
+}
+
+type HeadingProps = { shown: ShownProduct; loaded: LoadedProduct | undefined }
+
+/** What the product is called, and which offers it is part of. */
+export const Heading = ({ shown, loaded }: HeadingProps) => (
+  <View style={styles.block}>
+    <StockPromotion
+      product={{ stockPromotionThreshold: shown.stockPromotionThreshold }}
+      testID="detail-stock-promotion-threshold"
+    />
+    <Text
+      textTestId="detail-product-name"
+      fontStyle={FontStyle.HEADING_THREE}
+      accessibilityRole="header"
+      accessibilityLabel={nameLabel(shown.name)}
+      accessibilityHint={nameHint(shown.name)}
+    >
+      {unbroken(shown.name)}
+    </Text>
+    {!shown.name && !loaded && <TextGhost width="90%" height={LineHeight.HEADING_THREE} />}
+    {loaded ? (
+      !!loaded.strapline && <Text textTestId="detail-product-strapline">{loaded.strapline}</Text>
+    ) : (
+      <TextGhost width="70%" height={LineHeight.BODY} />
+    )}
+    {shown.promotions.length > 0 && (
+      <Promotions
+        promotions={shown.promotions}
+        seasonal={loaded?.seasonal ?? false}
+        onPressPromotion={openPromotion}
+      />
+    )}
+  </View>
+)

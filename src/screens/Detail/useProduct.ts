@@ -1,0 +1,31 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { useState } from 'react'
+import { useProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
+import type { ProductData } from '@/navigation/service/routeParams'
+import type { LoadedProduct } from './shownProduct'
+
+/** The product of the page, and of its variants the one that was chosen last. */
+export function useProduct(passed: ProductData) {
+  const [variables, setVariables] = useState({ skuId: passed.id, productId: passed.product?.id })
+  const { data, loading, error, refetch } = useProductDetailQuery({ variables })
+  // Kept by hand: an unknown variant in between would take the place of the client's own last answer.
+  const [shown, setShown] = useState<LoadedProduct>()
+  const current = data?.productDetail ?? undefined
+  if (current && current !== shown) setShown(current)
+  const loaded = current ?? shown
+
+  const isUnknown = !error && data !== undefined && !current
+  return {
+    loaded,
+    loading,
+    hasFailed: !loading && (Boolean(error) || !current),
+    isAnswered: !loading && !error,
+    /** The server knows of no such product, so that another try would be of no use. */
+    isUnavailable: isUnknown || (!loaded && CombinedGraphQLErrors.is(error)),
+    /** The variant that was chosen while the one before is still on show. */
+    awaitedSkuId: loading && shown && !current ? variables.skuId : undefined,
+    // A failure comes with the next result.
+    reload: () => void refetch().catch(() => undefined),
+    chooseVariant: (skuId: string, productId: string) => setVariables({ skuId, productId }),
+  }
+}

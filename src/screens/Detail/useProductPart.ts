@@ -1,0 +1,9 @@
+import type { TypedDocumentNode } from '@apollo/client'
+import { useFragment } from '@apollo/client/react'
+import { getIDForSearchResultsProduct } from '@/products/productRecord'
+
+/** A part of a loaded product, from the cache. It follows the cache and asks for nothing. */
+export function useProductPart<Part>(fragment: TypedDocumentNode<Part>, skuId: string | null | undefined) {
+  const { data, complete } = useFragment({ fragment, from: getIDForSearchResultsProduct(skuId ?? '') })
+  return complete ? data : undefined
+}

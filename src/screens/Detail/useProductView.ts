@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react'
+import { trackViewProduct } from '@/analytics/tracking/browse'
+import { addToRecentlyViewed } from '@/hooks/recentlyViewed'
+import type { ListAnalytics, ProductData } from '@/navigation/service/routeParams'
+import { useLocalisation } from '@/regional/locales'
+
+type Viewed = {
+  /** The SKU that the page was opened with, or for want of one the first that has been loaded. */
+  skuId: string | null | undefined
+  product: ProductData
+  analytics: ListAnalytics | undefined
+  /** An answer is there, whatever it holds. */
+  isAnswered: boolean
+}
+
+/** Remembers the product among those viewed lately, and reports the view. A page does either once. */
+export function useProductView({ skuId, product, analytics, isAnswered }: Viewed): void {
+  const { countryCode } = useLocalisation().locales
+  const isRemembered = useRef(false)
+  const isReported = useRef(false)
+
+  useEffect(() => {
+    if (!skuId || isRemembered.current) return
+    isRemembered.current = true
+    addToRecentlyViewed(skuId, countryCode)
+  }, [skuId, countryCode])
+
+  useEffect(() => {
+    if (!isAnswered || isReported.current) return
+    isReported.current = true
+    const { listId, listName, listIndex } = analytics ?? {}
+    trackViewProduct({
+      product,
+      analytics: { listId: listId || '', listName: listName || '', listIndex: listIndex || 0 },
+    })
+  }, [isAnswered, product, analytics])
+}

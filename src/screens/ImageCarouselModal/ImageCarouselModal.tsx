@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { Gallery } from 'react-native-zoom-toolkit'
+import { FauxLink } from '@/components/FauxLink/FauxLink'
+import { CrossIcon } from '@/components/icons/CrossIcon'
+import { getImageSet, type ImageSource } from '@/components/Image/imageSource'
+import { Screen } from '@/components/Screen/Screen'
+import { goBack } from '@/navigation/service/navigationService'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Indicator } from './Indicator'
+import { ZoomablePicture } from './ZoomablePicture'
+
+type ImageCarouselModalProps = { route: { params?: Partial<RouteParams['ImageCarouselModal']> } }
+
+const GAP = 40
+const MAX_SCALE = 6
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { position: 'absolute', top: Spacing.XL, right: SPACING_OUTSIDE, zIndex: 1 },
+})
+const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S, right: Spacing.S }
+
+const drawPicture = (source: ImageSource) => <ZoomablePicture source={source} />
+
+/** A product's pictures, each as large as the screen, to swipe through and to enlarge. */
+export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
+  const { images = [], selectedIndex = 0 } = route.params ?? {}
+  // The first one is for tiles. Those who open the screen do not count it either.
+  const pictures = images.slice(1).map((set) => getImageSet(set))
+  const [first] = useState(() => Math.max(0, Math.min(selectedIndex, pictures.length - 1)))
+  const [selected, setSelected] = useState(first)
+  return (
+    <Screen analyticsName="Image Modal" screenTestId="image-carousel-modal-screen" edgeToEdge>
+      <FauxLink
+        fauxLinkTestId="image-carousel-modal-close-button"
+        accessibilityLabel={translateTemplate`Close`}
+        accessibilityHint={translateTemplate`Tap to close`}
+        hitSlop={touchArea}
+        icon={
+          <CrossIcon
+            svgTestID="image-carousel-modal-close-button-icon"
+            size={30}
+            color={useColour(Colours.INTERACTIVE)}
+          />
+        }
+        onPress={goBack}
+        style={styles.close}
+      />
+      <GestureHandlerRootView style={styles.page}>
+        {pictures.length > 0 && (
+          <Gallery
+            data={pictures}
+            renderItem={drawPicture}
+            initialIndex={first}
+            gap={GAP}
+            maxScale={MAX_SCALE}
+            tapOnEdgeToItem={false}
+            onIndexChange={setSelected}
+          />
+        )}
+        {pictures.length > 1 && <Indicator numberOfSlides={pictures.length} selectedImage={selected} />}
+      </GestureHandlerRootView>
+    </Screen>
+  )
+}

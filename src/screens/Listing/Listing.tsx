@@ -1,0 +1,153 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
+import { trackSelectProduct } from '@/analytics/tracking/shopping'
+import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { useContent } from '@/hooks/useContent'
+import { push } from '@/navigation/service/navigationService'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
+import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
+import { Spacing } from '@/theme/sizes'
+import { present } from '@/utils/present'
+import { EmptyListing } from './components/EmptyListing'
+import { ProductGrid } from './components/ProductGrid'
+import { ProductListingControls } from './components/ProductListingControls'
+import type { ListedProduct } from './productList'
+import { useProductList } from './useProductList'
+import {
+  getScreenTestIDFromParams,
+  getTitleFromParams,
+  inputOf,
+  noResultsTitle,
+  type ListingParams,
+} from './listingParams'
+
+type ListingProps = { route: { name: string; params?: ListingParams } }
+
+function select(product: ListedProduct, listIndex: number) {
+  const { id, name, brand, finalPrice } = product
+  trackSelectProduct('PLP', 'plp', id ?? '', name, brand?.name, finalPrice, listIndex)
+  push(BrowseStackScreens.DETAIL, {
+    productData: product,
+    analytics: { listId: 'plp', listName: 'PLP', listIndex },
+  })
+}
+
+function ListingPage({ route }: ListingProps) {
+  const params = route.params ?? {}
+  const { categorySlug, brand, promotion, query } = params
+  const { list, result, products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
+  const { notify } = useInAppNotification()
+  const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
+  // The page of all listings is asked for only once it is known that this one has none of its own.
+  const { content, loading } = useContent(slug ? `Browse:Listing/${slug}` : 'Browse:Listing', !result)
+  const sections = present(content?.cms?.sections)
+
+  useEffect(() => {
+    if (!result || isLoading || hasFailed) return
+    trackViewPLPList(
+      products.map(({ id, name, finalPrice }, i) => ({
+        item_id: id ?? '',
+        item_name: name,
+        item_location_id: `${i}`,
+        price: finalPrice,
+      })),
+    )
+  }, [result, products, isLoading, hasFailed])
+
+  const refresh = async () => {
+    const isFresh = await list.refresh()
+    if (!isFresh) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+  }
+
+  const selectedFilters = present(result?.selectedFilters)
+  const isFoundNothing = Boolean(result) && !products.length && !isLoading
+  return (
+    <Screen
+      analyticsName={`PLP - ${getTitleFromParams(params)}`}
+      screenTestId={getScreenTestIDFromParams(params)}
+      edgeToEdge
+    >
+      {/* The filters slide in from behind it. */}
+      <View style={{ zIndex: 1 }}>
+        <BrowseHeader route={route} />
+      </View>
+      <OverlayError
+        showError={hasFailed}
+        overlayErrorTestId="listing-error"
+        onPressCta={() => void list.load()}
+      >
+        <ProductListingControls
+          title={isFoundNothing && query ? noResultsTitle(query) : getTitleFromParams(params, state.name)}
+          loading={isLoading}
+          totalProducts={result?.totalProducts ?? 0}
+          availableSortOptions={present(result?.availableSortOptions)}
+          currentSortOption={result?.currentSortOption ?? undefined}
+          onUpdateSortOption={(value, label) => {
+            if (value === result?.currentSortOption) return
+            trackSort(label)
+            void list.choose({ sortBy: value })
+          }}
+          availableFilters={present(result?.availableFilters)}
+          // An answer without products may not repeat what led to it.
+          selectedFilters={
+            products.length || selectedFilters.length ? selectedFilters : present(state.filters)
+          }
+          onUpdateFilters={(filters) => void list.choose({ filters, sortBy: params.sort })}
+        >
+          <CategoryCardsSection
+            categoryCards={sections.find((section) => section.__typename === 'CategoryCardsSection')}
+            loading={!result || loading}
+            containerStyle={{ flexGrow: 0, paddingBottom: Spacing.M }}
+            onPress={({ title }, index) => trackTapCategoryCard(title ?? '', index)}
+          />
+          <OverlayLoader loading={isLoading} overlayLoaderTestId="listing-overlay-loader">
+            <View testID="listing-list-container" style={{ flex: 1 }}>
+              <ProductGrid
+                listId={result?.id ?? ''}
+                products={products}
+                hasMore={state.hasMore}
+                nextPage={state.nextPage}
+                isRefreshing={state.isRefreshing}
+                onLoadMore={() => void list.loadMore()}
+                onRefresh={() => void refresh()}
+                onSelectItem={select}
+                header={
+                  <GlobalBanner
+                    rules={[
+                      params.path ?? '',
+                      brand?.slug ?? '',
+                      categorySlug ?? '',
+                      promotion?.slug ?? '',
+                      result?.category?.path ?? '',
+                    ]}
+                  />
+                }
+                empty={
+                  isFoundNothing ? (
+                    <EmptyListing
+                      isSearch={Boolean(query)}
+                      content={sections.find((section) => section.__typename === 'ProductsSection')}
+                      isContentLoading={loading}
+                    />
+                  ) : null
+                }
+              />
+            </View>
+          </OverlayLoader>
+        </ProductListingControls>
+      </OverlayError>
+    </Screen>
+  )
+}
+
+/** What is on sale in a category, of a brand, in an offer or for a search. Another subject begins afresh. */
+export const Listing = (props: ListingProps) => (
+  <ListingPage key={JSON.stringify(inputOf(props.route.params ?? {}))} {...props} />
+)

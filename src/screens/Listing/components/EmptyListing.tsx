@@ -1,0 +1,64 @@
+import { View } from 'react-native'
+import { trackQuickAdd, trackSelectProduct } from '@/analytics/tracking/shopping'
+import { NoResults } from '@/components/NoResults/NoResults'
+import { push } from '@/navigation/service/navigationService'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import type { Product } from '@/products/products'
+import { translateTemplate } from '@/regional/translation'
+import { ProductRecommendations } from '@/smart-components/Product/ProductRecommendations/ProductRecommendations'
+
+type EmptyListingProps = {
+  isSearch: boolean
+  /** What the content service has for an empty list. */
+  content?: { title: string | null; items: (Product | null)[] | null }
+  isContentLoading: boolean
+}
+
+const listId = 'product_recommendations'
+const left = { alignSelf: 'flex-start', maxWidth: '100%', textAlign: 'left' } as const
+const tight = { flex: 0, paddingTop: 0, paddingBottom: 0 } as const
+
+function select(product: Product, listIndex: number) {
+  push(BrowseStackScreens.DETAIL, {
+    productData: product,
+    analytics: { listId, listName: 'Listing', listIndex },
+  })
+  trackSelectProduct(
+    'Listing',
+    listId,
+    product.id ?? '',
+    product.name,
+    undefined,
+    product.finalPrice,
+    listIndex,
+  )
+}
+
+/** In place of products: what to try, and others to look at. */
+export const EmptyListing = ({ isSearch, content, isContentLoading }: EmptyListingProps) => (
+  <View>
+    <NoResults
+      noResultsTestId="listing-list-no-results"
+      accessibilityLabel={translateTemplate`No results`}
+      accessibilityHint={translateTemplate`There are no product results for that term`}
+      title={isSearch ? undefined : translateTemplate`Sorry!`}
+      text={
+        isSearch
+          ? translateTemplate`Try checking your spelling, different keywords or more general search terms.`
+          : translateTemplate`We don't seem to have any products in this category. Try a new search or another category.`
+      }
+      titleStyles={left}
+      textStyles={left}
+      containerStyles={tight}
+    />
+    <ProductRecommendations
+      loading={isContentLoading}
+      fallbackProducts={content?.items ?? undefined}
+      fallbackTitle={content?.title ?? undefined}
+      onPress={select}
+      onQuickAdd={({ id, name }, index) =>
+        trackQuickAdd('Product Recommendations', listId, id ?? '', name, undefined, index)
+      }
+    />
+  </View>
+)

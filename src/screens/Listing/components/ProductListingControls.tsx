@@ -1,0 +1,167 @@
+import { useState, type ReactNode } from 'react'
+import {
+  trackTapClearFilter,
+  trackTapFilter,
+  trackTapSort,
+  trackTapUpdateFilters,
+} from '@/analytics/tracking/browse'
+import { Button } from '@/components/Button/Button'
+import { FauxLink } from '@/components/FauxLink/FauxLink'
+import type { AvailableFilter, SelectedFilter } from '@/components/Filter/Filters'
+import { CrossIcon } from '@/components/icons/CrossIcon'
+import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlaySheet } from '@/components/OverlaySheet/OverlaySheet'
+import { Text } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { ProductListingFilters } from './ProductListingFilters'
+import { SortAndFilter } from './SortAndFilter'
+
+type ProductListingControlsProps = {
+  title?: string
+  loading?: boolean
+  totalProducts?: number
+  availableSortOptions?: { value?: string | null; label?: string | null }[]
+  currentSortOption?: string
+  onUpdateSortOption: (value: string, label: string) => void
+  availableFilters?: AvailableFilter[]
+  selectedFilters?: SelectedFilter[]
+  /** With all groups that are selected then. */
+  onUpdateFilters: (groups: SelectedFilter[]) => void
+  /** What is listed. */
+  children?: ReactNode
+}
+
+const titleTexts = (title: string) => ({
+  titleAccessibilityLabel: translateTemplate`${title} products listing`,
+  titleAccessibilityHint: translateTemplate`List of products for ${title}`,
+})
+const countTexts = (title: string, count: number) => ({
+  subtitleAccessibilityLabel: translateTemplate`${count} items of ${title}`,
+  subtitleAccessibilityHint: translateTemplate`Total of items for ${title}`,
+})
+const countText = (count: number) =>
+  count === 1 ? translateTemplate`${count} item` : translateTemplate`${count} items`
+
+const resultTexts = (count: number) =>
+  count === 1
+    ? {
+        text: translateTemplate`See ${count} result`,
+        label: translateTemplate`List ${count} filtered result`,
+        hint: translateTemplate`Tap to list ${count} filtered result`,
+      }
+    : {
+        text: translateTemplate`See ${count} results`,
+        label: translateTemplate`List all ${count} filtered results`,
+        hint: translateTemplate`Tap to list all ${count} filtered results`,
+      }
+
+/** The title of a listing with its sort and filters. Filters take effect at once; the sheet's button only closes it. */
+export function ProductListingControls(props: ProductListingControlsProps) {
+  const { title = '', loading = false, totalProducts = 0 } = props
+  const { availableFilters = [], selectedFilters = [], onUpdateFilters } = props
+  const { pickerIsShowing, showPicker, closePicker } = useOptionsPickerState()
+  const [isOpen, setOpen] = useState(false)
+  const results = resultTexts(totalProducts)
+
+  const sort = () => {
+    trackTapSort()
+    setOpen(false)
+    if (pickerIsShowing) return closePicker()
+    showPicker({
+      title: translateTemplate`Sort by`,
+      submitText: translateTemplate`Sort`,
+      initialValue: props.currentSortOption ?? '',
+      options: (props.availableSortOptions ?? []).map(({ value, label }) => ({
+        value: value ?? '',
+        label: label ?? '',
+      })),
+      onSubmit: props.onUpdateSortOption,
+    })
+  }
+  const filter = () => {
+    trackTapFilter(!isOpen)
+    closePicker()
+    setOpen(!isOpen)
+  }
+
+  return (
+    <OverlaySheet
+      overlaySheetTestId="listing-filters-overlay-sheet"
+      open={isOpen}
+      title={title}
+      {...titleTexts(title)}
+      subtitle={
+        loading ? translateTemplate`loading...` : totalProducts > 0 ? countText(totalProducts) : undefined
+      }
+      {...countTexts(title, totalProducts)}
+      controls={
+        <SortAndFilter
+          // What leaves nothing must still be seen, and undone.
+          onFilter={totalProducts > 0 || selectedFilters.length > 0 ? filter : undefined}
+          onSort={totalProducts > 0 ? sort : undefined}
+        />
+      }
+      overlayTitle={translateTemplate`Available filters`}
+      overlayHeaderRight={
+        selectedFilters.length > 0 && (
+          <FauxLink
+            fauxLinkTestId="listing-clear-filters-button"
+            text={translateTemplate`Clear filters`}
+            textStyle={{ color: Colours.DANGER }}
+            icon={
+              <CrossIcon svgTestID="listing-clear-filters-button-icon" color={Colours.DANGER} size={20} />
+            }
+            onPress={() => {
+              trackTapClearFilter()
+              onUpdateFilters([])
+            }}
+          />
+        )
+      }
+      content={
+        <>
+          <OverlayLoader loading={loading} overlayLoaderTestId="product-listing-controls-overlay-loader">
+            {isOpen && (
+              <ProductListingFilters
+                availableFilters={availableFilters}
+                selectedFilters={selectedFilters}
+                onUpdateFilters={onUpdateFilters}
+              />
+            )}
+          </OverlayLoader>
+          <Button
+            type="primary"
+            touchableTestId="listing-controls-apply-filters-touchable"
+            accessibilityLabel={results.label}
+            accessibilityHint={results.hint}
+            showLoader={loading}
+            onPress={() => {
+              trackTapUpdateFilters()
+              setOpen(false)
+            }}
+            style={{
+              flexGrow: 0,
+              marginTop: Spacing.S,
+              marginBottom: Spacing.M,
+              marginHorizontal: SPACING_OUTSIDE,
+            }}
+          >
+            <Text
+              textTestId="listing-controls-filters-submit-text"
+              fontStyle={FontStyle.BUTTON}
+              display="light"
+            >
+              {results.text}
+            </Text>
+          </Button>
+        </>
+      }
+    >
+      {props.children}
+    </OverlaySheet>
+  )
+}

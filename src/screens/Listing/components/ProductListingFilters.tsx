@@ -1,0 +1,30 @@
+import { trackAddFilter, trackRemoveFilter } from '@/analytics/tracking/browse'
+import { Filters, type AvailableFilter, type SelectedFilter } from '@/components/Filter/Filters'
+import { withoutValue, withValue } from '../filterChoice'
+
+type ProductListingFiltersProps = {
+  availableFilters: AvailableFilter[]
+  /** As the last result reports them. */
+  selectedFilters: SelectedFilter[]
+  /** With all groups that are selected then. */
+  onUpdateFilters: (groups: SelectedFilter[]) => void
+}
+
+export const ProductListingFilters = ({
+  availableFilters,
+  selectedFilters,
+  onUpdateFilters,
+}: ProductListingFiltersProps) => (
+  <Filters
+    availableFilters={availableFilters}
+    selectedFilters={selectedFilters}
+    onSelectFilter={(name, id, value) => {
+      trackAddFilter(value)
+      onUpdateFilters(withValue(selectedFilters, name, id, value))
+    }}
+    onDeselectFilter={(name, _, value) => {
+      trackRemoveFilter(value)
+      onUpdateFilters(withoutValue(selectedFilters, name, value))
+    }}
+  />
+)

@@ -1,0 +1,138 @@
+import { graphqlClient } from '@/backend/graphqlClient'
+import { fakeBackend } from '@/testing/fakeBackend'
+import { aListedProduct, aSearchResult } from '@/testing/records'
+import { logSink } from '@/utils/logSink'
+import { createProductList } from './productList'
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+type Asked = { input: { sortBy?: string }; pageNumber: number }
+
+/** A list over a backend that answers when it is told to. Products are numbered through, behind the sort's name. */
+async function open(total: number) {
+  await graphqlClient.clearStore()
+  const answers: ((body: object) => void)[] = []
+  const { sent } = fakeBackend({
+    Search: () => new Promise((resolve) => answers.push((body) => resolve({ body }))),
+  })
+  const asked = (request: number) => (sent[request]?.body as { variables: Asked }).variables
+  const list = createProductList({ sortBy: 'a' })
+  const answer = async (request: number, count = 30) => {
+    const { input, pageNumber } = asked(request)
+    const first = (pageNumber - 1) * 30
+    const products = Array.from({ length: Math.min(count, total - first) }, (_, i) =>
+      aListedProduct({ id: `${input.sortBy}${first + i + 1}` }),
+    )
+    answers[request]?.({ data: { searchResults: aSearchResult(products, { totalProducts: total }) } })
+    await settled()
+  }
+  const fail = async (request: number) => {
+    answers[request]?.({ errors: [{ message: 'Down' }] })
+    await settled()
+  }
+  void list.load()
+  await settled()
+  await answer(0)
+  return {
+    list,
+    answer,
+    fail,
+    pages: () =>
+      sent.map((_, request) => `${asked(request).input.sortBy}${asked(request).pageNumber}`).join(' '),
+    /** "a1-60", and "broken" for a list with a gap or a double. */
+    shown: () => {
+      const ids = list.getState().products.map(({ id }) => id ?? '')
+      const sort = ids[0]?.charAt(0)
+      return ids.every((id, i) => id === `${sort}${i + 1}`) ? `${sort}1-${ids.length}` : 'broken'
+    },
+  }
+}
+
+beforeEach(() => void jest.spyOn(logSink, 'error').mockReturnValue(undefined))
+
+it('gets one page after the other up to the last, however often the end is reached', async () => {
+  const { list, answer, pages, shown } = await open(75)
+  for (const request of [1, 2]) {
+    void list.loadMore()
+    void list.loadMore()
+    await settled()
+    await answer(request)
+  }
+  void list.loadMore()
+  await settled()
+  expect([pages(), shown()]).toEqual(['a1 a2 a3', 'a1-75'])
+})
+
+it.each([
+  ['sort', 'b', 1],
+  ['sort', 'b', 2],
+  ['refresh', 'a', 1],
+  ['refresh', 'a', 2],
+])(
+  'keeps a page of the list before a %s out of the new %s, when it is answer %d',
+  async (change, sort, place) => {
+    const { list, answer, pages, shown } = await open(90)
+    void list.loadMore()
+    await settled()
+    void (change === 'sort' ? list.choose({ sortBy: 'b' }) : list.refresh())
+    void list.loadMore()
+    await settled()
+    for (const request of place === 1 ? [1, 2] : [2, 1]) await answer(request)
+    expect(shown()).toBe(`${sort}1-30`)
+
+    void list.loadMore()
+    await settled()
+    await answer(3)
+    expect([pages(), shown()]).toEqual([`a1 a2 ${sort}1 ${sort}2`, `${sort}1-60`])
+  },
+)
+
+it('shows only what was chosen last, whatever comes last', async () => {
+  const { list, answer, shown } = await open(90)
+  void list.choose({ sortBy: 'b' })
+  void list.choose({ sortBy: 'c' })
+  await settled()
+  await answer(2)
+  await answer(1)
+  expect([shown(), list.getState().isLoading]).toEqual(['c1-30', false])
+})
+
+it('keeps what there is when a page or a refresh fails, and goes on from there', async () => {
+  const { list, answer, fail, pages, shown } = await open(90)
+  void list.loadMore()
+  await settled()
+  await fail(1)
+  expect([shown(), list.getState().nextPage]).toEqual(['a1-30', 'failed'])
+
+  const refresh = list.refresh()
+  await settled()
+  await fail(2)
+  expect([await refresh, shown(), list.getState()]).toMatchObject([false, 'a1-30', { isRefreshing: false }])
+
+  void list.loadMore()
+  await settled()
+  await answer(3)
+  expect([pages(), shown()]).toEqual(['a1 a2 a1 a2', 'a1-60'])
+})
+
+it('ends with an empty page, whatever the total says', async () => {
+  const { list, answer, pages } = await open(90)
+  void list.loadMore()
+  await settled()
+  await answer(1, 0)
+  void list.loadMore()
+  await settled()
+  expect([pages(), list.getState().hasMore]).toEqual(['a1 a2', false])
+})
+
+it('leaves another try after a first page that failed', async () => {
+  const { list, answer, fail, shown } = await open(90)
+  void list.choose({ sortBy: 'b' })
+  await settled()
+  await fail(1)
+  expect(list.getState()).toMatchObject({ hasFailed: true, isLoading: false })
+  void list.load()
+  await settled()
+  await answer(2)
+  expect([shown(), list.getState().hasFailed]).toEqual(['b1-30', false])
+})

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react'
+import { trackTapRecentSearch } from '@/analytics/tracking/browse'
+import { Screen } from '@/components/Screen/Screen'
+import { SearchSuggestions } from '@/components/SearchSuggestions/SearchSuggestions'
+import type { Suggestion } from '@/components/SearchSuggestions/SearchSuggestionsList'
+import { openLink } from '@/navigation/service/openLink'
+import { pushInBrowse } from '@/navigation/service/pushInBrowse'
+import { BrowseStackScreens } from '@/navigation/service/routes'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { usePreviousSearch, useSearchTerm } from '@/search/searchState'
+import { useSubmitSearch } from '@/search/useSubmitSearch'
+import { PreviousSearchList } from '@/smart-components/PreviousSearch/PreviousSearchList'
+import { logError } from '@/utils/log'
+import { useSearchSuggestionsQuery } from './SearchSuggestions.generated'
+
+const orNone = <T,>(value: T | null | undefined) => value ?? undefined
+
+const openBrand = ({ slug, name }: Suggestion) =>
+  pushInBrowse(BrowseStackScreens.LISTING, { brand: { slug: slug ?? '', name: orNone(name) } })
+
+const openCategory = ({ slug, name, path }: Suggestion) =>
+  pushInBrowse(BrowseStackScreens.LISTING, {
+    title: orNone(name),
+    categorySlug: orNone(slug),
+    path: orNone(path),
+  })
+
+const openProduct = ({ id, name, productId }: Suggestion, listIndex: number) =>
+  pushInBrowse(BrowseStackScreens.DETAIL, {
+    productData: { id: orNone(id), name: orNone(name), product: { id: orNone(productId) } },
+    analytics: { listId: 'search', listName: 'Search', listIndex },
+  })
+
+const openArticle = ({ slug }: Suggestion) => void openLink(slug || 'the-leafline')
+
+/** Several search screens can be open. Those that are covered wait with what is typed until they are shown again. */
+function useShownTerm() {
+  const { currentSearchTerm } = useSearchTerm()
+  const isFocused = useIsFocused()
+  const [term, setTerm] = useState(currentSearchTerm)
+  if (isFocused && term !== currentSearchTerm) setTerm(currentSearchTerm)
+  return term
+}
+
+/** What stands below the search field, which is a part of the stack's header. */
+export function Search() {
+  const term = useShownTerm()
+  const { saveSearchTerm } = usePreviousSearch()
+  const submit = useSubmitSearch()
+  const { data, loading, error, refetch } = useSearchSuggestionsQuery({ variables: { term }, skip: !term })
+  useEffect(() => {
+    if (error) logError({ scope: 'Search', message: 'No suggestions came', error: error.message })
+  }, [error])
+
+  const suggestions = data?.searchSuggestions
+  return (
+    <Screen analyticsName="Search" screenTestId="search-screen">
+      {term ? (
+        <SearchSuggestions
+          currentSearchTerm={term}
+          loading={loading}
+          categorySuggestions={suggestions?.categories}
+          brandSuggestions={suggestions?.brands}
+          productSuggestions={suggestions?.products}
+          contentSuggestions={suggestions?.content}
+          onPressCategory={openCategory}
+          onPressBrand={openBrand}
+          onPressProduct={openProduct}
+          onPressContent={openArticle}
+          onRetry={error && (() => void refetch())}
+          onSearchAllResults={() => submit(term)}
+        />
+      ) : (
+        <PreviousSearchList
+          submitPreviousSearch={(previous) => {
+            trackTapRecentSearch(previous)
+            pushInBrowse(BrowseStackScreens.LISTING, { query: previous })
+            void saveSearchTerm(previous)
+          }}
+        />
+      )}
+    </Screen>
+  )
+}

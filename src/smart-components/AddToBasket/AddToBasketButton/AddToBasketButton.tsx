@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { trackNotifyMe } from '@/analytics/tracking/notifyMe'
+import { trackAddToBasket, type Maybe } from '@/analytics/tracking/shopping'
+import { ProductAvailabilityStatus, type NativeBasketItemInput } from '@/backend/generated'
+import {
+  buildAddToBasketMessage,
+  handleBasketMaxQty,
+  outcomeOf,
+  wasAdded,
+  type AddedBasket,
+} from '@/basket/addingRules'
+import { getBasketQuantities, useAddToBasket } from '@/basket/useAddToBasket'
+import type { ButtonProps } from '@/components/Button/Button'
+import { EnvelopeIcon } from '@/components/icons/EnvelopeIcon'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { navigate } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { isAvailable } from '@/products/products'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+
+/** Of the product records that lists and pages hold. */
+export type ProductToAdd = {
+  /** Of the SKU. */
+  id?: Maybe<string>
+  name?: Maybe<string>
+  availability?: Maybe<{ status?: Maybe<string> }>
+  brand?: Maybe<{ name?: Maybe<string> }>
+  variants?: Maybe<Maybe<{ values?: Maybe<Maybe<{ id?: Maybe<string> }>[]> }>[]>
+  finalPrice?: Maybe<number>
+}
+
+export type AddToBasketButtonProps = {
+  product: Maybe<ProductToAdd>
+  quantity?: number
+  /** Without it the product is bought once. */
+  subscription?: Pick<NativeBasketItemInput, 'period' | 'frequency'>
+  /** Offers to tell when the product is there again. */
+  isNotifyEnabled?: boolean
+  /** In place of a label that tells the stock. */
+  text?: string
+  icon?: ReactNode
+  iconOnly?: boolean
+  /** A short label, and nothing at all until the stock is known. */
+  isCompact?: boolean
+  /** Takes no presses, as while another variant of the product is on its way. */
+  disabled?: boolean
+  type?: ButtonProps['type']
+  style?: StyleProp<ViewStyle>
+  listId?: string
+  listName?: string
+  listIndex?: number
+  /** When the request has ended, with whether any of the product came into the basket. */
+  onComplete?: (wasAdded: boolean) => void
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } })
+
+/** Where there is no label, the button would be an empty square. */
+const notifyIcon = <EnvelopeIcon color={Colours.WHITE} size={Spacing.ML} />
+
+/** Adds a product, or says why that cannot be. */
+export function AddToBasketButton(props: AddToBasketButtonProps) {
+  const { product, quantity = 1, subscription, isCompact, iconOnly, type = 'primary' } = props
+  const { listId = 'pdp', listName = 'PDP', onComplete } = props
+  const { addToBasket, addToBasketStatus } = useAddToBasket()
+  const { notify } = useInAppNotification()
+  const skuId = product?.id ?? ''
+  const name = product?.name ?? ''
+  const canBeAdded = isAvailable(product?.availability)
+  const isNotifying =
+    props.isNotifyEnabled && product?.availability?.status === ProductAvailabilityStatus.Emwa
+  const isHidden = isCompact && !product?.availability
+
+  const stockLabel = canBeAdded
+    ? isCompact
+      ? translateTemplate`Add`
+      : translateTemplate`Add to basket`
+    : isNotifying
+      ? translateTemplate`Out of stock - Notify me`
+      : translateTemplate`Out of stock`
+  const label = subscription ? translateTemplate`Add` : props.text || stockLabel
+
+  const track = (answer: AddedBasket | undefined) => {
+    const position = answer?.items?.findIndex((item) => item?.id === skuId) ?? 0
+    trackAddToBasket({
+      items: [
+        {
+          item_id: skuId,
+          item_name: product?.name,
+          item_brand: product?.brand?.name,
+          item_variant: product?.variants?.[0]?.values?.[0]?.id ?? skuId,
+          price: product?.finalPrice,
+          quantity,
+          item_list_id: listId,
+          item_list_name: listName,
+        },
+      ],
+      itemCoupon: answer?.oclCard?.coupons?.[0]?.couponNumber,
+      listIndex: props.listIndex ?? position,
+    })
+  }
+
+  const press = async () => {
+    if (isNotifying) {
+      navigate(MainStackScreens.OUTOFSTOCK, { skuId, productName: name })
+      trackNotifyMe(skuId, product?.name)
+      return
+    }
+    const limit = handleBasketMaxQty({ skuId, qty: quantity, basketItems: getBasketQuantities() })
+    if (limit.maxQtyExceeded) return notify({ message: limit.message })
+
+    const answer = await addToBasket([{ skuId, quantity, ...subscription }])
+    const isAdded = wasAdded(answer, skuId)
+    const outcome = outcomeOf(answer, skuId)
+    if (outcome)
+      notify({ message: buildAddToBasketMessage(outcome, name), variant: isAdded ? 'info' : 'error' })
+    if (isAdded) track(answer)
+    onComplete?.(isAdded)
+  }
+
+  return (
+    <RequestButton
+      requestButtonTestId="add-to-basket-button"
+      type={type}
+      buttonText={iconOnly ? '' : label}
+      icon={canBeAdded ? props.icon : isNotifying && iconOnly ? notifyIcon : undefined}
+      iconOnly={iconOnly}
+      disabled={props.disabled || (!canBeAdded && !isNotifying)}
+      successText={translateTemplate`Added`}
+      failureText={translateTemplate`Failed`}
+      status={addToBasketStatus}
+      // In a list each needs a name of its own.
+      accessibilityLabel={[label, name].filter(Boolean).join(', ')}
+      onPress={press}
+      style={[props.style, isHidden && styles.hidden]}
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import { action, boolean, group, object } from '@catalogue'
+import { getDefaultSubscriptionValue } from '@/basket/subscriptionOptions'
+import { Screen } from '@/components/Screen/Screen'
+import { sampleProduct } from '@/products/sample'
+import { AddToBasketSheet, type AddToBasketSheetProps } from './AddToBasketSheet'
+
+const WrappedSheet = (props: Partial<AddToBasketSheetProps>) => (
+  <Screen analyticsName={null} screenTestId="storybook-test-id">
+    <AddToBasketSheet
+      product={sampleProduct}
+      subscription={getDefaultSubscriptionValue()}
+      onComplete={action('onComplete')}
+      {...props}
+    />
+  </Screen>
+)
+
+group('SmartComponents|AddToBasket/AddToBasketSheet')
+  .add('default', () => <WrappedSheet boxShadow={false} />)
+  .add('boxShadow', () => <WrappedSheet boxShadow />)
+  .add('playground', () => (
+    <WrappedSheet
+      product={object('product', sampleProduct)}
+      boxShadow={boolean('boxShadow', false)}
+      subscription={object('subscription', getDefaultSubscriptionValue())}
+    />
+  ))

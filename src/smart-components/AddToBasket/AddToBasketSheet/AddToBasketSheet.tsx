@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
+import { isAvailable } from '@/products/products'
+import { normalizeSize } from '@/theme/normalizeSize'
+import {
+  AddToBasketButton,
+  type AddToBasketButtonProps,
+  type ProductToAdd,
+} from '../AddToBasketButton/AddToBasketButton'
+
+export type AddToBasketSheetProps = Pick<
+  AddToBasketButtonProps,
+  'subscription' | 'isCompact' | 'disabled' | 'onComplete'
+> & {
+  product: (ProductToAdd & { listPrice?: number | null }) | null | undefined
+  boxShadow?: boolean
+}
+
+/** Chooses how many of a product to add, at the bottom of its screens. */
+export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketSheetProps) {
+  const skuId = product?.id
+  const [choice, setChoice] = useState({ skuId, quantity: 1 })
+  const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
+  // Another product, or variant of it, begins with one again.
+  if (choice.skuId !== skuId) setChoice({ skuId, quantity: 1 })
+  const isProductAvailable = isAvailable(product?.availability)
+  return (
+    <BasketActionSheet
+      boxShadow={boxShadow}
+      isCompact={button.isCompact}
+      isProductAvailable={isProductAvailable}
+      finalPrice={product?.finalPrice || NaN}
+      listPrice={product?.listPrice || NaN}
+      quantity={choice.quantity}
+      updateQuantity={(quantity) => setChoice({ skuId, quantity })}
+    >
+      <AddToBasketButton
+        {...button}
+        type="primary"
+        product={product}
+        quantity={choice.quantity}
+        isNotifyEnabled={isNotifyEnabled}
+        // Unavailable, it has to hold "Out of stock - Notify me".
+        style={{ width: normalizeSize(isProductAvailable ? 108 : 224), flexGrow: 0 }}
+      />
+    </BasketActionSheet>
+  )
+}

@@ -1,0 +1,44 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { usePreviousSearch } from '@/search/searchState'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { PreviousSearchItem } from './PreviousSearchItem'
+
+const styles = StyleSheet.create({
+  list: { flex: 1, paddingHorizontal: SPACING_OUTSIDE, paddingBottom: Spacing.M },
+  title: { marginBottom: Spacing.S },
+})
+
+/** What was searched for on this device, newest first. */
+export function PreviousSearchList({ submitPreviousSearch }: { submitPreviousSearch(term: string): void }) {
+  const { previousSearches } = usePreviousSearch()
+  return (
+    <KeyboardAvoidingView
+      testID="previous-search-list"
+      behavior="height"
+      keyboardVerticalOffset={100}
+      style={styles.list}
+    >
+      <Text
+        textTestId="previous-search-list-title"
+        fontStyle={FontStyle.HEADING_TWO}
+        accessibilityRole="header"
+        style={styles.title}
+      >
+        {translateTemplate`Recent`}
+      </Text>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {previousSearches.map((term) => (
+          <PreviousSearchItem
+            key={term}
+            term={term}
+            previousSearchItemTestId="previous-search-list"
+            onPress={submitPreviousSearch}
+          />
+        ))}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  )
+}

@@ -1,0 +1,99 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { GhostLoaderCompactHorizontalProductList } from '@/components/GhostLoader/GhostLoaderCompactHorizontalProductList'
+import { GhostLoaderHorizontalProductList } from '@/components/GhostLoader/GhostLoaderHorizontalProductList'
+import { HorizontalScrollList } from '@/components/HorizontalScrollList/HorizontalScrollList'
+import { OverlayGhostLoader } from '@/components/OverlayGhostLoader/OverlayGhostLoader'
+import { Text } from '@/components/Text/Text'
+import { useWindowSize } from '@/platform/size'
+import type { Product } from '@/products/products'
+import { columnsAcross } from '@/theme/columnsAcross'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useItemWidth } from '@/theme/useItemWidth'
+import { CompactListingItem } from '../../Listing/CompactListingItem'
+import { ListingItem, type ListingItemProps } from '../../Listing/ListingItem'
+
+/** The same for all tiles. */
+type TileProps = Pick<
+  ListingItemProps,
+  'onQuickAdd' | 'buttonType' | 'showQuickAddButton' | 'listId' | 'listName'
+>
+
+export type HorizontalProductListProps = TileProps & {
+  /** Empty entries are left out, but count for the places of the others. */
+  products: readonly (Product | null)[]
+  loading?: boolean
+  sectionTitle?: string
+  onSelectItem?: (productId: string, index: number) => void
+  /** So many are in view at once on a phone; 2.3 lets the third one peek in. */
+  itemsToShow?: number
+  /** Low cards in place of full tiles. */
+  compact?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: SPACING_OUTSIDE },
+  item: { flexGrow: 1 },
+  // Where the scroller would cut them off.
+  shadows: { paddingVertical: Spacing.XS },
+})
+
+/** Products side by side below their title. */
+export function HorizontalProductList({
+  products,
+  loading = false,
+  sectionTitle,
+  onSelectItem,
+  itemsToShow = 2.3,
+  compact = false,
+  containerStyle,
+  ...tile
+}: HorizontalProductListProps) {
+  const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
+  const width = useItemWidth(columnsAcross(useWindowSize().width, itemsToShow))
+  if (!loading && !products.length) return null
+  return (
+    <OverlayGhostLoader
+      loading={loading}
+      GhostLoaderComponent={
+        compact ? <GhostLoaderCompactHorizontalProductList /> : <GhostLoaderHorizontalProductList />
+      }
+    >
+      <View testID="product-list" style={containerStyle}>
+        {!!sectionTitle && (
+          <Text
+            fontStyle={FontStyle.HEADING_TWO}
+            accessibilityRole="header"
+            textTestId="product-section-title"
+            style={styles.title}
+          >
+            {sectionTitle}
+          </Text>
+        )}
+        <HorizontalScrollList spacing={Spacing.M} style={compact && styles.shadows}>
+          {products.map((product, index) => {
+            if (!product) return null
+            const shared = {
+              ...tile,
+              product,
+              index,
+              isNotifyEnabled,
+              onPress: () => onSelectItem?.(product.id ?? '', index),
+            }
+            return (
+              <View key={product.id ?? index} style={[styles.item, { width }]}>
+                {compact ? (
+                  <CompactListingItem {...shared} />
+                ) : (
+                  <ListingItem {...shared} itemSize={width} showWishListButton={false} />
+                )}
+              </View>
+            )
+          })}
+        </HorizontalScrollList>
+      </View>
+    </OverlayGhostLoader>
+  )
+}

@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { aListedProduct, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { ProductRecommendations } from './ProductRecommendations'
+
+const answer = (...names: string[]) => ({
+  body: {
+    data: {
+      productRecommendations: names.map((name) =>
+        name ? { ...aListedProduct({ id: name, name }), slug: name } : null,
+      ),
+    },
+  },
+})
+const fallback = { fallbackTitle: 'Why not try?', fallbackProducts: [{ id: 'soap', name: 'Soap' }] }
+const asked = ({ sent }: ReturnType<typeof renderApp>['backend']) =>
+  sent.flatMap(({ name, body }) =>
+    name === 'GetProductRecommendations' ? [(body as { variables: unknown }).variables] : [],
+  )
+
+it('counts the places of products that are missing too', async () => {
+  const onPress = jest.fn()
+  const { backend } = renderApp(
+    <ProductRecommendations skuIds={['tea']} title="Goes with tea" {...fallback} onPress={onPress} />,
+    { answers: { GetProductRecommendations: answer('', 'honey') }, shopper: aShopper() },
+  )
+  fireEvent.press(await screen.findByRole('link', { name: /honey/ }))
+  expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ id: 'honey' }), 1)
+  expect(screen.getByText('Goes with tea')).toBeOnTheScreen()
+  expect(asked(backend)).toEqual([{ skuIds: ['tea'] }])
+})
+
+it.each([
+  ['an empty answer', answer()],
+  ['a failure', { body: { errors: [{ message: 'Down' }] } }],
+])('shows what the caller has after %s', async (_, recommended) => {
+  const { backend } = renderApp(<ProductRecommendations title="For you" {...fallback} />, {
+    answers: { GetProductRecommendations: recommended },
+    shopper: aShopper(),
+  })
+  expect(await screen.findByText('Soap')).toBeOnTheScreen()
+  expect(screen.getByText('Why not try?')).toBeOnTheScreen()
+  expect(asked(backend)).toEqual([{ ochId: 'och-1' }])
+})
+
+it('keeps what is recommended for a basket while that changes, and nothing of a shopper who has left', async () => {
+  let answers = answer('honey')
+  const { backend, rerender, changeShopper } = renderApp(<ProductRecommendations skuIds={['tea']} />, {
+    answers: { GetProductRecommendations: () => answers },
+    shopper: aShopper(),
+  })
+  await screen.findByText('honey')
+  answers = answer('lemon')
+  rerender(<ProductRecommendations skuIds={['tea', 'honey']} />)
+  expect(screen.getByText('honey')).toBeOnTheScreen()
+  await screen.findByText('lemon')
+
+  answers = answer('mint')
+  rerender(<ProductRecommendations />)
+  await screen.findByText('mint')
+  await changeShopper()
+  await waitFor(() => expect(screen.queryByTestId('product-list')).toBeNull())
+  expect(asked(backend)).toHaveLength(3)
+})

@@ -1,0 +1,11 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ProductBundle } from './ProductBundle'
+import { useProductBundlesDecision } from './useProductBundlesDecision'
+
+type ProductBundleExperimentProps = { skuId?: string | null; style?: StyleProp<ViewStyle> }
+
+/** The bundle of a product's own page. */
+export function ProductBundleExperiment({ skuId, style }: ProductBundleExperimentProps) {
+  const { isProductBundlesEnabled } = useProductBundlesDecision()
+  return isProductBundlesEnabled && <ProductBundle skuId={skuId} containerStyle={style} />
+}

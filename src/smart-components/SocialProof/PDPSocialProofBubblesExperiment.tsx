@@ -1,0 +1,25 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { SocialProof } from './SocialProof'
+import { SocialProofOutlined } from './SocialProofOutlined'
+import type { SocialMessagingBubbles } from './socialMessaging'
+import { usePdpSocialProof2Decision } from './usePdpSocialProof2Decision'
+
+type PDPSocialProofBubblesExperimentProps = {
+  bubbles: SocialMessagingBubbles
+  /** Where they may appear. */
+  style?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({ overlay: { pointerEvents: 'none' } })
+
+/** Bubbles over the pictures of a product, which take the presses all the same. */
+export function PDPSocialProofBubblesExperiment({ bubbles, style }: PDPSocialProofBubblesExperimentProps) {
+  const { control, variant1 } = usePdpSocialProof2Decision()
+  if (control) return null
+  const Design = variant1 ? SocialProof : SocialProofOutlined
+  return (
+    <View style={[style, styles.overlay]}>
+      <Design bubbles={bubbles} />
+    </View>
+  )
+}

@@ -1,0 +1,22 @@
+/** What a bubble is about, which chooses its icon. The backend may know others. */
+export const SocialMessagingBubblesType = {
+  GOING_QUICKLY: 'going-quickly',
+  LAST_PURCHASED: 'last-purchased',
+  LOCATION: 'location',
+  POPULAR: 'popular',
+  STARS: 'stars',
+} as const
+
+export type SocialMessagingBubble = {
+  type?: string | null
+  /** With "${VALUE}" where the figure goes. */
+  text?: string | null
+  value?: string | null
+}
+export type SocialMessagingBubbles = readonly (SocialMessagingBubble | null)[] | null | undefined
+
+/** What stands before the figure, and the figure with what follows it. */
+export function bubbleLines({ text, value }: SocialMessagingBubble) {
+  const [leadIn = '', rest = ''] = (text ?? '').split('${VALUE}')
+  return { leadIn, figure: (value ?? '') + rest }
+}

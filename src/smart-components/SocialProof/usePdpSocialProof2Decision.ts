@@ -1,0 +1,13 @@
+import { useDecision } from '@optimizely/react-sdk'
+import { DecisionKeys, variantOf } from '@/analytics/experiments'
+
+/** In which of two designs the product page shows bubbles, if at all. One of the three is true. */
+export function usePdpSocialProof2Decision() {
+  const [decision] = useDecision(DecisionKeys.PDP_SOCIAL_PROOF_2)
+  const variant = variantOf(DecisionKeys.PDP_SOCIAL_PROOF_2, decision)
+  return {
+    variant1: variant === 'variation1',
+    variant2: variant === 'variation2',
+    control: variant === 'control',
+  }
+}
