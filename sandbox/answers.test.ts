@@ -4,19 +4,22 @@ import { addTypenameToDocument } from '@apollo/client/utilities'
 import { isInterfaceType, Kind, print, type OperationDefinitionNode } from 'graphql'
 import { cacheTypePolicies } from '../src/backend/cacheTypePolicies'
 import { topSellers } from './assortment/selections'
-import { basketOf, checkouts } from './basket/state'
+import { basketOf, checkouts, openCheckout } from './basket/state'
 import { schema } from './core/graphql'
 import { idTokenFor } from './core/idTokens'
 import { documents as shared, served } from './core/testing'
 import { customerOf } from './customers'
 import { sandbox } from './handler'
-import { questions, steps } from './quiz/questions'
+import { campaigns } from './quiz/campaigns'
 import { shoppers } from './shoppers'
 import { siteOf, sites, type Site } from './sites'
 
 const server = served((req, res) => sandbox(req, res, () => res.end()))
 
-beforeEach(async () => (await server).ask('POST', '/sandbox/reset'))
+beforeEach(async () => {
+  await (await server).ask('POST', '/sandbox/reset')
+  for (const shopper of shoppers.current) openCheckout(basketOf(shopper)?.id ?? '')
+})
 
 const greatBritain = siteOf({})
 
@@ -59,7 +62,7 @@ function variablesFor(operation: string, name: string) {
   const [product] = topSellers(greatBritain)
   return {
     basketId,
-    checkoutId: [...checkouts.current].find(([, id]) => id === basketId)?.[0],
+    checkoutId: [...checkouts.current.values()].find((checkout) => checkout.basketId === basketId)?.id,
     ochId: shopper?.ochId,
     subscriptionId: subscription?.id,
     orderId: `${shopper?.ochId}-${subscription?.due}`,
@@ -204,15 +207,18 @@ describe('registration', () => {
   })
 })
 
-it('leads from every answer of the quiz to its results', () => {
-  for (const [key, { answers }] of questions) {
-    const number = Number(key.split('-')[1])
-    for (const { id, next } of answers) {
-      const to = next ? `${next.nextQuestionGroup}-${next.nextQuestionNumber}` : `a-${number + 1}`
-      expect([id, number === steps || questions.has(to)]).toEqual([id, true])
+it.each([...campaigns.values()])(
+  'leads from every answer of $name to its results',
+  ({ questions, steps }) => {
+    for (const [key, { answers }] of Object.entries(questions)) {
+      const number = Number(key.split('-')[1])
+      for (const { id, next } of answers) {
+        const to = next ? `${next.nextQuestionGroup}-${next.nextQuestionNumber}` : `a-${number + 1}`
+        expect([id, number === steps || to in questions]).toEqual([id, true])
+      }
     }
-  }
-})
+  },
+)
 
 it('has a picture at each address that its content gives', async () => {
   const { ask, origin } = await server

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql'
 import { add, addCard, addCode, remove, removeCard, removeCode, update, type Wanted } from './basket/changes'
 import { recordOf } from './basket/record'
-import { basketWith, checkouts, openBasket, type Basket } from './basket/state'
+import { basketWith, openBasket, type Basket } from './basket/state'
 import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
 
@@ -83,13 +83,4 @@ export const baskets = {
 
   /** Asked for after a sign-out, so by nobody. The shopper's basket stays as it is, and a guest gets a new one. */
   unassignNativeBasket: (_, request) => told(openBasket(), request),
-
-  checkout: ({ checkoutId }: { checkoutId: string }, { shopper }) => {
-    const { id, owner } = basketWith(checkouts.current.get(checkoutId), shopper)
-    return {
-      id: checkoutId,
-      basketId: id,
-      customer: owner && { customerId: owner.id, ochId: owner.ochId },
-    }
-  },
 } satisfies Resolvers

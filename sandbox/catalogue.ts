@@ -1,11 +1,11 @@
 import { GraphQLError } from 'graphql'
 import { productsIn, type Product } from './assortment/products'
 import { bundleOf, canBeBought, goingWith, productsOf, topSellers } from './assortment/selections'
-import { texts } from './assortment/texts'
-import { inLanguageOf, type Words } from './assortment/words'
+import { inLanguageOf } from './assortment/words'
 import type { Resolvers } from './core/graphql'
 import { seeded } from './core/seeded'
 import { mediaAddress, picturePath } from './pictures'
+import { prosAndConsOf } from './review/reviews'
 import { searchResults, type SearchInput } from './search/results'
 import type { Site } from './sites'
 
@@ -13,19 +13,11 @@ type Optional<T> = T | null | undefined
 
 const present = (ids: Optional<Optional<string>[]>) => ids?.filter((id) => typeof id === 'string') ?? []
 
-const lineOf = (site: Site, productId: Optional<string>) =>
+export const lineOf = (site: Site, productId: Optional<string>) =>
   [...productsIn(site).values()].find(({ product }) => product.id === productId)
 
 /** Who has reviewed what. */
 const reviewed = seeded(() => new Set<string>())
-
-/** What reviewers mention: each feature less often than the one before, in reviews that are known by number. */
-const mentioned = (features: Words[], { product, numberOfReviews }: Product, share: number, site: Site) =>
-  features.flatMap((feature, i) => {
-    const mentions = Math.floor((Math.min(numberOfReviews ?? 0, 80) * share) / (i + 1))
-    const reviews = Array.from({ length: mentions }, (_, n) => `${product.id}-${n * (i + 2) + 1}`)
-    return mentions ? [{ feature: inLanguageOf(site)(feature), mentions, reviews }] : []
-  })
 
 export const bundleItem = (product: Product) => ({
   skuid: product.id,
@@ -86,12 +78,7 @@ export const catalogue = {
 
   prosAndCons: ({ productId }: { productId: string }, { site }) => {
     const product = lineOf(site, productId)
-    return (
-      product && {
-        pros: mentioned(texts[product.use].pros, product, 0.5, site),
-        cons: mentioned(texts[product.use].cons, product, 0.15, site),
-      }
-    )
+    return product && prosAndConsOf(product, site)
   },
 
   productBarcode: ({ barcode }: { barcode: string }, { site }) => {

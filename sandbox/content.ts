@@ -4,6 +4,7 @@ import { globalBannersOf, staticAlertsOf, welcomeBannerOf } from './editorial/ca
 import { questionsOf } from './editorial/help'
 import { pageAt, promotionalPageOf } from './editorial/pages'
 import { sellingPointsOf } from './editorial/sellingPoints'
+import { termsOf } from './editorial/terms'
 import { wheelOf } from './editorial/wheel'
 import { closestStore } from './stores'
 
@@ -18,6 +19,7 @@ export const content = {
   cmsUsps: ({ type, ...position }: UspsWanted, { site, shopper }) =>
     sellingPointsOf(site, customerOf(shopper), position).filter((point) => !type || point.type === type),
   cmsFAQ: (_, { site }) => questionsOf(site),
+  cmsResources: (_, { site }) => termsOf(site),
   cmsSpinWheel: (_, { site }) => wheelOf(site),
   storeLocationClosest: ({ latitude, longitude }: Position, { site }) =>
     closestStore(site, latitude, longitude),

@@ -3,7 +3,8 @@ import { productsOf } from './assortment/selections'
 import { inLanguageOf, type Words } from './assortment/words'
 import type { Resolvers } from './core/graphql'
 import { customerOf } from './customers'
-import { campaign, landingPage, questionPage, resultsPage } from './quiz/pages'
+import { campaigns } from './quiz/campaigns'
+import { landingPage, questionPage, resultsPage } from './quiz/pages'
 import type { Site } from './sites'
 
 type Optional<T> = T | null | undefined
@@ -39,15 +40,18 @@ const journeys: Record<string, Words> = {
 
 export const guidedSelling = {
   guidedSelling: (wanted: PageWanted, { site }) => {
-    if (wanted.campaign !== campaign) return null
-    if (wanted.resultsKey) return resultsPage(wanted.answers, site)
+    const campaign = campaigns.get(wanted.campaign ?? '')
+    if (!campaign) return null
+    if (wanted.resultsKey) return resultsPage(campaign, wanted.answers, site)
     return wanted.questionNumber
-      ? questionPage(wanted.questionGroup ?? 'a', Number(wanted.questionNumber), site)
-      : landingPage(site)
+      ? questionPage(campaign, wanted.questionGroup ?? 'a', Number(wanted.questionNumber), site)
+      : landingPage(campaign, site)
   },
 
-  submitGuidedSellingResults: (wanted: Pick<PageWanted, 'campaign' | 'answers'>, { site }) =>
-    wanted.campaign === campaign ? resultsPage(wanted.answers, site) : null,
+  submitGuidedSellingResults: (wanted: Pick<PageWanted, 'campaign' | 'answers'>, { site }) => {
+    const campaign = campaigns.get(wanted.campaign ?? '')
+    return campaign ? resultsPage(campaign, wanted.answers, site) : null
+  },
 
   affinityTop: ({ count, minLevel, maxLevel }: TopWanted, { site }) => ({
     categories: trails

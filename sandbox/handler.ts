@@ -4,6 +4,7 @@ import { gunzipSync } from 'node:zlib'
 import { baskets } from './baskets'
 import { brandsDirectory } from './brandsDirectory'
 import { catalogue } from './catalogue'
+import { checkoutSteps } from './checkouts'
 import { content } from './content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
 import { graphqlApi } from './core/graphql'
@@ -16,6 +17,7 @@ import { pictures } from './pictures'
 import { layouts } from './layouts/layouts'
 import { loyaltySignUp, register } from './registration'
 import { reportedCrash, reportedEvents, reportedExperiments } from './reports'
+import { reviews } from './reviews'
 import { sandboxPage } from './sandboxPage'
 import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
 import { site } from './site/site'
@@ -28,11 +30,13 @@ import { users } from './users'
 const routes: Record<string, Route> = {
   'POST /api/graphql': graphqlApi({
     ...catalogue,
+    ...reviews,
     ...suggestions,
     ...brandsDirectory,
     ...content,
     ...guidedSelling,
     ...baskets,
+    ...checkoutSteps,
     ...users,
     ...subscriptions,
   }),

@@ -24,6 +24,8 @@ export type Article = Pick<Line, 'kind' | 'brand' | 'isSeparate' | 'stock'> & {
   pounds: number
   /** In the last week. */
   sold: number
+  /** Of the whole line. */
+  popularity: number
 }
 
 /** Starts with a 2, as codes do that a shop gives out itself. */
@@ -63,6 +65,7 @@ const articlesOf =
           trail,
           pounds: priceOfSize(price, size / (sizes[0] ?? size)),
           sold: Math.round(popularity * (0.4 + chance(`sold ${skuId}`))),
+          popularity,
         }
       }),
     )

@@ -27,13 +27,13 @@ function brandOf({ brand, productId }: Article, site: Site) {
   return { id: numberFor(brand, 4), name, slug: brand, description: inLanguageOf(site)(about) }
 }
 
-/** New products have no reviews yet. */
-function reviewsOf({ productId, sold }: Article): Record<'rating' | 'numberOfReviews', number | null> {
+/** Of the whole line, as reviews are. New products have none yet. */
+function reviewsOf({ productId, popularity }: Article): Record<'rating' | 'numberOfReviews', number | null> {
   if (chance(`new ${productId}`) < 0.07) return { rating: null, numberOfReviews: null }
-  return {
-    rating: Math.round(35 + 15 * chance(`rating ${productId}`) ** 0.6) / 10,
-    numberOfReviews: 1 + Math.round(sold * 1.7 + 30 * chance(`reviews ${productId}`)),
-  }
+  const numberOfReviews = 1 + Math.round(popularity * 1.7 + 30 * chance(`reviews ${productId}`))
+  // An average that so many whole stars can have.
+  const stars = Math.round((3.5 + 1.5 * chance(`rating ${productId}`) ** 0.6) * numberOfReviews)
+  return { rating: Math.round((10 * stars) / numberOfReviews) / 10, numberOfReviews }
 }
 
 /** One picture a set, as they are sharp at every size. The first set is for tiles, the others for the product's page. */

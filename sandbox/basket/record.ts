@@ -60,7 +60,8 @@ function deliveryMessage(isFree: boolean, remainingSpend: number, isEmpty: boole
 
 /** Sold to others while its shopper was at the checkout. */
 const isGone = ({ stock }: Good, basketId: string) =>
-  stock === 'gone-on-paying' && [...checkouts.current.values()].includes(basketId)
+  stock === 'gone-on-paying' &&
+  [...checkouts.current.values()].some((checkout) => checkout.basketId === basketId)
 
 function itemRecord(
   { item, good, line }: Held,

@@ -68,10 +68,20 @@ export function openBasket(): Basket {
   return basket
 }
 
-/** Of which basket it is, by its own id. */
-export const checkouts = seeded(
-  () => new Map([...baskets.current.keys()].map((id) => [numberFor(`checkout of ${id}`, 9), id])),
-)
+export type Checkout = {
+  id: string
+  basketId: string
+  customer: { email?: string; customerId?: string; ochId?: string }
+}
+
+/** By id. */
+export const checkouts = seeded(() => new Map<string, Checkout>())
+
+export function openCheckout(basketId: string): Checkout {
+  const checkout = { id: `${randomInt(1e8, 1e9)}`, basketId, customer: {} }
+  checkouts.current.set(checkout.id, checkout)
+  return checkout
+}
 
 /** Nobody else learns that a shopper's basket exists. */
 export function basketWith(id = '', shopper?: Shopper): Basket {

@@ -4,94 +4,93 @@ import { bundleItem } from '../catalogue'
 import { articlesOf } from '../editorial/leafline'
 import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'
-import { questions, steps, type Answer } from './questions'
+import type { Answer, Campaign } from './campaign'
 
-export const campaign = 'sleep-routine'
-
-const blue = '#d4e4f2'
-
-const page = (id: string, type: string, title: Words, current: number, site: Site) => ({
-  id: `${campaign}-${id}`,
+const page = (campaign: Campaign, id: string, type: string, title: Words, current: number, site: Site) => ({
+  id: `${campaign.name}-${id}`,
   type,
   title: inLanguageOf(site)(title),
-  theme: { light: blue, mid: '#aacae6', dark: '#00594c' },
-  progress: { steps, current, backgroundColor: '#ffffff', progressColor: '#00594c' },
-})
-
-const linkTo = (text: Words, questionGroup: string, number: number, site: Site) => ({
-  text: inLanguageOf(site)(text),
-  config: {
-    campaign,
-    questionGroup,
-    questionNumber: `${number}`,
-    resultsKey: number > steps ? '/results' : '',
+  theme: campaign.theme,
+  progress: {
+    steps: campaign.steps,
+    current,
+    backgroundColor: '#ffffff',
+    progressColor: campaign.theme.dark,
   },
 })
 
-const cards: [theme: string, text: Words][] = [
-  ['sleep', ['Four short questions about your evening', 'Vier korte vragen over je avond']],
-  ['herbal-tea', ['Tips that cost nothing', 'Tips die niets kosten']],
-  ['candles-sprays', ['A few things that go with them', 'Een paar dingen die erbij passen']],
-]
+const linkTo = (campaign: Campaign, text: Words, questionGroup: string, number: number, site: Site) => ({
+  text: inLanguageOf(site)(text),
+  config: {
+    campaign: campaign.name,
+    questionGroup,
+    questionNumber: `${number}`,
+    resultsKey: number > campaign.steps ? '/results' : '',
+  },
+})
 
-export function landingPage(site: Site) {
+export function landingPage(campaign: Campaign, site: Site) {
   const say = inLanguageOf(site)
+  const { prefix, hero, theme } = campaign
   return {
-    ...page('start', 'LANDING', ['Your sleep routine', 'Jouw slaaproutine'], 0, site),
-    navigation: { next: linkTo(['Start the quiz', 'Start de quiz'], 'a', 1, site) },
+    ...page(campaign, 'start', 'LANDING', campaign.title, 0, site),
+    navigation: { next: linkTo(campaign, ['Start the quiz', 'Start de quiz'], 'a', 1, site) },
     areas: [
       {
         __typename: 'HeroArea',
-        id: 'sleep-hero',
+        id: `${prefix}-hero`,
         type: 'HERO',
-        title: say(['Find your sleep routine', 'Vind jouw slaaproutine']),
-        blurb: say([
-          'Small changes in the evening often do more than you think. Which ones suit you?',
-          'Kleine veranderingen in de avond doen vaak meer dan je denkt. Welke passen bij jou?',
-        ]),
-        disclaimer: say([
-          'This quiz is no medical advice. Have you slept badly for weeks? Talk to your doctor.',
-          'Deze quiz is geen medisch advies. Slaap je al weken slecht? Ga naar je huisarts.',
-        ]),
-        duration: '2',
-        image: mediaAddress(picturePath.banner('sleep', 800, 800, blue)),
-        backgroundColor: blue,
+        title: say(hero.title),
+        blurb: say(hero.blurb),
+        disclaimer: say(hero.disclaimer),
+        duration: hero.duration,
+        image: mediaAddress(picturePath.banner(hero.picture, 800, 800, theme.light)),
+        backgroundColor: theme.light,
       },
       {
         __typename: 'CardsArea',
-        id: 'sleep-cards',
+        id: `${prefix}-cards`,
         type: 'CARDS',
         title: say(['What you get', 'Wat je krijgt']),
-        cards: cards.map(([theme, text]) => ({
-          id: `sleep-card-${theme}`,
-          text: say(text),
-          image: mediaAddress(picturePath.category(theme)),
-          backgroundColor: blue,
+        cards: campaign.cards.map((card) => ({
+          id: `${prefix}-card-${card.theme}`,
+          text: say(card.text),
+          image: mediaAddress(picturePath.category(card.theme)),
+          backgroundColor: theme.light,
         })),
       },
     ],
   }
 }
 
-export function questionPage(group: string, number: number, site: Site) {
+export function questionPage(campaign: Campaign, group: string, number: number, site: Site) {
   const key = `${group}-${number}`
-  const question = questions.get(key)
+  // With its hyphen the key names nothing that every object has.
+  const question = campaign.questions[key]
   if (!question) return null
   const say = inLanguageOf(site)
   const { title, text, maxAnswers, answers } = question
+  const { prefix } = campaign
   return {
-    ...page(key, 'QUESTION', title, number, site),
+    ...page(campaign, key, 'QUESTION', title, number, site),
     navigation: {
-      prev: linkTo(['Go back', 'Terug'], group, number - 1, site),
-      next: linkTo(['Next question', 'Volgende vraag'], 'a', number + 1, site),
+      prev: linkTo(campaign, ['Go back', 'Terug'], group, number - 1, site),
+      next: linkTo(campaign, ['Next question', 'Volgende vraag'], 'a', number + 1, site),
     },
     areas: [
       ...(text
-        ? [{ __typename: 'TextArea', id: `sleep-${key}-text`, type: 'TEXTAREA', html: `<p>${say(text)}</p>` }]
+        ? [
+            {
+              __typename: 'TextArea',
+              id: `${prefix}-${key}-text`,
+              type: 'TEXTAREA',
+              html: `<p>${say(text)}</p>`,
+            },
+          ]
         : []),
       {
         __typename: 'MultipleChoiceArea',
-        id: `sleep-${key}`,
+        id: `${prefix}-${key}`,
         type: 'MULTIPLECHOICE',
         title: say(title),
         description:
@@ -101,7 +100,7 @@ export function questionPage(group: string, number: number, site: Site) {
         maxAnswers,
         backgroundColor: '#ffffff',
         answers: answers.map(({ id, text: answer, next }) => ({
-          id: `sleep-${id}`,
+          id: `${prefix}-${id}`,
           answerId: id,
           text: say(answer),
           backgroundColor: '#ffffff',
@@ -112,38 +111,39 @@ export function questionPage(group: string, number: number, site: Site) {
   }
 }
 
-/** One for each way to wind down that was chosen, or else what most people choose. */
-function bundleFor(chosen: Answer[], site: Site) {
+/** One for each answer that goes with a category, or else what most people choose. */
+function bundleFor({ results }: Campaign, chosen: Answer[], site: Site) {
   const wanted = chosen.flatMap(({ category }) => category ?? [])
-  return (wanted.length ? wanted : ['herbal-tea', 'candles-sprays']).flatMap((category) =>
+  return (wanted.length ? wanted : results.categories).flatMap((category) =>
     topSellers(site, category).slice(0, 1).map(bundleItem),
   )
 }
 
 /** `given` holds the chosen answers by question, also of questions that were left again. */
-export function resultsPage(given: unknown, site: Site) {
+export function resultsPage(campaign: Campaign, given: unknown, site: Site) {
   const say = inLanguageOf(site)
+  const { prefix, results, theme } = campaign
   const ids: unknown[] = Object.values(given ?? {}).flat()
-  const chosen = [...questions.values()].flatMap(({ answers }) =>
+  const chosen = Object.values(campaign.questions).flatMap(({ answers }) =>
     answers.filter(({ id }) => ids.includes(id)),
   )
   const tips = chosen.map(({ tip }) => `<li>${say(tip)}</li>`).join('')
-  const advice = articlesOf(site).find(({ id }) => id === 'leafline-sleep-rhythm')
+  const advice = articlesOf(site).find(({ id }) => id === results.article)
   return {
-    ...page('results', 'RESULTS', ['Your sleep routine', 'Jouw slaaproutine'], steps, site),
+    ...page(campaign, 'results', 'RESULTS', campaign.title, campaign.steps, site),
     areas: [
       {
         __typename: 'HeroResultsArea',
-        id: 'sleep-result',
+        id: `${prefix}-result`,
         type: 'HERORESULTS',
-        title: say(['A calmer evening starts here', 'Een rustigere avond begint hier']),
+        title: say(results.title),
         buttonText: say(['Start again', 'Opnieuw']),
-        image: mediaAddress(picturePath.banner('herbal-tea', 800, 800, blue)),
-        backgroundColor: blue,
+        image: mediaAddress(picturePath.banner(results.picture, 800, 800, theme.light)),
+        backgroundColor: theme.light,
       },
       {
         __typename: 'TextArea',
-        id: 'sleep-tips',
+        id: `${prefix}-tips`,
         type: 'TEXTAREA',
         hasBackground: true,
         backgroundColor: '#f2f9f8',
@@ -153,39 +153,36 @@ export function resultsPage(given: unknown, site: Site) {
       },
       {
         __typename: 'ProductBundleArea',
-        id: 'sleep-bundle',
+        id: `${prefix}-bundle`,
         type: 'BUNDLE',
-        title: say(['For your new last hour', 'Voor je nieuwe laatste uur']),
+        title: say(results.bundle),
         buttonText: say(['Add all to basket', 'Alles in je mandje']),
-        items: bundleFor(chosen, site),
+        items: bundleFor(campaign, chosen, site),
       },
       {
         __typename: 'SpotlightProductArea',
-        id: 'sleep-spotlight',
+        id: `${prefix}-spotlight`,
         type: 'SPOTLIGHTPRODUCT',
-        title: say(['From our evening shelf', 'Van onze avondplank']),
-        description: say([
-          'Ask your pharmacist first if you are pregnant or take medicines.',
-          'Vraag het eerst aan je apotheker als je zwanger bent of medicijnen gebruikt.',
-        ]),
-        product: topSellers(site, 'sleep')[0],
+        title: say(results.spotlight),
+        description: say(results.caution),
+        product: topSellers(site, results.spotlightFrom)[0],
       },
       {
         __typename: 'FAQAccordionArea',
-        id: 'sleep-questions',
+        id: `${prefix}-questions`,
         type: 'FAQACCORDION',
         title: say(['Good to know', 'Goed om te weten']),
         faqs: advice?.parts,
       },
       {
         __typename: 'ImageCarouselArea',
-        id: 'sleep-images',
+        id: `${prefix}-images`,
         type: 'IMAGECAROUSEL',
-        title: say(['Make yourself comfortable', 'Maak het je gemakkelijk']),
-        images: cards.map(([theme, text]) => ({
-          id: `sleep-image-${theme}`,
-          image: mediaAddress(picturePath.banner(theme, 400, 288)),
-          accessibilityDescription: say(text),
+        title: say(results.images),
+        images: campaign.cards.map((card) => ({
+          id: `${prefix}-image-${card.theme}`,
+          image: mediaAddress(picturePath.banner(card.theme, 400, 288)),
+          accessibilityDescription: say(card.text),
         })),
       },
     ],

@@ -45,6 +45,7 @@ export const screenNames = [
   'Spin the wheel ended',
   'SubmitReview',
   'Update Encourager',
+  'barcode-scanner-info',
 ] as const
 
 export type ScreenName =

@@ -8,7 +8,9 @@ import { CheckoutProvider } from '@/checkout/CheckoutProvider'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
+import { GuidedSellingProvider } from '@/guided-selling/GuidedSellingProvider'
 import { NotificationActionProvider } from '@/hooks/NotificationActionProvider'
+import { OCLProvider } from '@/loyalty/OCLProvider'
 import { PreviousSearchProvider } from '@/search/PreviousSearchProvider'
 import { SearchProvider } from '@/search/SearchProvider'
 import { SeasonalProvider } from '@/theme/SeasonalProvider'
@@ -16,12 +18,7 @@ import { ViewportProvider } from '@/theme/ViewportProvider'
 import { useSyncCodePushWithSentry } from '@/utils/release'
 import { ScreenReaderProvider } from '@/utils/screenReader'
 import { WishListProvider } from '@/wish-list/WishListProvider'
-import {
-  StandInGlobalProvider,
-  StandInGuidedSellingProvider,
-  StandInMessageProvider,
-  StandInOCLProvider,
-} from './standInProviders'
+import { StandInGlobalProvider, StandInMessageProvider } from './standInProviders'
 
 /** Outermost first: each may use those before it. */
 const nested = (providers: ComponentType<PropsWithChildren>[]) =>
@@ -38,7 +35,7 @@ const OuterProviders = nested([
 
 /** Those that may ask who is signed in. Tests say so themselves, and mount the rest as it is. */
 export const ShopperProviders = nested([
-  StandInOCLProvider, // asks for the cards and points of who is signed in
+  OCLProvider, // asks for the cards and points of who is signed in
   CheckoutProvider,
   BasketProvider, // a new basket ends the checkout, and so does the shopper's leaving
   ViewportProvider,
@@ -48,7 +45,7 @@ export const ShopperProviders = nested([
   PreviousSearchProvider,
   WishListProvider,
   StandInMessageProvider,
-  StandInGuidedSellingProvider,
+  GuidedSellingProvider,
   NotificationActionProvider,
   AlertProvider,
   OptionsPickerProvider,

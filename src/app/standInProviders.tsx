@@ -1,7 +1,5 @@
 import type { Context, PropsWithChildren } from 'react'
 import { defaultContext as globalData, GlobalDataContext } from '@/utils/globalData'
-import { defaultContext as guidedSelling, GuidedSellingContext } from '@/guided-selling/guidedSelling'
-import { defaultContext as loyalty, OCLContext } from '@/loyalty/loyaltyState'
 import { defaultContext as messages, MessagesContext } from '@/messages/messages'
 
 const standInFor = <T,>(Context: Context<T>, value: T) =>
@@ -10,10 +8,8 @@ const standInFor = <T,>(Context: Context<T>, value: T) =>
   }
 
 // Features that are not built yet: each shows what its context says without a provider.
-export const StandInOCLProvider = standInFor(OCLContext, { ...loyalty, loadingOcl: false })
 export const StandInGlobalProvider = standInFor(GlobalDataContext, {
   ...globalData,
   globalDataLoading: false,
 })
 export const StandInMessageProvider = standInFor(MessagesContext, messages)
-export const StandInGuidedSellingProvider = standInFor(GuidedSellingContext, guidedSelling)

@@ -32,6 +32,7 @@ export const cacheTypePolicies: TypePolicies = {
     fields: {
       items: { merge: false },
       promotionWarnings: { merge: false },
+      voucherOrCouponWarnings: { merge: false },
       // What a change answers of them is only a part.
       oclCard: { merge: true },
       shipping: { merge: true },

@@ -62,6 +62,20 @@ export const ProductAvailabilityStatus = {
 } as const;
 
 export type ProductAvailabilityStatus = typeof ProductAvailabilityStatus[keyof typeof ProductAvailabilityStatus];
+export type CheckoutCustomerIdentityInput = {
+  email?: string | null | undefined;
+  customerId?: string | null | undefined;
+  ochId?: string | null | undefined;
+  emailMarketingConsent?: boolean | null | undefined;
+  smsMarketingConsent?: boolean | null | undefined;
+  contact?: IdentityContactInput | null | undefined;
+};
+
+export type IdentityContactInput = {
+  firstName?: string | null | undefined;
+  lastName?: string | null | undefined;
+};
+
 export const SectionTypes = {
   Appexclusives: 'APPEXCLUSIVES',
   Brandscarousel: 'BRANDSCAROUSEL',
@@ -109,6 +123,30 @@ export const NativeBasketItemStatusAvailability = {
 } as const;
 
 export type NativeBasketItemStatusAvailability = typeof NativeBasketItemStatusAvailability[keyof typeof NativeBasketItemStatusAvailability];
+export const HelpfulnessVote = {
+  Negative: 'NEGATIVE',
+  Positive: 'POSITIVE'
+} as const;
+
+export type HelpfulnessVote = typeof HelpfulnessVote[keyof typeof HelpfulnessVote];
+export const ReviewsFilterOption = {
+  All: 'ALL',
+  FiveStar: 'FIVE_STAR',
+  FourStar: 'FOUR_STAR',
+  OneStar: 'ONE_STAR',
+  ThreeStar: 'THREE_STAR',
+  TwoStar: 'TWO_STAR'
+} as const;
+
+export type ReviewsFilterOption = typeof ReviewsFilterOption[keyof typeof ReviewsFilterOption];
+export const ReviewsSortOption = {
+  HelpfulnessDescending: 'HELPFULNESS_DESCENDING',
+  RatingAscending: 'RATING_ASCENDING',
+  RatingDescending: 'RATING_DESCENDING',
+  SubmissionTimeDescending: 'SUBMISSION_TIME_DESCENDING'
+} as const;
+
+export type ReviewsSortOption = typeof ReviewsSortOption[keyof typeof ReviewsSortOption];
 export const SuggestionType = {
   Brand: 'BRAND',
   Category: 'CATEGORY',
@@ -130,24 +168,3 @@ export const OrderStatusIcon = {
   Warning: 'WARNING'
 } as const;
 export type OrderStatusIcon = (typeof OrderStatusIcon)[keyof typeof OrderStatusIcon];
-export const HelpfulnessVote = {
-  Negative: 'NEGATIVE',
-  Positive: 'POSITIVE'
-} as const;
-export type HelpfulnessVote = (typeof HelpfulnessVote)[keyof typeof HelpfulnessVote];
-export const ReviewsFilterOption = {
-  All: 'ALL',
-  FiveStar: 'FIVE_STAR',
-  FourStar: 'FOUR_STAR',
-  OneStar: 'ONE_STAR',
-  ThreeStar: 'THREE_STAR',
-  TwoStar: 'TWO_STAR'
-} as const;
-export type ReviewsFilterOption = (typeof ReviewsFilterOption)[keyof typeof ReviewsFilterOption];
-export const ReviewsSortOption = {
-  HelpfulnessDescending: 'HELPFULNESS_DESCENDING',
-  RatingAscending: 'RATING_ASCENDING',
-  RatingDescending: 'RATING_DESCENDING',
-  SubmissionTimeDescending: 'SUBMISSION_TIME_DESCENDING'
-} as const;
-export type ReviewsSortOption = (typeof ReviewsSortOption)[keyof typeof ReviewsSortOption];

@@ -15,6 +15,8 @@ import { READ_LIMIT } from './timeLimit'
 const shopperFields = [
   'checkout',
   'checkoutDeliveryAddresses',
+  'cms',
+  'guidedSelling',
   'oclCards',
   'oclCoupons',
   'oclPoints',

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore, type PropsWithChildren } from 'react'
 import { useGetBasketQuery } from '@/backend/documents/GetBasket.generated'
 import { useCheckoutId } from '@/checkout/checkoutState'
+import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
 import {
@@ -13,7 +14,6 @@ import {
   resetBasket,
   updateBasketId,
 } from './currentBasket'
-import { useOnShopperGone } from './useOnShopperGone'
 
 const present = <T,>(list: (T | null)[] | null | undefined) => list?.filter((entry) => entry !== null) ?? []
 

@@ -69,6 +69,11 @@ export function wasAdded(answer: AddedBasket | undefined, skuId: string | null |
   return answer !== undefined && (!outcome || taken.includes(outcome))
 }
 
-/** Lines that are no subscription say "NONE". Sent back, that would make them one. */
-export const toInput = ({ period, frequency, ...item }: NativeBasketItemInput): NativeBasketItemInput =>
-  period && period !== Period.None ? { ...item, period, frequency } : item
+/**
+ * Just what the backend takes, as the choice of a subscription has a label too. Lines that are none say "NONE": sent back,
+ * that would make them one.
+ */
+export const toInput = (item: NativeBasketItemInput): NativeBasketItemInput => {
+  const { skuId, quantity, period, frequency } = item
+  return period && period !== Period.None ? { skuId, quantity, period, frequency } : { skuId, quantity }
+}

@@ -9,6 +9,7 @@ import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { useBasketState } from './basketState'
+import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
 
 const availability = { status: 'INSTOCK' }
@@ -257,9 +258,11 @@ it('changes the basket in the ways that the retailer allows, and says why it ref
   expect(basket?.updateBasketStatus).toBe(BasketMutationStatus.IDLE)
   expect(await attempt(basket?.removeVoucherOrCoupon('9822000000001'))).toBeInstanceOf(Error)
   await attempt(basket?.updateBasket([{ skuId: 'tea', quantity: 2, period: 'NONE', frequency: 'NONE' }]))
+  await attempt(basket?.updateBasket([{ skuId: 'tea', quantity: 2, ...getDefaultSubscriptionValue() }]))
   const changes = backend.sent.filter(({ name }) => !/^(GetBasket|Create|\/)/.test(name))
   expect(changes.map(variablesOf)).toEqual([
     { basketId: 'a', code: 'X', oclNumber: '123' },
     { basketId: 'a', items: [{ skuId: 'tea', quantity: 2 }] },
+    { basketId: 'a', items: [{ skuId: 'tea', quantity: 2, period: 'WEEKS', frequency: 'FOUR' }] },
   ])
 })

@@ -1,7 +1,8 @@
 import { createContext, use } from 'react'
 import { syncNoop } from '@/utils/noop'
 
-type Question = { group?: string; number?: string }
+/** A question's place in its campaign. */
+export type Question = { group?: string; number?: string }
 
 /** Which page of a quiz is shown. */
 export type GuidedSellingConfig = {
@@ -12,6 +13,8 @@ export type GuidedSellingConfig = {
 }
 
 export type GuidedSelling = {
+  /** The quiz that all the rest is about; each open one makes itself the current one when it is looked at. */
+  campaign: string
   config?: GuidedSellingConfig
   /** Of the question shown; `answers` holds those of the whole campaign by question. */
   selectedAnswers?: string[]
@@ -27,6 +30,7 @@ export type GuidedSelling = {
 }
 
 export const defaultContext: GuidedSelling = {
+  campaign: '',
   config: {},
   selectedAnswers: [],
   answers: {},

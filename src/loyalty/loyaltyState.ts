@@ -9,8 +9,9 @@ export type Loyalty = {
   oclCard: string | null
   oclError?: Error
   loadingOcl: boolean
-  refetchOclCards(): Promise<unknown>
-  refetchOclPoints(): Promise<unknown>
+  /** Gives the first card, and all. It rejects when they cannot be had. */
+  refetchOclCards(): Promise<[string | null, string[]]>
+  refetchOclPoints(): Promise<number>
 }
 
 export const defaultContext: Loyalty = {
@@ -19,7 +20,7 @@ export const defaultContext: Loyalty = {
   oclCards: [],
   oclCard: null,
   loadingOcl: true,
-  refetchOclCards: asyncNoop([null, []]),
+  refetchOclCards: asyncNoop<[string | null, string[]]>([null, []]),
   refetchOclPoints: asyncNoop(0),
 }
 

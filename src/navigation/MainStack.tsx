@@ -35,6 +35,12 @@ import { fade, fromBottom } from './transitions'
 
 const Stack = createNativeStackNavigator()
 
+const BarcodeScanner = lazyScreen(
+  async () => (await import('@/screens/BarcodeScanner/BarcodeScanner')).BarcodeScanner,
+)
+const BarcodeScannerInfo = lazyScreen(
+  async () => (await import('@/screens/BarcodeScannerInfo/BarcodeScannerInfo')).BarcodeScannerInfo,
+)
 const ImageCarouselModal = lazyScreen(
   async () => (await import('@/screens/ImageCarouselModal/ImageCarouselModal')).ImageCarouselModal,
 )
@@ -187,14 +193,14 @@ export function MainStack() {
       <Stack.Group screenOptions={{ presentation: 'transparentModal', ...fade }}>
         <Stack.Screen
           name={MainStackScreens.BARCODE_SCANNER_INFO}
-          component={StandInPage}
+          component={BarcodeScannerInfo}
           options={arrowHeader(
             'scanner-info-header',
             () => translateTemplate`Barcode scanner info`,
             FontStyle.HEADING_TWO,
           )}
         />
-        <Stack.Screen name={MainStackScreens.BARCODE_SCANNER} component={StandInScreen} />
+        <Stack.Screen name={MainStackScreens.BARCODE_SCANNER} component={BarcodeScanner} />
         <Stack.Screen
           name={MainStackScreens.VERIFY_EMAIL_AFTER_SIGNIN}
           {...composerPage('auth/verify-email-after-signin')}

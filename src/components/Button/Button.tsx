@@ -19,7 +19,7 @@ export type ButtonProps = {
   children?: ReactNode
   type?: ColourType | 'seasonal'
   variant?: 'solid' | 'outlined'
-  /** Colours that follow the scheme. */
+  /** Colours that follow the scheme: without them an outlined secondary one can hardly be read in the dark. */
   dynamic?: boolean
   size?: 'regular' | 'small'
   disabled?: boolean

@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { useModalLayer } from '@/platform/modalLayer'
 import { windowSize } from '@/platform/size'
 import { Backdrop } from '../Backdrop/Backdrop'
+import { DrawerBody } from './DrawerBody'
 import { DrawerContainer } from './DrawerContainer'
 
 export type DrawerProps = PropsWithChildren<{
@@ -36,7 +37,9 @@ const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) }
 const GRIP = 30
 
 const layer = { position: 'absolute', inset: 0, zIndex: 1 } as const
-const panel = { position: 'absolute', bottom: 0, left: 0, right: 0 } as const
+// Something of the backdrop stays free, which closes it.
+const panel = { position: 'absolute', bottom: 0, left: 0, right: 0, maxHeight: '90%' } as const
+const surface = { flexShrink: 1 }
 
 /** Slides up over its parent. Give it the last place there: what stands before it cannot be reached meanwhile. */
 export function Drawer({
@@ -101,9 +104,9 @@ export function Drawer({
             drawerContainerTestId={id}
             heading={props.heading}
             showIndicator={swipeToCloseEnabled}
-            style={props.surfaceStyle}
+            style={[surface, props.surfaceStyle]}
           >
-            {props.children}
+            <DrawerBody>{props.children}</DrawerBody>
           </DrawerContainer>
         </Animated.View>
       </GestureDetector>

@@ -19,6 +19,8 @@ export function FauxFormInput({ value, onPress, Icon, fauxFormTestId: id }: Faux
   return (
     <Touchable
       accessibilityRole="button"
+      // A field inside of a button does not name it.
+      accessibilityLabel={value}
       activeOpacity={1}
       touchableTestId={`${id}-touchable`}
       onPress={() => onPress?.()}

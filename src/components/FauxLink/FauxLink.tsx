@@ -30,6 +30,7 @@ export type FauxLinkProps = {
   accessibilityRole?: AccessibilityRole
   accessibilityLabel?: string
   accessibilityHint?: string
+  'aria-checked'?: boolean
   hitSlop?: Insets
   fauxLinkTestId?: string
 }
@@ -55,6 +56,7 @@ export function FauxLink(props: FauxLinkProps) {
       accessibilityRole={role}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      aria-checked={props['aria-checked']}
       hitSlop={props.hitSlop}
       disabled={disabled}
       onPress={press}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { windowSize } from '@/platform/size'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { RemoteSvg } from '../icons/ForeignSvg'
@@ -25,7 +26,8 @@ export type FlagProps = {
   flagAccessibilityHint?: string
 }
 
-const SIDE = 0.12 * windowSize().width
+// A wide window has more products side by side, not wider ones.
+const SIDE = Math.min(0.12 * windowSize().width, normalizeSize(56))
 const CIRCLE = 42
 
 const styles = StyleSheet.create({
@@ -51,7 +53,11 @@ export function Flag(props: FlagProps) {
   if (type === 'IMAGE') {
     if (!roundel) return null
     return roundel.includes('.svg') ? (
-      <View style={styles.drawing}>
+      <View
+        accessibilityRole="image"
+        accessibilityLabel={props.flagAccessibilityLabel}
+        style={styles.drawing}
+      >
         <RemoteSvg uri={roundel} width={SIDE} height={SIDE} testID="flags-asset-svg" />
       </View>
     ) : (

@@ -4,6 +4,7 @@ import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-conte
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { rowEnd } from '../RowItem/rowEnd'
 
 export type HeaderProps = PropsWithChildren<{
   headerTestId?: string
@@ -44,7 +45,7 @@ export function Header({
       <View testID="header-content" style={styles.content}>
         <View>{left}</View>
         <View style={styles.middle}>{children}</View>
-        <View>{right}</View>
+        <View style={rowEnd}>{right}</View>
       </View>
     </View>
   )

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { ShoppingBagIcon } from '../icons/ShoppingBagIcon'
-import { Image } from '../Image/Image'
+import { Image, type ImageProps } from '../Image/Image'
 import { BLANK_IMAGE, chooseImage, type ImagePriority, type ImageSource } from '../Image/imageSource'
 
 type ProductPictureProps = {
@@ -11,6 +11,7 @@ type ProductPictureProps = {
   imageTestID: string
   accessibilityLabel?: string
   accessibilityHint?: string
+  onLoad?: ImageProps['onLoad']
   /** Of the place that the picture fills. */
   style: StyleProp<ViewStyle>
 }

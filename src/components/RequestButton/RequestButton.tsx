@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   // Holds the place of an icon that is not shown.
   icon: { minWidth: normalizeSize(ICON_SIZE), minHeight: normalizeSize(ICON_SIZE) },
   hidden: { opacity: 0 },
+  text: { textAlign: 'center' },
   failed: { backgroundColor: Colours.ERROR },
   off: { backgroundColor: Colours.LIGHT_GREY },
 })
@@ -82,7 +83,12 @@ export function RequestButton(props: RequestButtonProps) {
       )}
       {hasSettled && !iconOnly && (
         <View style={styles.indication}>
-          <Text display="light" fontStyle={FontStyle.BUTTON} textTestId={`${id}-result-text`}>
+          <Text
+            display="light"
+            fontStyle={FontStyle.BUTTON}
+            textTestId={`${id}-result-text`}
+            style={styles.text}
+          >
             {isSuccess
               ? props.successText || translateTemplate`Success`
               : props.failureText || translateTemplate`Failed`}
@@ -108,7 +114,12 @@ export function RequestButton(props: RequestButtonProps) {
       >
         {!(iconOnly && disabled) && props.icon}
         {props.buttonText ? (
-          <Text display="light" fontStyle={FontStyle.BUTTON} textTestId={`${id}-idle-text`}>
+          <Text
+            display="light"
+            fontStyle={FontStyle.BUTTON}
+            textTestId={`${id}-idle-text`}
+            style={styles.text}
+          >
             {props.buttonText}
           </Text>
         ) : (

@@ -124,6 +124,8 @@ export type RouteParams = {
   'Basket:Basket': undefined
   'Basket:Browse': Nested
 
+  'Authentication:AuthenticationPrompt': undefined
+
   'Checkout:Details': { checkoutId: string }
   'Checkout:Checkout': { checkoutId: string }
   /** With the id of the delivery option that is chosen so far. */

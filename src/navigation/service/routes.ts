@@ -86,6 +86,10 @@ export const BasketStackScreens = {
   BROWSE: 'Basket:Browse',
 } as const
 
+export const AuthenticationStackScreens = {
+  AUTHENTICATION_PROMPT: 'Authentication:AuthenticationPrompt',
+} as const
+
 /** `PAYMENT` is the step for the billing details; the page that takes the payment is `CHECKOUT_PAYMENT`. */
 export const CheckoutStackScreens = {
   DETAILS: 'Checkout:Details',

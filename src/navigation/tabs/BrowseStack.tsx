@@ -17,6 +17,10 @@ const Listing = lazyScreen(async () => (await import('@/screens/Listing/Listing'
 const Detail = lazyScreen(async () => (await import('@/screens/Detail/Detail')).Detail)
 const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
 const Brands = lazyScreen(async () => (await import('@/screens/Brands/Brands')).Brands)
+/** Also stands in the home stack. */
+export const GuidedSellingStack = lazyScreen(
+  async () => (await import('../GuidedSellingStack')).GuidedSellingStack,
+)
 
 export const browseStackScreenOptions: NativeStackNavigationOptions = {
   headerShown: true,
@@ -53,6 +57,10 @@ export const BrowseStack = () => (
       component={Brands}
       options={arrowHeader('all-brands-header', () => translateTemplate`All Brands`)}
     />
-    <Stack.Screen name={BrowseStackScreens.GUIDED_SELLING} component={StandInScreen} options={noHeader} />
+    <Stack.Screen
+      name={BrowseStackScreens.GUIDED_SELLING}
+      component={GuidedSellingStack}
+      options={noHeader}
+    />
   </Stack.Navigator>
 )

@@ -5,7 +5,7 @@ import { framed } from '../ScreenFrame'
 import { HomeStackScreens, MainTabsScreens } from '../service/routes'
 import { fade } from '../transitions'
 import { AccountStack } from './AccountStack'
-import { BrowseStack } from './BrowseStack'
+import { BrowseStack, GuidedSellingStack } from './BrowseStack'
 
 const Stack = createNativeStackNavigator()
 
@@ -15,7 +15,7 @@ export const HomeStack = () => (
     <Stack.Screen name={HomeStackScreens.LEAFLINE} component={StandInScreen} />
     {/* Named like the tab, so that whoever goes to "Browse" from in here stays in here. */}
     <Stack.Screen name={MainTabsScreens.BROWSE} getComponent={() => BrowseStack} options={fade} />
-    <Stack.Screen name={HomeStackScreens.GUIDED_SELLING} component={StandInScreen} />
+    <Stack.Screen name={HomeStackScreens.GUIDED_SELLING} component={GuidedSellingStack} />
     <Stack.Screen name={HomeStackScreens.ACCOUNT} getComponent={() => AccountStack} />
   </Stack.Navigator>
 )

@@ -8,6 +8,7 @@ import { translateTemplate } from '@/regional/translation'
 import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
+import { lazyScreen } from '../lazyScreen'
 import { framed } from '../ScreenFrame'
 import { MainTabsScreens } from '../service/routes'
 import { AccountStack } from './AccountStack'
@@ -16,6 +17,8 @@ import { HomeStack } from './HomeStack'
 import { TabBar } from './TabBar'
 
 const Tab = createBottomTabNavigator()
+
+const BasketStack = lazyScreen(async () => (await import('./BasketStack')).BasketStack)
 
 export function MainTabs() {
   const isSearchTab = useFeatureEnabled(DecisionKeys.NEW_SHOP_TAB_ICON_TITLE_ENABLED)
@@ -68,7 +71,7 @@ export function MainTabs() {
       />
       <Tab.Screen
         name={MainTabsScreens.BASKET}
-        component={StandInScreen}
+        component={BasketStack}
         options={{
           title: translateTemplate`Basket`,
           tabBarIcon: (props) => <BasketTabIcon {...props} svgTestID="basket-screen-tab-icon" />,

@@ -43,6 +43,10 @@ export const components = {
   'Calculated after selection': 'Wordt berekend na je keuze',
   'Includes %s': 'Inclusief %s',
   Deposit: 'Statiegeld',
+  'Deposit %s': 'Statiegeld %s',
+  'Subscribe & Save': 'Abonneer en bespaar',
+  'Select frequency': 'Kies hoe vaak',
+  'Update subscription': 'Abonnement aanpassen',
   'Deposit Information': 'Informatie over statiegeld',
   'Items in your basket, labelled with “Deposit” are subject to packaging tax. Multi-pack products will be taxed per item.':
     'Voor artikelen in je winkelmand met het label “Statiegeld” geldt een verpakkingsheffing. Bij multipacks wordt die per stuk gerekend.',

@@ -2,12 +2,14 @@ import { app } from './app'
 import { basket } from './basket'
 import { components } from './components'
 import { composer } from './composer'
+import { guidedSelling } from './guidedSelling'
 import { hooks } from './hooks'
 import { listing } from './listing'
 import { navigation } from './navigation'
 import { productPage } from './productPage'
 import { products } from './products'
 import { regional } from './regional'
+import { scanner } from './scanner'
 import { screens } from './screens'
 import { search } from './search'
 
@@ -17,12 +19,14 @@ export const dutchFiles = {
   basket,
   components,
   composer,
+  guidedSelling,
   hooks,
   listing,
   navigation,
   productPage,
   products,
   regional,
+  scanner,
   screens,
   search,
 }

@@ -1,36 +1,29 @@
-import { Children, useState, type PropsWithChildren } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackTapBrand } from '@/analytics/tracking/browse'
-import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { OverlayError } from '@/components/Overlay/OverlayError'
-import { ProductFreeFrom } from '@/components/Product/ProductFreeFrom/ProductFreeFrom'
 import { ProductInformation } from '@/components/Product/ProductInformation/ProductInformation'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
-import { SpacingWidget } from '@/composer/widgets/Spacing/SpacingWidget'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
-import { BrowseStackScreens, MainStackScreens } from '@/navigation/service/routes'
+import { BrowseStackScreens } from '@/navigation/service/routes'
 import { takeNotedProduct } from '@/products/notedProduct'
-import { isAvailable } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { AddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/AddToBasketSheet'
 import { FindInStoreWidgetExperiment } from '@/smart-components/FindInStore/FindInStoreWidgetExperiment'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
-import { ProductBundleExperiment } from '@/smart-components/ProductBundle/ProductBundleExperiment'
 import { PurchaseOptionsList } from '@/smart-components/PurchaseOptions/PurchaseOptionsList'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { Campaign } from './components/Campaign'
-import { DetailsAccordion } from './components/DetailsAccordion'
-import { FurtherLinks } from './components/FurtherLinks'
+import { Blocks } from './components/Blocks'
+import { FurtherContent } from './components/FurtherContent'
 import { Gallery } from './components/Gallery'
 import { Heading } from './components/Heading'
 import { PageGhost } from './components/PageGhost'
-import { ProductContent } from './components/ProductContent'
 import { ProductVariants } from './components/ProductVariants'
-import { Recommendations } from './components/Recommendations'
+import { openReviews } from './openReviews'
 import { useProduct } from './useProduct'
 import { useProductView } from './useProductView'
 import { useSubscription } from './useSubscription'
@@ -41,7 +34,6 @@ const styles = StyleSheet.create({
   blocks: { gap: Spacing.M, paddingBottom: Spacing.M },
   head: { gap: Spacing.S },
   inset: { marginHorizontal: SPACING_OUTSIDE },
-  bundle: { marginTop: Spacing.M },
 })
 
 type DetailParams = RouteParams['Browse:Detail']
@@ -65,10 +57,6 @@ const notAvailable = () => ({
   onPressCta: () => push(BrowseStackScreens.SEARCH),
 })
 
-/** Each stands for itself: one that fails leaves the others in their places. */
-const Blocks = ({ children }: PropsWithChildren) =>
-  Children.map(children, (block) => block && <ErrorBoundary>{block}</ErrorBoundary>)
-
 function ProductPage({ productData, analytics }: DetailParams) {
   const { loaded, loading, awaitedSkuId, hasFailed, isUnavailable, ...query } = useProduct(productData)
   const { frequency, terms, choose, chooseFrequency } = useSubscription(productData.id ?? '')
@@ -79,9 +67,11 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const isSwitching = awaitedSkuId !== undefined
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
-  const openReviews = () => {
-    if (loaded?.product?.id) push(MainStackScreens.REVIEWS, { productData: loaded })
-  }
+  // What nobody sees yet is drawn in the gaps between other work.
+  const isHeadDrawn = useDeferredValue(true, false)
+  const laterLoaded = useDeferredValue(loaded)
+  const isLaterLoading = useDeferredValue(loading)
+
   const openBrand = () => {
     const slug = loaded?.brand?.slug
     if (!slug || !shown.brand) return
@@ -123,10 +113,9 @@ function ProductPage({ productData, analytics }: DetailParams) {
                     numberOfReviews={loaded?.numberOfReviews}
                     deposit={loaded?.deposit}
                     onPressBrand={openBrand}
-                    onPressReviews={openReviews}
+                    onPressReviews={() => openReviews(loaded)}
                   />
                 </View>
-                {!loaded && <PageGhost />}
                 {!!loaded?.message && (
                   <StaticAlert
                     text={loaded.message}
@@ -158,30 +147,16 @@ function ProductPage({ productData, analytics }: DetailParams) {
                   productId={shown.productId}
                   availability={loaded?.availability}
                 />
-                {!!loaded?.freeFrom?.length && <ProductFreeFrom freeFrom={loaded.freeFrom} />}
-                {!!loaded?.goodToKnow?.title && (
-                  <View>
-                    <SpacingWidget properties={{ size: 'M' }} />
-                    <ProductContent {...loaded.goodToKnow} title={loaded.goodToKnow.title} />
-                  </View>
+                {/* Another one below what has come: the first would be seen to move. */}
+                {!laterLoaded && <PageGhost key={loaded ? 'below' : 'first'} />}
+                {isHeadDrawn && (
+                  <FurtherContent
+                    passed={passed}
+                    loaded={laterLoaded}
+                    loading={isLaterLoading}
+                    scrollTo={scrollTo}
+                  />
                 )}
-                {!!loaded?.howToUse?.title && (
-                  <ProductContent {...loaded.howToUse} title={loaded.howToUse.title} />
-                )}
-                <DetailsAccordion product={loaded} scrollTo={scrollTo} />
-                <FurtherLinks
-                  rating={shown.rating}
-                  isAvailable={isAvailable(loaded?.availability)}
-                  onPressReviews={openReviews}
-                />
-                <ProductBundleExperiment skuId={shown.skuId} style={styles.bundle} />
-                <Campaign banner={loaded?.campaignBanner} />
-                <Recommendations
-                  loading={loading}
-                  content={loaded?.content}
-                  skuIds={shown.skuId ? [shown.skuId] : []}
-                  categorySlug={shown.categorySlug}
-                />
               </Blocks>
             )}
           </ScrollView>

@@ -22,7 +22,7 @@ it.each([
   )
   expect(
     screen
-      .queryAllByTestId(/^carousel-indicator-symbol/)
+      .queryAllByTestId(/^carousel-indicator-symbol/, { includeHiddenElements: true })
       .map(({ props }) => String(props.testID).replace('carousel-indicator-symbol-', '')),
   ).toEqual(dots)
 })

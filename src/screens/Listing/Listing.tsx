@@ -42,7 +42,7 @@ function select(product: ListedProduct, listIndex: number) {
 function ListingPage({ route }: ListingProps) {
   const params = route.params ?? {}
   const { categorySlug, brand, promotion, query } = params
-  const { list, result, products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
+  const { list, result, items: products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
   const { notify } = useInAppNotification()
   const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
   // The page of all listings is asked for only once it is known that this one has none of its own.
@@ -84,7 +84,7 @@ function ListingPage({ route }: ListingProps) {
         onPressCta={() => void list.load()}
       >
         <ProductListingControls
-          title={isFoundNothing && query ? noResultsTitle(query) : getTitleFromParams(params, state.name)}
+          title={isFoundNothing && query ? noResultsTitle(query) : getTitleFromParams(params, result?.name)}
           loading={isLoading}
           totalProducts={result?.totalProducts ?? 0}
           availableSortOptions={present(result?.availableSortOptions)}
@@ -97,7 +97,7 @@ function ListingPage({ route }: ListingProps) {
           availableFilters={present(result?.availableFilters)}
           // An answer without products may not repeat what led to it.
           selectedFilters={
-            products.length || selectedFilters.length ? selectedFilters : present(state.filters)
+            products.length || selectedFilters.length ? selectedFilters : present(state.choice.filters)
           }
           onUpdateFilters={(filters) => void list.choose({ filters, sortBy: params.sort })}
         >
@@ -112,7 +112,6 @@ function ListingPage({ route }: ListingProps) {
               <ProductGrid
                 listId={result?.id ?? ''}
                 products={products}
-                hasMore={state.hasMore}
                 nextPage={state.nextPage}
                 isRefreshing={state.isRefreshing}
                 onLoadMore={() => void list.loadMore()}

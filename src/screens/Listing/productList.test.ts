@@ -41,7 +41,7 @@ async function open(total: number) {
       sent.map((_, request) => `${asked(request).input.sortBy}${asked(request).pageNumber}`).join(' '),
     /** "a1-60", and "broken" for a list with a gap or a double. */
     shown: () => {
-      const ids = list.getState().products.map(({ id }) => id ?? '')
+      const ids = list.getState().items.map(({ id }) => id ?? '')
       const sort = ids[0]?.charAt(0)
       return ids.every((id, i) => id === `${sort}${i + 1}`) ? `${sort}1-${ids.length}` : 'broken'
     },
@@ -131,6 +131,7 @@ it('leaves another try after a first page that failed', async () => {
   await settled()
   await fail(1)
   expect(list.getState()).toMatchObject({ hasFailed: true, isLoading: false })
+  void list.loadMore()
   void list.load()
   await settled()
   await answer(2)

@@ -33,7 +33,9 @@ type FeatureProductProps = {
 
 const list = { listId: 'featured_product', listName: 'Featured Product' }
 
-const SIDE = ((windowSize().width - 2 * SPACING_OUTSIDE) * 254) / 394
+const { width, height } = windowSize()
+// Never so high that all the rest is out of sight, as on a desk.
+const SIDE = Math.min(((width - 2 * SPACING_OUTSIDE) * 254) / 394, height / 2)
 
 const styles = StyleSheet.create({
   container: { paddingHorizontal: SPACING_OUTSIDE },

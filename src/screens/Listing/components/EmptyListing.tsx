@@ -16,7 +16,7 @@ type EmptyListingProps = {
 
 const listId = 'product_recommendations'
 const left = { alignSelf: 'flex-start', maxWidth: '100%', textAlign: 'left' } as const
-const tight = { flex: 0, paddingTop: 0, paddingBottom: 0 } as const
+const tight = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 0, paddingBottom: 0 } as const
 
 function select(product: Product, listIndex: number) {
   push(BrowseStackScreens.DETAIL, {

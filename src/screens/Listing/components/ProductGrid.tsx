@@ -11,11 +11,13 @@ import { useItemWidth } from '@/theme/useItemWidth'
 import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { PAGE_SIZE } from '@/utils/pageSize'
 import { useScreenReaderContext } from '@/utils/screenReader'
-import type { ListedProduct, ProductListState } from '../productList'
+import type { ListedProduct } from '../productList'
+import type { useProductList } from '../useProductList'
 
 type OnSelect = (product: ListedProduct, index: number) => void
 
-type ProductGridProps = Pick<ProductListState, 'products' | 'hasMore' | 'nextPage' | 'isRefreshing'> & {
+type ProductGridProps = Pick<ReturnType<typeof useProductList>, 'nextPage' | 'isRefreshing'> & {
+  products: ListedProduct[]
   /** Another list begins at its top. */
   listId: string
   onLoadMore: () => void
@@ -87,7 +89,9 @@ export function ProductGrid(props: ProductGridProps) {
       columnWrapperStyle={columns > 1 && styles.row}
       // One screen above and one below what is in view: more would be felt while scrolling.
       windowSize={3}
-      initialNumToRender={3}
+      initialNumToRender={2}
+      // Row by row, so that no frame waits for several.
+      maxToRenderPerBatch={1}
       onEndReachedThreshold={0.5}
       onEndReached={() => nextPage === 'idle' && onLoadMore()}
       refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}

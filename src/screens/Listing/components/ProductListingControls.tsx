@@ -13,12 +13,12 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { OverlaySheet } from '@/components/OverlaySheet/OverlaySheet'
 import { Text } from '@/components/Text/Text'
+import { SortAndFilter } from '@/components/SortAndFilter/SortAndFilter'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { ProductListingFilters } from './ProductListingFilters'
-import { SortAndFilter } from './SortAndFilter'
 
 type ProductListingControlsProps = {
   title?: string
@@ -100,9 +100,26 @@ export function ProductListingControls(props: ProductListingControlsProps) {
       {...countTexts(title, totalProducts)}
       controls={
         <SortAndFilter
-          // What leaves nothing must still be seen, and undone.
-          onFilter={totalProducts > 0 || selectedFilters.length > 0 ? filter : undefined}
-          onSort={totalProducts > 0 ? sort : undefined}
+          testID="listing-controls"
+          sort={
+            totalProducts > 0
+              ? {
+                  accessibilityLabel: translateTemplate`Change the sorting`,
+                  accessibilityHint: translateTemplate`Opens the options to sort the current list of products`,
+                  onPress: sort,
+                }
+              : undefined
+          }
+          filter={
+            // What leaves nothing must still be seen, and undone.
+            totalProducts > 0 || selectedFilters.length > 0
+              ? {
+                  accessibilityLabel: translateTemplate`Change the filtering`,
+                  accessibilityHint: translateTemplate`Opens the options to filter the current list of products`,
+                  onPress: filter,
+                }
+              : undefined
+          }
         />
       }
       overlayTitle={translateTemplate`Available filters`}

@@ -1,14 +1,18 @@
 import { action, group, number, object, select, text } from '@catalogue'
+import { View } from 'react-native'
 import { getDefaultSubscriptionValue } from '@/basket/subscriptionOptions'
 import { Screen } from '@/components/Screen/Screen'
 import { sampleProduct } from '@/products/sample'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { AddToBasketButton, type AddToBasketButtonProps } from './AddToBasketButton'
 
 const types = ['primary', 'secondary', 'danger', 'error', 'seasonal'] as const
 
 const WrappedButton = (props: AddToBasketButtonProps) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <AddToBasketButton isNotifyEnabled={false} onComplete={action('onComplete')} {...props} />
+    <View style={{ paddingHorizontal: SPACING_OUTSIDE }}>
+      <AddToBasketButton isNotifyEnabled={false} onComplete={action('onComplete')} {...props} />
+    </View>
   </Screen>
 )
 

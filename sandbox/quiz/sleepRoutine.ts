@@ -1,19 +1,6 @@
-import type { Words } from '../assortment/words'
+import type { Campaign } from './campaign'
 
-export type Answer = {
-  id: string
-  text: Words
-  /** What the results say to whoever chose it. */
-  tip: Words
-  /** Where the results take a product from. */
-  category?: string
-  /** Where it leads; without it to the next number in group "a". */
-  next?: { nextQuestionGroup: string; nextQuestionNumber: string }
-}
-
-type Question = { title: Words; text?: Words; maxAnswers: number; answers: Answer[] }
-
-const questionsByKey: Record<string, Question> = {
+const questions: Campaign['questions'] = {
   'a-1': {
     title: ['What would you like to change?', 'Wat wil je veranderen?'],
     maxAnswers: 1,
@@ -196,8 +183,49 @@ const questionsByKey: Record<string, Question> = {
   },
 }
 
-/** By group and number. */
-export const questions = new Map(Object.entries(questionsByKey))
-
-/** However one goes through the quiz. */
-export const steps = 4
+export const sleepRoutine: Campaign = {
+  name: 'sleep-routine',
+  prefix: 'sleep',
+  theme: { light: '#d4e4f2', mid: '#aacae6', dark: '#00594c' },
+  title: ['Your sleep routine', 'Jouw slaaproutine'],
+  steps: 4,
+  questions,
+  hero: {
+    title: ['Find your sleep routine', 'Vind jouw slaaproutine'],
+    blurb: [
+      'Small changes in the evening often do more than you think. Which ones suit you?',
+      'Kleine veranderingen in de avond doen vaak meer dan je denkt. Welke passen bij jou?',
+    ],
+    disclaimer: [
+      'This quiz is no medical advice. Have you slept badly for weeks? Talk to your doctor.',
+      'Deze quiz is geen medisch advies. Slaap je al weken slecht? Ga naar je huisarts.',
+    ],
+    duration: '2',
+    picture: 'sleep',
+  },
+  cards: [
+    {
+      theme: 'sleep',
+      text: ['Four short questions about your evening', 'Vier korte vragen over je avond'],
+    },
+    { theme: 'herbal-tea', text: ['Tips that cost nothing', 'Tips die niets kosten'] },
+    {
+      theme: 'candles-sprays',
+      text: ['A few things that go with them', 'Een paar dingen die erbij passen'],
+    },
+  ],
+  results: {
+    title: ['A calmer evening starts here', 'Een rustigere avond begint hier'],
+    picture: 'herbal-tea',
+    bundle: ['For your new last hour', 'Voor je nieuwe laatste uur'],
+    categories: ['herbal-tea', 'candles-sprays'],
+    spotlight: ['From our evening shelf', 'Van onze avondplank'],
+    spotlightFrom: 'sleep',
+    caution: [
+      'Ask your pharmacist first if you are pregnant or take medicines.',
+      'Vraag het eerst aan je apotheker als je zwanger bent of medicijnen gebruikt.',
+    ],
+    article: 'leafline-sleep-rhythm',
+    images: ['Make yourself comfortable', 'Maak het je gemakkelijk'],
+  },
+}

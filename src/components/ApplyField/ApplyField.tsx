@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAnimatedStyle } from 'react-native-reanimated'
+import { useErrorColour } from '../Form/useErrorColour'
+import { RequestButton, type RequestButtonProps } from '../RequestButton/RequestButton'
+import { TextInput, type TextInputProps } from '../TextInput/TextInput'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+
+type ApplyFieldProps = {
+  field: Omit<TextInputProps, 'inputTestId' | 'style'>
+  button: Omit<RequestButtonProps, 'requestButtonTestId' | 'style'>
+  hasError: boolean
+  /** What is wrong, and what helps. It is read out when it appears. */
+  children?: ReactNode
+  testId: string
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'stretch', gap: Spacing.S },
+  field: { flex: 2 },
+  button: { flex: 1, maxWidth: 160, paddingHorizontal: Spacing.XS },
+})
+
+/** A text field with a button that sends what it holds. */
+export function ApplyField({ field, button, hasError, children, testId }: ApplyFieldProps) {
+  const colour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
+  const border = useAnimatedStyle(() => ({ borderColor: colour.get() }))
+  return (
+    <View>
+      <View testID={testId} style={styles.row}>
+        <TextInput {...field} inputTestId={`${testId}-input`} style={[styles.field, border]} />
+        <RequestButton {...button} requestButtonTestId={`${testId}-button`} style={styles.button} />
+      </View>
+      <View accessibilityLiveRegion="polite">{children}</View>
+    </View>
+  )
+}

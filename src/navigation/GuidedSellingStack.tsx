@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { GuidedSelling } from '@/screens/GuidedSelling/GuidedSelling'
+import { GuidedSellingHeader } from '@/screens/GuidedSellingQuestion/GuidedSellingHeader'
+import { GuidedSellingQuestion } from '@/screens/GuidedSellingQuestion/GuidedSellingQuestion'
+import { framed } from './ScreenFrame'
+import { GuidedSellingStackScreens } from './service/routes'
+import { fromBottom } from './transitions'
+
+const Stack = createNativeStackNavigator()
+
+/** A quiz that leads to products. All of it loads when the first one is opened. */
+export const GuidedSellingStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
+    <Stack.Screen name={GuidedSellingStackScreens.GUIDED_SELLING} component={GuidedSelling} />
+    <Stack.Screen
+      name={GuidedSellingStackScreens.GUIDED_SELLING_QUESTION}
+      component={GuidedSellingQuestion}
+      options={{
+        presentation: 'fullScreenModal',
+        ...fromBottom,
+        headerShown: true,
+        header: ({ route }) => <GuidedSellingHeader route={route} />,
+      }}
+    />
+  </Stack.Navigator>
+)

@@ -1,0 +1,92 @@
+import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/reader'
+import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
+import type { CameraViewProps } from './types'
+
+/** In milliseconds: five looks a second. */
+const PAUSE = 200
+
+// Else the library fetches its decoder from a public server.
+const overrides = { locateFile: () => decoder }
+
+async function loadDecoder() {
+  try {
+    await prepareZXingModule({ overrides, fireImmediately: true })
+  } catch (failure) {
+    // The library would keep the failure for good.
+    purgeZXingModule()
+    throw failure
+  }
+}
+
+/** The part of the film's picture that fills the element. */
+function shownPart({ videoWidth, videoHeight, clientWidth, clientHeight }: HTMLVideoElement) {
+  const scale = Math.min(videoWidth / clientWidth, videoHeight / clientHeight)
+  const width = Math.round(clientWidth * scale)
+  const height = Math.round(clientHeight * scale)
+  // Half a pixel aside would blur thin bars into each other.
+  const x = Math.floor((videoWidth - width) / 2)
+  const y = Math.floor((videoHeight - height) / 2)
+  return { x, y, width, height }
+}
+
+/** Shows the back camera's film in the element and reads the codes in it. Returns how to stop. */
+export function watchFilm(
+  video: HTMLVideoElement,
+  { onFrame, onFailed }: Pick<CameraViewProps, 'onFrame' | 'onFailed'>,
+): () => void {
+  const picture = document.createElement('canvas').getContext('2d', { willReadFrequently: true })
+  let isWanted = true
+  let isInverted = false
+  let stream: MediaStream | undefined
+  let next: ReturnType<typeof setTimeout> | undefined
+  const stop = () => {
+    isWanted = false
+    clearTimeout(next)
+    // A film that ends while it plays turns black.
+    video.pause()
+    stream?.getTracks().forEach((track) => track.stop())
+  }
+
+  async function look() {
+    const { x, y, width, height } = shownPart(video)
+    if (picture && width && height) {
+      Object.assign(picture.canvas, { width, height })
+      // Light bars on a dark ground are found in the inverted picture only.
+      picture.filter = isInverted ? 'invert(1)' : 'none'
+      isInverted = !isInverted
+      picture.drawImage(video, x, y, width, height, 0, 0, width, height)
+      const found = await readBarcodes(picture.getImageData(0, 0, width, height))
+      if (!isWanted) return
+      onFrame(
+        found.map(({ text, position: { topLeft, topRight, bottomRight, bottomLeft } }) => ({
+          value: text,
+          corners: [topLeft, topRight, bottomRight, bottomLeft],
+        })),
+        { width, height },
+      )
+    }
+    next = setTimeout(() => void look().catch(fail), PAUSE)
+  }
+
+  function fail(reason: unknown) {
+    if (isWanted) onFailed(reason)
+    stop()
+  }
+
+  async function start() {
+    const loading = loadDecoder()
+    // It may fail while the camera is still waited for.
+    loading.catch(() => undefined)
+    stream = await navigator.mediaDevices.getUserMedia({
+      // Bars need a sharp picture.
+      video: { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } },
+    })
+    if (!isWanted) return stop()
+    video.srcObject = stream
+    await Promise.all([video.play(), loading])
+    if (isWanted) await look()
+  }
+
+  start().catch(fail)
+  return stop
+}

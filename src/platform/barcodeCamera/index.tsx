@@ -1,0 +1,48 @@
+import { CameraView as Camera, type BarcodeType } from 'expo-camera'
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { device } from '../device'
+import { windowSize } from '../size'
+import type { CameraViewProps, Size } from './types'
+
+/** A phone without one says so as soon as the view wants to start it. */
+export const hasCamera = async (): Promise<boolean> => true
+
+const barcodeTypes: BarcodeType[] = [
+  'ean13',
+  'ean8',
+  'upc_a',
+  'upc_e',
+  'code128',
+  'code93',
+  'code39',
+  'itf14',
+  'codabar',
+  'qr',
+  'datamatrix',
+  'pdf417',
+  'aztec',
+]
+
+/** Fills the parent with what the back camera sees. */
+export function CameraView({ isActive, isTorchOn, testID, onFailed, onFrame }: CameraViewProps) {
+  // Corners come in the view's own points, so the view is the frame.
+  const frame = useRef<Size>(undefined)
+  // Android's camera runs for as long as its view is there.
+  if (!isActive && device.os === 'android') return null
+  return (
+    <Camera
+      testID={testID}
+      style={StyleSheet.absoluteFill}
+      facing="back"
+      active={isActive}
+      enableTorch={isActive && isTorchOn}
+      barcodeScannerSettings={{ barcodeTypes }}
+      onLayout={({ nativeEvent }) => (frame.current = nativeEvent.layout)}
+      onMountError={({ message }) => onFailed(message)}
+      onBarcodeScanned={({ data, cornerPoints }) =>
+        onFrame([{ value: data, corners: cornerPoints }], frame.current ?? windowSize())
+      }
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { watchFilm } from './film'
+import type { CameraViewProps } from './types'
+
+export async function hasCamera(): Promise<boolean> {
+  // Only a page that came over a safe line has any devices.
+  const devices = (await (navigator as Partial<Navigator>).mediaDevices?.enumerateDevices()) ?? []
+  return devices.some(({ kind }) => kind === 'videoinput')
+}
+
+const fill = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const
+
+/** Fills the parent with what the back camera sees. Pages have no say over a torch. */
+export function CameraView({ isActive, testID, ...events }: CameraViewProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  const onFailed = useEffectEvent(events.onFailed)
+  const onFrame = useEffectEvent(events.onFrame)
+  useEffect(() => {
+    if (!isActive || !video.current) return
+    return watchFilm(video.current, {
+      onFailed: (reason) => onFailed(reason),
+      onFrame: (found, frame) => onFrame(found, frame),
+    })
+  }, [isActive])
+  return <video ref={video} data-testid={testID} aria-hidden muted playsInline style={fill} />
+}

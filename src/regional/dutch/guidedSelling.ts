@@ -1,0 +1,6 @@
+export const guidedSelling = {
+  'Go Back': 'Terug',
+  'Next Question': 'Volgende vraag',
+  'Question %s of %s': 'Vraag %s van %s',
+  'Takes about %s minutes': 'Duurt ongeveer %s minuten',
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { trackViewBasket } from '@/analytics/tracking/basket'
+import { useBasketRecord } from '@/basket/basketState'
+import { getStanding } from '@/basket/currentBasket'
+import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { Screen } from '@/components/Screen/Screen'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { translateTemplate } from '@/regional/translation'
+import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
+import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
+import { present } from '@/utils/present'
+import { useOnMount } from '@/utils/useOnMount'
+import { EmptyBasket } from './components/EmptyBasket'
+import { FilledBasket } from './components/FilledBasket'
+import { useMemberCard } from './useMemberCard'
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
+
+/** What the shopper is about to buy, and the way to pay for it. */
+export function Basket() {
+  const { basket, isLoading, hasFailed, readAgain } = useBasketRecord()
+  const { notify } = useInAppNotification()
+  const [editedId, setEditedId] = useState<string | null>(null)
+  const [isRefreshing, setRefreshing] = useState(false)
+  // Once something was added from here, new lines scroll themselves into view.
+  const [followsNewLines, setFollowsNewLines] = useState(false)
+  useMemberCard(basket)
+  useOnMount(() => void trackViewBasket())
+
+  const lines = present(basket?.items)
+  const edited = lines.find(({ id }) => id === editedId) ?? null
+  const { message, remainingPercentage } = basket?.deliveryQualification ?? {}
+
+  const refresh = async () => {
+    setRefreshing(true)
+    await readAgain()
+    setRefreshing(false)
+    if (getStanding().hasFailed)
+      notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+  }
+
+  return (
+    <Screen analyticsName="Basket" screenTestId="basket-screen">
+      <OverlayError
+        overlayErrorTestId="basket-error"
+        showError={hasFailed && !basket && !isLoading}
+        onPressCta={readAgain}
+      >
+        <OverlayLoader overlayLoaderTestId="basket-list-overlay-loader" loading={isLoading}>
+          <View style={styles.page}>
+            {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
+            <ScrollView
+              scrollViewTestId="basket-scroll-view"
+              removeClippedSubviews={false}
+              refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+            >
+              {(scrollTo) => {
+                const follow = (skuId: string) => {
+                  setFollowsNewLines(true)
+                  scrollTo(skuId)
+                }
+                if (basket && lines.length)
+                  return (
+                    <FilledBasket
+                      basket={basket}
+                      lines={lines}
+                      followsNewLines={followsNewLines}
+                      onAdded={follow}
+                      onEdit={setEditedId}
+                    />
+                  )
+                return !isLoading && !hasFailed && <EmptyBasket onAdded={follow} />
+              }}
+            </ScrollView>
+            {lines.length > 0 && <CheckoutSheet total={basket?.total} />}
+            <UpdateBasketDrawer
+              productBasketData={edited}
+              immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}
+              total={basket?.total ?? 0}
+              onCloseDrawer={() => setEditedId(null)}
+            />
+          </View>
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,13 @@
+import { basketSections } from './basketSections'
+
+it.each([
+  ['control', 'control', 'summary totals lines donation recommendations'],
+  ['variation1', 'variation1', 'summary lines upsell donation totals recommendations'],
+  ['variation2', 'variation2', 'lines donation divider upsell summary totals recommendations'],
+] as const)(
+  'lays out the basket with the totals at %s and the low carousel at %s',
+  (totals, upsell, order) => {
+    const sections = basketSections({ totals, upsell, hasDonation: true, hasRecommendations: true })
+    expect(sections.join(' ')).toBe(order)
+  },
+)

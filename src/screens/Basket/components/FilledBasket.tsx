@@ -1,0 +1,147 @@
+import { StyleSheet, View } from 'react-native'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import {
+  trackTapEditBasketItem,
+  trackTapQuantityBasketItem,
+  trackTapSelectBasketItem,
+} from '@/analytics/tracking/basket'
+import type { NativeBasket, NativeBasketItem } from '@/basket/basketState'
+import { Total } from '@/components/Basket/Total'
+import { Divider } from '@/components/Divider/Divider'
+import { Text } from '@/components/Text/Text'
+import { push } from '@/navigation/service/navigationService'
+import type { ProductData } from '@/navigation/service/routeParams'
+import { BasketStackScreens, BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { BasketList } from '@/smart-components/Basket/BasketList'
+import { BasketOrderSummary } from '@/smart-components/Basket/BasketOrderSummary'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { basketSections, type BasketSection } from '../basketSections'
+import {
+  useBasketRecommendationsEnabled,
+  useEnableBasketUpsellCarouselCompact,
+  useMoveTotalsToBottomDecision,
+} from '../decisions'
+import { useFrequencyPicker } from '../useFrequencyPicker'
+import { CharityDonation } from './CharityDonation'
+import { Recommendations } from './Recommendations'
+
+type FilledBasketProps = {
+  basket: NativeBasket
+  lines: NativeBasketItem[]
+  followsNewLines: boolean
+  /** A product was added from here. */
+  onAdded(skuId: string): void
+  onEdit(skuId: string | null): void
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: Spacing.M, paddingVertical: Spacing.M },
+  divider: { marginVertical: 0 },
+  donation: { marginHorizontal: SPACING_OUTSIDE },
+})
+
+/** As a product's page knows it until it has read more. */
+const productOf = (line: NativeBasketItem): ProductData => ({
+  id: line.id,
+  name: line.name,
+  images: [line.images],
+  product: line.product,
+  pricePerUom: line.pricePerUom,
+  listPrice: line.unitWasPrice,
+  finalPrice: line.unitNowPrice,
+  isSubscribable: line.isSubscribable,
+})
+
+const open = (line: NativeBasketItem, listIndex: number) => {
+  const analytics = { listId: 'Basket', listName: 'basket', listIndex }
+  const params = { productData: productOf(line), analytics }
+  push(BasketStackScreens.BROWSE, { screen: BrowseStackScreens.DETAIL, params })
+  void trackTapSelectBasketItem(line.id, line.name, line.total)
+}
+
+/** A basket with lines. Experiments decide what stands where. */
+export function FilledBasket({ basket, lines, followsNewLines, onAdded, onEdit }: FilledBasketProps) {
+  const chooseFrequency = useFrequencyPicker()
+  const { charityDonation: donation, oclCard, shipping } = basket
+  const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
+  const sections = basketSections({
+    totals: useMoveTotalsToBottomDecision(),
+    upsell: useEnableBasketUpsellCarouselCompact(),
+    hasRecommendations: useBasketRecommendationsEnabled(),
+    hasDonation,
+  })
+  const skuIds = lines.flatMap(({ id }) => id ?? [])
+
+  const draw = (section: BasketSection) => {
+    switch (section) {
+      case 'summary':
+        return (
+          <BasketOrderSummary
+            rewardPoints={basket.rewardPoints ?? 0}
+            promotions={basket.promotions}
+            coupons={oclCard?.coupons}
+            oclCardNumber={oclCard?.cardNumber ?? ''}
+            oclCardStatus={oclCard?.cardStatus}
+            couponsValueExceedsBasketTotal={oclCard?.couponsValueExceedsBasketTotal}
+          />
+        )
+      case 'totals':
+        return (
+          <Total
+            amount={basket.total ?? 0}
+            items={basket.totalItems ?? 0}
+            subtotal={basket.subtotal}
+            discount={basket.discount}
+            couponTotal={basket.couponTotal}
+            totalDeposit={basket.totalDeposit}
+            deliveryTotal={shipping?.price ?? (basket.deliveryQualification?.qualified ? 0 : undefined)}
+          />
+        )
+      case 'lines':
+        return (
+          <BasketList
+            items={lines}
+            followOnMount={followsNewLines}
+            onSelectItem={open}
+            onPressEdit={(line) => {
+              void trackTapEditBasketItem(line.id, line.name, line.quantity)
+              onEdit(line.id)
+            }}
+            onPressQuantity={(line) => {
+              void trackTapQuantityBasketItem(line.id, line.name, line.quantity)
+              onEdit(line.id)
+            }}
+            onPressSubscriptionInput={chooseFrequency}
+          />
+        )
+      case 'donation':
+        return (
+          <View testID="basket-charity-donation-container" style={styles.donation}>
+            {donation && !skuIds.includes(donation.skuId ?? '') ? (
+              <CharityDonation donation={donation} onPress={onAdded} />
+            ) : (
+              <Text fontStyle={FontStyle.LARGE} textTestId="basket-charity-donation-added-label">
+                {translateTemplate`Thanks! We've added your donation to your basket 🎉`}
+              </Text>
+            )}
+          </View>
+        )
+      case 'divider':
+        return <Divider style={styles.divider} />
+      case 'upsell':
+        return <Recommendations isCompact skuIds={skuIds} onAdded={onAdded} />
+      case 'recommendations':
+        return <Recommendations skuIds={skuIds} onAdded={onAdded} />
+    }
+  }
+
+  return (
+    <View style={styles.sections}>
+      {sections.map((section) => (
+        <View key={section}>{draw(section)}</View>
+      ))}
+    </View>
+  )
+}

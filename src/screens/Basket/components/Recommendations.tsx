@@ -1,0 +1,50 @@
+import { trackTapSelectBasketRecommendation } from '@/analytics/tracking/basket'
+import { trackQuickAdd } from '@/analytics/tracking/shopping'
+import { push } from '@/navigation/service/navigationService'
+import { BasketStackScreens, BrowseStackScreens } from '@/navigation/service/routes'
+import type { Product } from '@/products/products'
+import { ProductRecommendations } from '@/smart-components/Product/ProductRecommendations/ProductRecommendations'
+import type { RecommendationsProps } from '@/smart-components/Product/ProductRecommendations/RecommendedProducts'
+
+type BasketRecommendationsProps = Pick<
+  RecommendationsProps,
+  'skuIds' | 'skipRequest' | 'fallbackProducts' | 'fallbackTitle' | 'loading'
+> & {
+  isCompact?: boolean
+  /** With the SKU id of what is in the basket now. */
+  onAdded(skuId: string): void
+}
+
+type List = { listId: string; listName: string }
+
+/** Lists have one name for who opens a product, and another for who adds it in place. */
+const upsell = { listId: 'recommended_products', listName: 'Recommended Products' }
+const opened = { listId: 'basket_recommendations', listName: 'Basket Recommendations' }
+const added = { listId: 'product_recommendations', listName: 'Product Recommendations' }
+
+const openFrom = (list: List) => (product: Product, listIndex: number) => {
+  push(BasketStackScreens.BROWSE, {
+    screen: BrowseStackScreens.DETAIL,
+    params: { productData: product, analytics: { ...list, listIndex } },
+  })
+  void trackTapSelectBasketRecommendation(product.id, product.name, product.finalPrice)
+}
+
+/** What goes with a basket, to be added in place. */
+export function Recommendations({ isCompact = false, onAdded, ...question }: BasketRecommendationsProps) {
+  const quickAdd = ({ id, name }: Product, index: number) => {
+    if (!id) return
+    const { listId, listName } = isCompact ? upsell : added
+    onAdded(id)
+    void trackQuickAdd(listName, listId, id, name, 1, index)
+  }
+  return (
+    <ProductRecommendations
+      fallbackTitle=""
+      {...question}
+      {...(isCompact && { compact: true, itemsToShow: 1.5, ...upsell })}
+      onPress={openFrom(isCompact ? upsell : opened)}
+      onQuickAdd={quickAdd}
+    />
+  )
+}

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
+import { useOnShopperGone } from '@/hooks/useOnShopperGone'
+import { push } from '@/navigation/service/navigationService'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { GuidedSellingStackScreens } from '@/navigation/service/routes'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useResetStack } from '@/navigation/service/useResetStack'
+import { GuidedSelling as Areas } from '@/smart-components/GuidedSelling/GuidedSelling'
+import { usePage } from './usePage'
+
+const { GUIDED_SELLING, GUIDED_SELLING_QUESTION } = GuidedSellingStackScreens
+
+type GuidedSellingProps = { route: { params?: RouteParams['GuidedSelling:GuidedSelling'] } }
+
+const styles = StyleSheet.create({ button: { flexGrow: 0 } })
+
+/** What a quiz begins with, and in the end its results. A link to one of its questions opens that above. */
+export function GuidedSelling({ route }: GuidedSellingProps) {
+  const { campaign = '', questionGroup, questionNumber, resultsKey } = route.params ?? {}
+  const quiz = useGuidedSellingContext()
+  const resetStack = useResetStack()
+  const [results, setCachedParams] = useState<GuidedSellingConfig>()
+  const { page, loading, hasFailed, retry } = usePage(campaign, resultsKey, results)
+  const next = page?.navigation?.next
+
+  const openQuestion = (group?: string | null, number?: string | null) =>
+    push(GUIDED_SELLING_QUESTION, {
+      campaign,
+      questionGroup: group ?? undefined,
+      questionNumber: number ?? undefined,
+      setCachedParams,
+    })
+
+  useOnFocus(() => quiz.setCampaign(campaign))
+  // The next shopper finds neither the question nor the results of the last.
+  useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign }))
+
+  const [isLinkOpen, setLinkOpen] = useState(!questionNumber)
+  const openLinkedQuestion = useEffectEvent(() => {
+    setLinkOpen(true)
+    // Otherwise the quiz would go on where it was left.
+    quiz.setConfig({ campaign, questionGroup, questionNumber })
+    openQuestion(questionGroup, questionNumber)
+  })
+  const isFocused = useIsFocused()
+  const isReady = isFocused && quiz.campaign === campaign
+  useEffect(() => {
+    if (isReady && !isLinkOpen) openLinkedQuestion()
+  }, [isReady, isLinkOpen])
+
+  return (
+    <Screen analyticsName="GuidedSelling" screenTestId="GuidedSelling-screen">
+      <OverlayError overlayErrorTestId="guided-selling-error" showError={hasFailed} onPressCta={retry}>
+        <OverlayLoader loading={loading} overlayLoaderTestId="categories-list-overlay-loader">
+          <ScrollView testID="guided-selling-scroll-panel" showsVerticalScrollIndicator={false}>
+            {page?.areas && <Areas areas={page.areas} />}
+          </ScrollView>
+        </OverlayLoader>
+        {next?.config && (
+          <SheetContainer>
+            <Button
+              type="secondary"
+              touchableTestId="navigation-next"
+              text={next.text ?? ''}
+              onPress={() => openQuestion(next.config?.questionGroup, next.config?.questionNumber)}
+              style={styles.button}
+            />
+          </SheetContainer>
+        )}
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,31 @@
+import { GetGuidedSellingDocument } from '@/backend/documents/GetGuidedSelling.generated'
+import { SubmitGuidedSellingResultsDocument } from '@/backend/documents/SubmitGuidedSellingResults.generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import type { GuidedSelling } from '@/guided-selling/guidedSelling'
+import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
+
+type Answers = GuidedSelling['answers']
+
+/** What a campaign begins with. Its questions read it too. */
+export async function askForStart(campaign: string): Promise<GuidedSellingPage | null | undefined> {
+  const { data } = await graphqlClient.query({ query: GetGuidedSellingDocument, variables: { campaign } })
+  return data?.guidedSelling
+}
+
+/** Results that a link names. They depend on the answers, so each time they are worked out anew. */
+export async function askForResults(campaign: string, resultsKey: string, answers: Answers) {
+  const { data } = await graphqlClient.query({
+    query: GetGuidedSellingDocument,
+    variables: { campaign, resultsKey, answers },
+    fetchPolicy: 'network-only',
+  })
+  return data?.guidedSelling
+}
+
+export async function submitAnswers(campaign: string, answers: Answers) {
+  const { data } = await graphqlClient.mutate({
+    mutation: SubmitGuidedSellingResultsDocument,
+    variables: { campaign, answers },
+  })
+  return data?.submitGuidedSellingResults
+}

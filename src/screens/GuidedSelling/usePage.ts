@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
+import { askForResults, askForStart, submitAnswers } from './askForPage'
+
+type Shown = {
+  results?: GuidedSellingConfig
+  answers?: object
+  page?: GuidedSellingPage | null
+}
+
+/**
+ * What a campaign begins with or, once its questions are answered, what comes of that. Results are asked for each time
+ * that the screen is looked at.
+ */
+export function usePage(campaign: string, resultsKey?: string, results?: GuidedSellingConfig) {
+  const quiz = useGuidedSellingContext()
+  const isFocused = useIsFocused()
+  // Until then the answers at hand are those of another quiz.
+  const isReady = isFocused && quiz.campaign === campaign
+  const isStart = !results && !resultsKey
+  const answers = isStart ? undefined : quiz.answers
+
+  const [shown, setShown] = useState<Shown>()
+  const [isAsking, setAsking] = useState(false)
+  const lastAsked = useRef(0)
+  const isAnswered = shown !== undefined && shown.results === results && shown.answers === answers
+  const page = isAnswered ? shown.page : undefined
+
+  const ask = async () => {
+    const own = ++lastAsked.current
+    setAsking(true)
+    const asked = results
+      ? submitAnswers(campaign, answers)
+      : resultsKey
+        ? askForResults(campaign, resultsKey, answers)
+        : askForStart(campaign)
+    const answer = await asked.catch(() => undefined)
+    if (own !== lastAsked.current) return
+    setAsking(false)
+    // Results of the same answers stay when they cannot be had once more.
+    setShown({ results, answers, page: answer ?? page })
+  }
+  const askOnFocus = useEffectEvent(() => {
+    if (!isStart || !page) void ask()
+  })
+  useEffect(() => {
+    if (isReady) askOnFocus()
+  }, [isReady, results, answers])
+
+  const loading = isAsking || !isAnswered
+  return { page, loading, hasFailed: !loading && !page, retry: () => void ask() }
+}

@@ -1,0 +1,97 @@
+import { act, configure, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
+import type { Sent } from '@/testing/fakeBackend'
+import { aListedProduct, aSearchResult } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { Listing } from './Listing'
+import type { ListingParams } from './listingParams'
+
+// The sheet slides in with an animation, which does not run here.
+configure({ defaultIncludeHiddenElements: true })
+
+type Input = { query?: string; sortBy?: string; filters?: { id: string; values: string[] }[] }
+
+const inputOf = ({ body }: Sent) => (body as { variables: { input: Input } }).variables.input
+const written = ({ query, sortBy, filters = [] }: Input) =>
+  [query, sortBy, ...filters.map(({ id, values }) => `${id}:${values.join()}`)].filter(Boolean).join(' ')
+
+/** Nothing is vegan here. */
+function Search(request: Sent) {
+  const { query, sortBy = 'best', filters = [] } = inputOf(request)
+  const isVegan = filters.some(({ values }) => values.includes('vegan'))
+  const result = aSearchResult(isVegan ? [] : [aListedProduct({ name: `${query} balm` })], {
+    id: JSON.stringify(inputOf(request)),
+    selectedFilters: filters.map((filter) => ({
+      __typename: 'SelectedFilter',
+      ...filter,
+      name: 'Free from',
+    })),
+    availableFilters: [
+      {
+        __typename: 'AvailableFilter',
+        id: 'free_from',
+        name: 'Free from',
+        values: [{ __typename: 'FilterValue', id: 'vegan', name: 'Vegan', count: 0 }],
+      },
+    ],
+    availableSortOptions: ['best', 'new', 'price'].map((value) => ({
+      __typename: 'SortOption',
+      value,
+      label: value,
+    })),
+    currentSortOption: sortBy,
+  })
+  return { body: { data: { searchResults: result } } }
+}
+
+const listing = (params: ListingParams) => (
+  <OptionsPickerProvider>
+    <Listing route={{ name: 'Browse:Listing', params }} />
+  </OptionsPickerProvider>
+)
+
+function open(params: ListingParams) {
+  const { backend, rerender } = renderApp(listing(params), {
+    answers: { Search, GetContent: { body: { data: { cms: null } } } },
+  })
+  return {
+    asked: () => backend.sent.filter(({ name }) => name === 'Search').map((sent) => written(inputOf(sent))),
+    become: (next: ListingParams) => rerender(listing(next)),
+  }
+}
+
+const found = (name: string) => screen.findByText(name)
+
+it('lets go of a chosen order with the filters, and takes back a filter that leaves nothing', async () => {
+  const { asked } = open({ query: 'rose', sort: 'new' })
+  await found('rose balm')
+  await userEvent.press(screen.getByLabelText('Change the sorting'))
+  fireEvent(screen.getByTestId('sort-drawer-form-picker'), 'valueChange', 'price')
+  await userEvent.press(screen.getByTestId('sort-drawer-form-touchable'))
+  await waitFor(() => expect(asked()).toHaveLength(2))
+  await found('1 item')
+
+  await userEvent.press(screen.getByLabelText('Change the filtering'))
+  await userEvent.press(screen.getByLabelText('Filter by: Free from'))
+  await userEvent.press(screen.getByText('Vegan'))
+  await found('No results for "rose"')
+  await userEvent.press(screen.getByTestId('listing-controls-apply-filters-touchable'))
+  await userEvent.press(screen.getByLabelText('Change the filtering'))
+  await userEvent.press(screen.getByText('Clear filters'))
+  await found('rose balm')
+  expect(asked()).toEqual(['rose new', 'rose price', 'rose new free_from:vegan', 'rose new'])
+})
+
+it('begins afresh when it is opened for something else', async () => {
+  const { asked, become } = open({
+    query: 'rose',
+    filters: [{ name: 'x', id: 'free_from', values: ['milk'] }],
+  })
+  await found('rose balm')
+  become({ query: 'mint' })
+  expect(screen.queryByText('rose balm')).toBeNull()
+  await found('mint balm')
+  become({ query: 'mint' })
+  await act(async () => undefined)
+  expect(asked()).toEqual(['rose free_from:milk', 'mint'])
+})

@@ -1,0 +1,27 @@
+import { useBasketState } from '@/basket/basketState'
+import { Header } from '@/components/Header/Header'
+import { SecretAction } from '@/components/SecretAction/SecretAction'
+import { GlobalStaticAlert } from '@/components/StaticAlert/GlobalStaticAlert'
+import { Text } from '@/components/Text/Text'
+import { MainTabsScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { FontStyle } from '@/theme/typeScale'
+
+/** Ten presses on its title give the shopper a new basket. */
+export function BasketHeader() {
+  const { resetBasket } = useBasketState()
+  return (
+    <Header headerTestId="basket-header">
+      <SecretAction
+        triggerAfterPresses={10}
+        onSecretPress={() => resetBasket()}
+        touchableTestId="secret-basket-reset"
+      >
+        <Text fontStyle={FontStyle.HEADING_ONE} textTestId="basket-header-title">
+          {translateTemplate`Basket`}
+        </Text>
+      </SecretAction>
+      <GlobalStaticAlert rules={[MainTabsScreens.BASKET]} />
+    </Header>
+  )
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import type { NativeBasketItem } from '@/basket/basketState'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { BasketListItem } from './BasketListItem'
+
+export type BasketListProps = {
+  items: readonly NativeBasketItem[]
+  onSelectItem?(line: NativeBasketItem, index: number): void
+  onPressEdit?(line: NativeBasketItem): void
+  onPressQuantity?(line: NativeBasketItem): void
+  /** The promise is for a choice that is closed without one. */
+  onPressSubscriptionInput?(
+    skuId: NativeBasketItem['id'],
+    quantity: NativeBasketItem['quantity'],
+    subscription: NativeBasketItem['subscription'],
+  ): Promise<unknown> | void
+  /** Lines that are new on the screen scroll themselves into view. */
+  followOnMount?: boolean
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1 } })
+
+/** The lines of the basket, each to be scrolled to by its SKU id. */
+export const BasketList = ({ items, followOnMount = false, ...on }: BasketListProps) => (
+  <View style={styles.list}>
+    {items.map((line, index) => (
+      <ScrollView.Waypoint key={line.id ?? index} id={line.id ?? ''} followOnMount={followOnMount}>
+        <BasketListItem
+          skuId={line.id ?? ''}
+          name={line.name ?? ''}
+          quantity={line.quantity ?? 0}
+          finalPrice={line.total}
+          listPrice={line.subtotal}
+          images={line.images?.[0] ?? []}
+          sizeValue={line.size?.value}
+          sizeUnit={line.size?.unit}
+          pricePerUom={line.pricePerUom}
+          promoAttractMessage={line.promoAttractMessage}
+          message={line.message}
+          deposit={line.deposit}
+          isSubscribable={line.isSubscribable}
+          subscription={line.subscription}
+          benefits={line.benefits}
+          onPress={() => on.onSelectItem?.(line, index)}
+          onPressEdit={() => on.onPressEdit?.(line)}
+          onPressQuantity={() => on.onPressQuantity?.(line)}
+          onPressSubscriptionInput={() =>
+            on.onPressSubscriptionInput?.(line.id, line.quantity, line.subscription)
+          }
+        />
+      </ScrollView.Waypoint>
+    ))}
+  </View>
+)

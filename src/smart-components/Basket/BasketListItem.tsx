@@ -1,0 +1,210 @@
+import { StyleSheet, View } from 'react-native'
+import type { NativeBasketItem } from '@/basket/basketState'
+import { IconButton } from '@/components/IconButton/IconButton'
+import { getImageSet } from '@/components/Image/imageSource'
+import { DepositReturnsLabel } from '@/components/OrderSummary/DepositReturnsLabel'
+import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
+import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
+import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { useScreenWidth } from '@/platform/size'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { PurchaseOptions } from '../PurchaseOptions/PurchaseOptions'
+import type { PurchaseOptionsListProps } from '../PurchaseOptions/PurchaseOptionsList'
+
+type Deposit = { material?: string | null; unitPrice?: string | null; totalPrice?: string | null }
+
+export type BasketListItemProps = {
+  skuId: string
+  name: string
+  quantity: number
+  /** What the line costs, and what it would cost without discounts. */
+  finalPrice?: number | null
+  listPrice?: number | null
+  images?: Parameters<typeof getImageSet>[0]
+  sizeValue?: string | number | null
+  sizeUnit?: string | null
+  pricePerUom?: string | null
+  promoAttractMessage?: string | null
+  message?: string | null
+  deposit?: Deposit | null
+  isSubscribable?: boolean | null
+  subscription?: NativeBasketItem['subscription']
+  benefits?: PurchaseOptionsListProps['benefits']
+  // What a line has no function for cannot be pressed: in an order that was placed there is nothing to change.
+  onPress?(): void
+  onPressEdit?(): void
+  onPressQuantity?(): void
+  onPressSubscriptionInput?: PurchaseOptionsListProps['onPressSubscriptionInput']
+}
+
+const sheet = createStyles({
+  line: {
+    gap: Spacing.M,
+    paddingVertical: Spacing.M,
+    paddingHorizontal: SPACING_OUTSIDE,
+    borderBottomWidth: 1,
+    borderColor: Colours.BACKGROUND_ALTERNATIVE,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
+  quantity: { minWidth: Spacing.L, minHeight: Spacing.L },
+  interactive: { color: Colours.INTERACTIVE },
+  column: { flex: 1, gap: Spacing.XS },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
+  name: { flex: 1 },
+  promotion: { color: Colours.PROMOTION },
+  edit: { width: 'auto', paddingHorizontal: Spacing.S },
+  editText: { color: Colours.BACKGROUND },
+  facts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Spacing.S },
+  fact: { flexShrink: 1 },
+  price: { flexShrink: 0, maxWidth: '65%', marginLeft: 'auto', justifyContent: 'flex-end' },
+  deposit: { alignSelf: 'flex-end' },
+  options: {
+    borderWidth: 1,
+    borderColor: Colours.BACKGROUND_ALTERNATIVE,
+    borderRadius: BorderRadius.MEDIUM,
+  },
+})
+
+const picture = StyleSheet.create({ place: { borderRadius: BorderRadius.SMALL } })
+
+/** Of a large window a sixth would be more picture than anybody needs. */
+const LARGEST_PICTURE = 120
+
+const quantityHint = (name: string) => translateTemplate`Click to change the quantity for product ${name}`
+const detailsHint = (name: string) => translateTemplate`Click to view details for product ${name}`
+const depositText = (amount: string) => translateTemplate`Deposit ${amount}`
+
+function Facts({ sizeValue, sizeUnit, pricePerUom, finalPrice, listPrice }: BasketListItemProps) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={styles.facts}>
+      <View style={styles.fact}>
+        {!!sizeValue && !!sizeUnit && (
+          <Text fontStyle={FontStyle.SMALL} textTestId="basket-list-item-size">
+            {[sizeValue, ' ', sizeUnit]}
+          </Text>
+        )}
+        {!!pricePerUom && (
+          <Text fontStyle={FontStyle.SMALL} textTestId="basket-list-item-uom">
+            {pricePerUom}
+          </Text>
+        )}
+      </View>
+      <PriceLabel
+        size="small"
+        direction="horizontal"
+        wasPrice={listPrice}
+        textTestId="basket-list-item-price"
+        containerStyle={styles.price}
+      >
+        {finalPrice}
+      </PriceLabel>
+    </View>
+  )
+}
+
+/** A line of a basket or an order. */
+export function BasketListItem(props: BasketListItemProps) {
+  const { skuId, quantity, deposit, onPress, onPressEdit, onPressQuantity } = props
+  const styles = useStyles(sheet)
+  const side = Math.min(useScreenWidth() / 6, LARGEST_PICTURE)
+  const name = props.name.trim()
+  return (
+    <View testID="basket-list-item" style={styles.line}>
+      <View style={styles.row}>
+        <Touchable
+          touchableTestId="basket-list-item-quantity"
+          accessibilityRole="button"
+          accessibilityHint={quantityHint(name)}
+          disabled={!onPressQuantity}
+          onPress={onPressQuantity}
+          hitSlop={8}
+          style={styles.quantity}
+        >
+          <Text
+            fontStyle={FontStyle.EXTRA_LARGE}
+            textTestId="basket-list-item-quantity-text"
+            style={styles.interactive}
+          >
+            {[quantity, 'x']}
+          </Text>
+        </Touchable>
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={name}
+          accessibilityHint={detailsHint(name)}
+          disabled={!onPress}
+          onPress={onPress}
+        >
+          <ProductPicture
+            source={getImageSet(props.images)}
+            imageTestID="basket-list-item-image"
+            style={[picture.place, { width: side, height: side }]}
+          />
+        </Touchable>
+        <View style={styles.column}>
+          <View style={styles.title}>
+            <Touchable
+              touchableTestId="basket-list-item-button"
+              accessibilityRole="button"
+              accessibilityHint={detailsHint(name)}
+              disabled={!onPress}
+              onPress={onPress}
+              style={styles.name}
+            >
+              {!!props.promoAttractMessage && (
+                <Text
+                  fontStyle={FontStyle.EXTRA_SMALL}
+                  textTestId="basket-list-item-promo-attract-message"
+                  style={styles.promotion}
+                >
+                  {props.promoAttractMessage}
+                </Text>
+              )}
+              <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
+                {name || ' - '}
+              </Text>
+            </Touchable>
+            {onPressEdit && (
+              <IconButton onPress={onPressEdit} containerStyle={styles.edit}>
+                <Text
+                  fontStyle={FontStyle.EXTRA_SMALL}
+                  textTestId="basket-item-edit-icon"
+                  style={styles.editText}
+                >
+                  {translateTemplate`Edit`}
+                </Text>
+              </IconButton>
+            )}
+          </View>
+          <Facts {...props} />
+          {deposit?.unitPrice && deposit.totalPrice && (
+            <DepositReturnsLabel {...deposit} style={styles.deposit}>
+              {depositText(deposit.totalPrice)}
+            </DepositReturnsLabel>
+          )}
+        </View>
+      </View>
+      {!!props.message && <StaticAlert text={props.message} />}
+      {props.isSubscribable && (
+        <View testID="purchase-options">
+          <PurchaseOptions
+            skuId={skuId}
+            name={name}
+            quantity={quantity}
+            subscription={props.subscription}
+            benefits={props.benefits}
+            onPressSubscriptionInput={props.onPressSubscriptionInput}
+            summaryContainerStyle={styles.options}
+          />
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,76 @@
+import { trackBeginCheckout } from '@/analytics/tracking/basket'
+import { useBasketState } from '@/basket/basketState'
+import { useCheckoutInit } from '@/checkout/useCheckoutInit'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { navigate } from '@/navigation/service/navigationService'
+import {
+  AuthenticationStackScreens,
+  CheckoutStackScreens,
+  MainStackScreens,
+} from '@/navigation/service/routes'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { formatAsPrice } from '@/regional/price'
+import { translateTemplate } from '@/regional/translation'
+import { useAuthentication } from '@/utils/authentication'
+import { useLogger } from '@/utils/log'
+
+export type CheckoutSheetProps = {
+  /** Of the basket. */
+  total: number | null | undefined
+}
+
+const buttonText = (total: string) => translateTemplate`Checkout (${total})`
+
+/** The way from the basket to paying. Who is not signed in does that first. */
+export function CheckoutSheet({ total }: CheckoutSheetProps) {
+  const { basketId } = useBasketState()
+  const { user, loading } = useAuthentication()
+  const { startCheckout, checkoutInitStatus } = useCheckoutInit()
+  const isOnScreen = useFocusCheck()
+  const log = useLogger()
+
+  const begin = async () => {
+    void trackBeginCheckout()
+    if (!basketId) {
+      const meta = { checkoutId: '', basketId: '' }
+      return log.warn({ scope: 'Checkout', message: 'Attempting to checkout without basketId', meta })
+    }
+    if (!user?.email)
+      return navigate(MainStackScreens.AUTHENTICATION, {
+        screen: AuthenticationStackScreens.AUTHENTICATION_PROMPT,
+      })
+    await startCheckout(basketId, user).then(
+      (checkoutId) => {
+        // The shopper may have gone elsewhere meanwhile.
+        if (isOnScreen())
+          navigate(MainStackScreens.CHECKOUT, {
+            screen: CheckoutStackScreens.CHECKOUT,
+            params: { checkoutId },
+          })
+      },
+      ({ message }: Error) =>
+        log.error({
+          scope: 'Checkout',
+          message: `Starting checkout failure: ${message}`,
+          error: message,
+          meta: { checkoutId: '', basketId },
+        }),
+    )
+  }
+
+  return (
+    <SheetContainer boxShadow>
+      <RequestButton
+        type="primary"
+        requestButtonTestId="checkout-sheet-checkout-touchable"
+        buttonText={buttonText(formatAsPrice(total))}
+        accessibilityLabel={translateTemplate`Tap to checkout`}
+        accessibilityHint={translateTemplate`Checkout your current order`}
+        status={checkoutInitStatus}
+        disabled={loading || !basketId}
+        onPress={begin}
+      />
+    </SheetContainer>
+  )
+}

@@ -1,0 +1,147 @@
+import { Fragment } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import type { GetGuidedSellingQuery } from '@/backend/documents/GetGuidedSelling.generated'
+import type { SubmitGuidedSellingResultsMutation } from '@/backend/documents/SubmitGuidedSellingResults.generated'
+import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
+import { useGuidedSellingContext } from '@/guided-selling/guidedSelling'
+import { useResetStack } from '@/navigation/service/useResetStack'
+import { GuidedSellingStackScreens } from '@/navigation/service/routes'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { logSink } from '@/utils/logSink'
+import { FeatureProduct } from '../FeaturedProduct/FeaturedProduct'
+import { ProductBundle } from '../ProductBundle/ProductBundle'
+import { Cards } from './Cards'
+import { FaqsAccordion } from './FaqsAccordion'
+import { Hero } from './Hero'
+import { MultipleChoice } from './MultipleChoice'
+import { TextArea } from './TextArea'
+
+/** A page of questions, or of results. */
+export type GuidedSellingPage =
+  | NonNullable<GetGuidedSellingQuery['guidedSelling']>
+  | NonNullable<SubmitGuidedSellingResultsMutation['submitGuidedSellingResults']>
+type Area = NonNullable<GuidedSellingPage['areas']>[number]
+
+type Actions = {
+  selectedAnswers?: string[]
+  isNotifyEnabled: boolean
+  choose(selection: string[], group?: string | null, number?: string | null): void
+  resetGuidedSelling(): void
+}
+
+const styles = StyleSheet.create({
+  // Of the results, which have more below it.
+  resultsHero: { minHeight: 0 },
+  spotlight: { marginVertical: Spacing.M },
+  bundle: { marginHorizontal: 0, borderRadius: 0 },
+  strip: { marginVertical: Spacing.M },
+  stripTitle: { alignItems: 'center' },
+  stripImage: { width: 200, height: 144 },
+})
+
+function renderArea(area: Area, actions: Actions) {
+  switch (area?.__typename) {
+    case undefined:
+    case 'SPProductCarouselArea':
+      return null
+    case 'HeroArea':
+      return (
+        <Hero
+          title={area.title}
+          disclaimer={area.disclaimer}
+          blurb={area.blurb}
+          duration={area.duration}
+          backgroundColor={area.backgroundColor}
+          image={area.image}
+        />
+      )
+    case 'HeroResultsArea':
+      return (
+        <Hero
+          title={area.title}
+          image={area.image}
+          buttonText={area.buttonText}
+          backgroundColor={area.backgroundColor}
+          containerStyles={styles.resultsHero}
+          onPress={actions.resetGuidedSelling}
+        />
+      )
+    case 'TextArea':
+      return area.html && <TextArea html={area.html} backgroundColor={area.backgroundColor} />
+    case 'CardsArea':
+      return area.cards?.some(Boolean) && <Cards title={area.title} cards={area.cards} />
+    case 'MultipleChoiceArea':
+      return (
+        <MultipleChoice
+          description={area.description}
+          answers={area.answers}
+          maxAnswers={area.maxAnswers}
+          selectedAnswers={actions.selectedAnswers}
+          onPress={actions.choose}
+        />
+      )
+    case 'SpotlightProductArea':
+      return (
+        area.product && (
+          <FeatureProduct
+            title={area.title}
+            product={area.product}
+            loading={false}
+            buttonType="secondary"
+            containerStyles={styles.spotlight}
+            isNotifyEnabled={actions.isNotifyEnabled}
+          />
+        )
+      )
+    case 'ProductBundleArea':
+      return <ProductBundle title={area.title} items={area.items ?? []} containerStyle={styles.bundle} />
+    case 'FAQAccordionArea':
+      return !!area.faqs?.length && <FaqsAccordion title={area.title} faqs={area.faqs} />
+    case 'ImageCarouselArea':
+      return (
+        'images' in area && (
+          <HorizontalScrollImages
+            title={area.title}
+            titleFontStyle={FontStyle.HEADING_THREE}
+            titleContainerStyles={styles.stripTitle}
+            containerStyle={styles.strip}
+            imageContainerStyles={styles.stripImage}
+            items={area.images?.filter((image) => image !== null)}
+          />
+        )
+      )
+    default: {
+      // The page would lack what it is about, so it gives way as a whole.
+      logSink.error('Unmapped guided selling area')
+      throw new Error(`Unmapped guided selling area ${area?.__typename}`)
+    }
+  }
+}
+
+/** Draws what the backend has made a page of a quiz of. */
+export function GuidedSelling({ areas }: Pick<GuidedSellingPage, 'areas'>) {
+  const quiz = useGuidedSellingContext()
+  const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
+  const resetStack = useResetStack()
+  const actions: Actions = {
+    selectedAnswers: quiz.selectedAnswers,
+    isNotifyEnabled,
+    choose: (selection, group, number) => {
+      quiz.setAnswers(selection)
+      quiz.setNextQuestion(group || 'a', number || '')
+    },
+    resetGuidedSelling: () => {
+      resetStack(GuidedSellingStackScreens.GUIDED_SELLING, { campaign: quiz.campaign })
+      quiz.clearAnswers()
+    },
+  }
+  return (
+    <View>
+      {areas?.map((area, i) => (
+        <Fragment key={`${area?.id} ${i}`}>{renderArea(area, actions)}</Fragment>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,39 @@
+import { trackRemoveFromBasket } from '@/analytics/tracking/basket'
+import { useRemoveFromBasket } from '@/basket/useNativeBasketMutations'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { translateTemplate } from '@/regional/translation'
+
+export type RemoveFromBasketButtonProps = {
+  skuId: string
+  /** Before the removal. */
+  basketTotal: number
+  productName: string
+  productQuantity: number
+  productTotal: number
+  /** After a successful removal only. */
+  onComplete?(): void
+}
+
+export function RemoveFromBasketButton(props: RemoveFromBasketButtonProps) {
+  const { removeFromBasket, removeFromBasketStatus } = useRemoveFromBasket()
+  const press = async () => {
+    await removeFromBasket([props.skuId])
+    const item = {
+      item_id: props.skuId,
+      item_name: props.productName,
+      price: props.productTotal,
+      quantity: props.productQuantity,
+    }
+    void trackRemoveFromBasket(props.basketTotal, [item])
+    props.onComplete?.()
+  }
+  return (
+    <RequestButton
+      type="danger"
+      buttonText={translateTemplate`Remove`}
+      status={removeFromBasketStatus}
+      onPress={press}
+      requestButtonTestId="remove-from-basket-button"
+    />
+  )
+}

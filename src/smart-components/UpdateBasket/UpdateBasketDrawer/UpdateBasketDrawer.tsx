@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { NativeBasketItem } from '@/basket/basketState'
+import { useAlert } from '@/components/Alert/AlertContext'
+import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { ContentActionDrawer } from '@/components/ContentActionDrawer/ContentActionDrawer'
+import { translateTemplate } from '@/regional/translation'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { BasicProductInformation } from '../../BasicProductInformation/BasicProductInformation'
+import { RemoveFromBasketButton } from '../RemoveFromBasketButton/RemoveFromBasketButton'
+import { UpdateBasketButton } from '../UpdateBasketButton/UpdateBasketButton'
+
+export type UpdateBasketDrawerProps = {
+  /** The line to change. The drawer is open as long as there is one. */
+  productBasketData: NativeBasketItem | null
+  onCloseDrawer(): void
+  /** Of the basket. */
+  total: number
+  /** It can only be removed. */
+  immutable?: boolean
+}
+
+// The sheet around the buttons has margins already.
+const styles = StyleSheet.create({ buttons: { marginHorizontal: -SPACING_OUTSIDE } })
+
+/** Changes how many of a product are bought, or takes it out of the basket. */
+export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
+  const { productBasketData: line, onCloseDrawer, total, immutable = false } = props
+  const { alert, closeAlert } = useAlert()
+  // Stays while the drawer slides away.
+  const [shown, setShown] = useState(line)
+  const [held, setHeld] = useState(line?.quantity)
+  const [quantity, setQuantity] = useState(line?.quantity || 1)
+  if (line && line !== shown) setShown(line)
+  // Each opening begins with what is in the basket.
+  if (held !== line?.quantity) {
+    setHeld(line?.quantity)
+    if (line?.quantity) setQuantity(line.quantity)
+  }
+
+  const update = (onComplete: () => void) => (
+    <UpdateBasketButton
+      skuId={shown?.id ?? ''}
+      quantity={quantity}
+      productName={shown?.name}
+      subscription={shown?.subscription}
+      onComplete={onComplete}
+    />
+  )
+  const close = () => {
+    if (!line || quantity === (line.quantity || 1)) return onCloseDrawer()
+    const save = update(() => {
+      closeAlert()
+      onCloseDrawer()
+    })
+    alert(
+      translateTemplate`Save changes?`,
+      translateTemplate`You have unsaved changes to an item in your basket, would you like to save?`,
+      undefined,
+      save,
+      { cancelable: true, onDismiss: onCloseDrawer },
+      {
+        titleAccessibilityLabel: translateTemplate`Save changes?`,
+        titleAccessibilityHint: translateTemplate`There are unsaved changes to an item in your basket, would you like to save?`,
+      },
+    )
+    return false
+  }
+
+  return (
+    <ContentActionDrawer
+      drawerTestId="update-basket-drawer"
+      isDrawerOpen={line !== null}
+      onCloseDrawer={close}
+      content={
+        <BasicProductInformation
+          basicProductInformationTestId="update-basket-drawer-information"
+          name={shown?.name ?? ''}
+          images={shown?.images?.[0] ?? []}
+          listPrice={shown?.subtotal}
+          finalPrice={shown?.total}
+          sizeValue={shown?.size?.value}
+          sizeUnit={shown?.size?.unit}
+          pricePerUom={shown?.pricePerUom}
+        />
+      }
+    >
+      <BasketActionSheet
+        quantity={quantity}
+        listPrice={shown?.subtotal}
+        finalPrice={shown?.total}
+        updateQuantity={immutable ? undefined : setQuantity}
+      >
+        <ButtonGroup testID="update-basket-drawer-button-group" style={styles.buttons}>
+          <RemoveFromBasketButton
+            skuId={shown?.id ?? ''}
+            basketTotal={total}
+            productName={shown?.name ?? ''}
+            productQuantity={shown?.quantity ?? 0}
+            productTotal={shown?.total ?? 0}
+            onComplete={onCloseDrawer}
+          />
+          {!immutable && update(onCloseDrawer)}
+        </ButtonGroup>
+      </BasketActionSheet>
+    </ContentActionDrawer>
+  )
+}
