@@ -122,6 +122,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'This way we show you offers that are more to your taste.' },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
     ['expo-notifications', { color: green }],
     [
       'expo-splash-screen',

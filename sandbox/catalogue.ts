@@ -4,6 +4,7 @@ import { bundleOf, canBeBought, goingWith, productsOf, topSellers } from './asso
 import { inLanguageOf } from './assortment/words'
 import type { Resolvers } from './core/graphql'
 import { seeded } from './core/seeded'
+import { deliveryTextsOf } from './editorial/terms'
 import { mediaAddress, picturePath } from './pictures'
 import { prosAndConsOf } from './review/reviews'
 import { searchResults, type SearchInput } from './search/results'
@@ -86,7 +87,10 @@ export const catalogue = {
     return found && { barcode, productId: found.product.id, skuId: found.id }
   },
 
-  cmsDeliveryInformation: () => ({ countdown: { hidden: false, countdownLength: 14, endTime: 22 } }),
+  cmsDeliveryInformation: (_, { site }) => ({
+    countdown: { hidden: false, countdownLength: 14, endTime: 22 },
+    results: deliveryTextsOf(site),
+  }),
 
   reviewSubmit: (
     { input }: { input?: { productId?: string; rating?: number; deviceFingerprint?: string } },

@@ -1,27 +1,42 @@
-import { basketWith, checkouts, openCheckout, type Checkout } from './basket/state'
+import { GraphQLError } from 'graphql'
+import { basketWith, checkouts, openCheckout, type Checkout, type DeliveryLocation } from './basket/state'
+import { deliveryOptionsFor } from './checkout/deliveryOptions'
+import { savedAddressesOf, type Address } from './checkout/savedAddresses'
+import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
 import { notFound } from './core/refusals'
-import type { Shopper } from './shoppers'
 
+type CheckoutId = { checkoutId: string }
 type Identity = { email?: string | null; customerId?: string | null; ochId?: string | null }
+type DeliveryInformation = { contact: object; address: Address; metadata?: object | null }
+type Option = { deliveryOption: string; optionId?: string | null; instructions?: string | null }
 
 /** Whoever may not see the basket may not see its checkout either. */
-function checkoutWith(id: string, shopper?: Shopper): Checkout {
-  const open = checkouts.current.get(id)
-  if (!open) throw notFound('The checkout')
-  basketWith(open.basketId, shopper)
-  return open
+function opened({ checkoutId }: CheckoutId, { shopper }: SandboxRequest) {
+  const checkout = checkouts.current.get(checkoutId)
+  if (!checkout) throw notFound('The checkout')
+  return { checkout, basket: basketWith(checkout.basketId, shopper) }
 }
 
 /** Only what is given changes. */
-function identify(open: Checkout, { email, customerId, ochId }: Identity = {}) {
+function identify(checkout: Checkout, { email, customerId, ochId }: Identity = {}) {
   const given = Object.entries({ email, customerId, ochId }).filter(([, value]) => value)
-  Object.assign(open.customer, Object.fromEntries(given))
-  return open
+  Object.assign(checkout.customer, Object.fromEntries(given))
+  return checkout
+}
+
+function locate(checkout: Checkout, changes: Partial<DeliveryLocation>) {
+  checkout.location = {
+    ...checkout.location,
+    ...changes,
+    __typename: 'CheckoutDeliveryLocation',
+    type: 'DELIVERY',
+  }
+  return checkout
 }
 
 export const checkoutSteps = {
-  checkout: ({ checkoutId }: { checkoutId: string }, { shopper }) => checkoutWith(checkoutId, shopper),
+  checkout: (args: CheckoutId, request) => opened(args, request).checkout,
 
   createCheckout: ({ basketId, identity }: { basketId: string; identity?: Identity }, { shopper }) => {
     const basket = basketWith(basketId, shopper)
@@ -29,6 +44,48 @@ export const checkoutSteps = {
     return identify(openCheckout(basketId), identity)
   },
 
-  addCustomerIdentity: ({ checkoutId, identity }: { checkoutId: string; identity: Identity }, { shopper }) =>
-    identify(checkoutWith(checkoutId, shopper), identity),
+  addCustomerIdentity: ({ identity, ...args }: CheckoutId & { identity: Identity }, request) =>
+    identify(opened(args, request).checkout, identity),
+
+  checkoutDeliveryAddresses: (args: CheckoutId, request) => {
+    opened(args, request)
+    return request.shopper ? savedAddressesOf(request.shopper) : []
+  },
+
+  /** The option stays as long as it is offered at the new address. */
+  addDeliveryInformation: ({ input, ...args }: CheckoutId & { input: DeliveryInformation }, request) => {
+    const { checkout, basket } = opened(args, request)
+    const chosen = checkout.location?.deliveryOption
+    const isOffered = deliveryOptionsFor(basket, input.address, request.site).some(
+      ({ id }) => id === chosen?.id,
+    )
+    if (!isOffered) basket.delivery = undefined
+    return locate(checkout, { ...input, deliveryOption: isOffered ? chosen : null })
+  },
+
+  deliveryOptions: (args: CheckoutId, request) => {
+    const { checkout, basket } = opened(args, request)
+    const { address, deliveryOption } = checkout.location ?? {}
+    return deliveryOptionsFor(basket, address, request.site).map((option) => ({
+      ...option,
+      isSelected: option.id === deliveryOption?.id,
+    }))
+  },
+
+  /** What it costs is in the basket's total from then on. */
+  selectDeliveryOption: (
+    { deliveryOption, optionId, instructions, ...args }: CheckoutId & Option,
+    request,
+  ) => {
+    const { checkout, basket } = opened(args, request)
+    const option = deliveryOptionsFor(basket, checkout.location?.address, request.site).find(
+      ({ id }) => id === deliveryOption,
+    )
+    const day = option?.subOptions.find((one) => one.optionId === optionId)
+    if (!option || (option.subOptions.length && !day))
+      throw new GraphQLError('It cannot be delivered like that.')
+    basket.delivery =
+      option.id === 'standard' ? undefined : { id: option.id, price: Number(option.price?.amount ?? 0) }
+    return locate(checkout, { instructions, deliveryOption: { ...option, ...day, id: option.id } })
+  },
 } satisfies Resolvers

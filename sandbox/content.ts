@@ -1,7 +1,7 @@
 import type { Resolvers } from './core/graphql'
 import { customerOf } from './customers'
 import { globalBannersOf, staticAlertsOf, welcomeBannerOf } from './editorial/campaigns'
-import { questionsOf } from './editorial/help'
+import { helpCentreOf } from './editorial/help'
 import { pageAt, promotionalPageOf } from './editorial/pages'
 import { sellingPointsOf } from './editorial/sellingPoints'
 import { termsOf } from './editorial/terms'
@@ -18,7 +18,7 @@ export const content = {
   cmsWelcomeBanner: (_, { site }) => welcomeBannerOf(site),
   cmsUsps: ({ type, ...position }: UspsWanted, { site, shopper }) =>
     sellingPointsOf(site, customerOf(shopper), position).filter((point) => !type || point.type === type),
-  cmsFAQ: (_, { site }) => questionsOf(site),
+  cmsFAQ: (_, { site }) => helpCentreOf(site),
   cmsResources: (_, { site }) => termsOf(site),
   cmsSpinWheel: (_, { site }) => wheelOf(site),
   storeLocationClosest: ({ latitude, longitude }: Position, { site }) =>

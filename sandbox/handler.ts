@@ -22,6 +22,7 @@ import { sandboxPage } from './sandboxPage'
 import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
 import { site } from './site/site'
 import { locations, regionConfig, siteOf } from './sites'
+import { localities, stores } from './stores'
 import { subscriptions } from './subscriptions'
 import { suggestions } from './suggestions'
 import { users } from './users'
@@ -39,10 +40,12 @@ const routes: Record<string, Route> = {
     ...checkoutSteps,
     ...users,
     ...subscriptions,
+    ...stores,
   }),
   'POST /api/rest/authorization': authorize,
   'POST /api/rest/customer/register': register,
   'GET /api/rest/translations': () => json({}),
+  'GET /api/rest/localities/autocomplete': localities,
 
   'GET /api/composer': layouts,
 

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { run } from './run.mjs'
+import { spreadSharedModules } from './sharedModules.mjs'
 
 // What a bundle is made of. Tests are not in it.
 const inputs = [
@@ -19,6 +20,7 @@ const inputs = [
   'package.json',
   'package-lock.json',
   'scripts/bundles.mjs',
+  'scripts/sharedModules.mjs',
   'scripts/measure/bareStart.tsx',
 ]
 
@@ -51,6 +53,7 @@ export async function buildWeb(folder = 'build/web', env = {}) {
     EXPO_UNSTABLE_TREE_SHAKING: '1',
     ...env,
   })
+  spreadSharedModules(next)
   rmSync(folder, { recursive: true, force: true })
   renameSync(next, folder)
   writeFileSync(mark, hash)

@@ -1,10 +1,15 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import { backendFiles } from './graphqlFiles'
+import { mapOutlines } from './mapOutlines'
 import { storyLoader } from './stories'
 
 /** Writes the files that are made of others. With "--check" it only compares. */
 async function generate() {
-  const made = { ...(await backendFiles()), 'storybook/storyLoader.ts': storyLoader() }
+  const made = {
+    ...(await backendFiles()),
+    'storybook/storyLoader.ts': storyLoader(),
+    'src/platform/map/outlines.generated.ts': mapOutlines(),
+  }
   const isCheck = process.argv.includes('--check')
   for (const [file, text] of Object.entries(made)) {
     const isCurrent = readIfThere(file) === text

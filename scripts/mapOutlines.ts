@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs'
 
 type Point = [longitude: number, latitude: number]
 type Shape = { properties: { name: string } } & (
-  | { type: 'Polygon'; arcs: number[][] }
-  | { type: 'MultiPolygon'; arcs: number[][][] }
+  { type: 'Polygon'; arcs: number[][] } | { type: 'MultiPolygon'; arcs: number[][][] }
 )
 type Topology = {
   arcs: Point[][]
@@ -19,10 +18,10 @@ const neighbours = [
 ]
 
 /** In degrees: how far an outline may lie beside the true one, and the smallest island that is drawn. */
-const FINE = { tolerance: 0.008, island: 0.03 }
+const FINE = { tolerance: 0.004, island: 0.03 }
 const COARSE = { tolerance: 0.06, island: 0.5 }
 /** Parts of a degree in which places are written. */
-const STEPS = 200
+const STEPS = 400
 
 function distance([x, y]: Point, [ax, ay]: Point, [bx, by]: Point) {
   const [dx, dy] = [bx - ax, by - ay]
@@ -64,7 +63,9 @@ export function mapOutlines(): string {
   const shapes = objects.countries.geometries
   const isOurs = ({ properties }: Shape) => ours.includes(properties.name)
   const fine = new Set(
-    shapes.filter(isOurs).flatMap(({ arcs }) => (arcs.flat(2) as number[]).map((arc) => (arc < 0 ? ~arc : arc))),
+    shapes
+      .filter(isOurs)
+      .flatMap(({ arcs }) => (arcs.flat(2) as number[]).map((arc) => (arc < 0 ? ~arc : arc))),
   )
 
   const lines = arcs.map((arc, index) => {
@@ -76,7 +77,10 @@ export function mapOutlines(): string {
     // A ring has no ends to measure from: its halves do.
     const middle = Math.floor(line.length / 2)
     const { tolerance } = fine.has(index) ? FINE : COARSE
-    return [...simplify(line.slice(0, middle + 1), tolerance).slice(0, -1), ...simplify(line.slice(middle), tolerance)]
+    return [
+      ...simplify(line.slice(0, middle + 1), tolerance).slice(0, -1),
+      ...simplify(line.slice(middle), tolerance),
+    ]
   })
   const lineOf = (arc: number) => (arc < 0 ? [...(lines[~arc] ?? [])].reverse() : (lines[arc] ?? []))
 
@@ -89,7 +93,8 @@ export function mapOutlines(): string {
         .map((ring = []) => ring.flatMap(lineOf))
         .filter((ring) => {
           const [longitudes, latitudes] = [ring.map(([x]) => x), ring.map(([, y]) => y)]
-          const isNear = Math.min(...longitudes) > -26 && Math.max(...longitudes) < 32 && Math.min(...latitudes) > 35
+          const isNear =
+            Math.min(...longitudes) > -26 && Math.max(...longitudes) < 32 && Math.min(...latitudes) > 35
           return isNear && ring.length > 3 && Math.max(spanOf(longitudes), spanOf(latitudes)) > island
         })
         .map(written)

@@ -115,7 +115,7 @@ export function recordOf(basket: Basket, site: Site) {
       vouchers: Object.fromEntries(basket.vouchers.map((code) => [code, vouchers[code]])),
       coupons: basket.coupons.map(({ value }) => value),
     },
-    { ...delivery, pointsPerCurrencyUnit: site.pointsPerCurrencyUnit },
+    { ...delivery, pointsPerCurrencyUnit: site.pointsPerCurrencyUnit, chosen: basket.delivery?.price },
   )
   const { isFree, remainingSpend, couponsExceed } = totals
   return {
@@ -127,7 +127,11 @@ export function recordOf(basket: Basket, site: Site) {
       message: deliveryMessage(isFree, remainingSpend, !lines.length, site),
       qualified: isFree,
     },
-    shipping: { deliveryType: 'standard', price: totals.shipping, discount: isFree ? delivery.standard : 0 },
+    shipping: {
+      deliveryType: basket.delivery?.id ?? 'standard',
+      price: totals.shipping,
+      discount: isFree && !basket.delivery ? delivery.standard : 0,
+    },
     charityDonation: charityDonation(site),
     items: held.map((one, i) =>
       itemRecord(

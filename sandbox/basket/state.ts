@@ -5,6 +5,7 @@ import { seeded } from '../core/seeded'
 import { customerOf, popular } from '../customers'
 import { shoppers, type Shopper } from '../shoppers'
 import { donationId } from './goods'
+import type { Address } from '../checkout/savedAddresses'
 import type { VoucherCode } from './vouchers'
 
 /** As the app sends it. With a period it is a subscription. */
@@ -22,6 +23,8 @@ export type Basket = {
   items: Item[]
   vouchers: VoucherCode[]
   card?: { number: string; status: 'ACTIVE' | 'REMOVED' }
+  /** Chosen at the checkout in place of the standard one. */
+  delivery?: { id: string; price: number }
   /** Of the loyalty programme. */
   coupons: { number: string; value: number }[]
 }
@@ -68,10 +71,21 @@ export function openBasket(): Basket {
   return basket
 }
 
+export type DeliveryLocation = {
+  __typename: 'CheckoutDeliveryLocation'
+  type: 'DELIVERY'
+  contact?: object
+  address?: Address
+  metadata?: object | null
+  instructions?: string | null
+  deliveryOption?: { id: string } | null
+}
+
 export type Checkout = {
   id: string
   basketId: string
   customer: { email?: string; customerId?: string; ochId?: string }
+  location?: DeliveryLocation
 }
 
 /** By id. */

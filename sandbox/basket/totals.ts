@@ -21,7 +21,13 @@ type Basket = {
   coupons?: number[]
 }
 
-type Terms = { standard: number; freeFrom: number; pointsPerCurrencyUnit: number }
+type Terms = {
+  standard: number
+  freeFrom: number
+  pointsPerCurrencyUnit: number
+  /** Price of another way to deliver. It is never free. */
+  chosen?: number
+}
 
 /** Within: whole pennies or cents, so that no sum is ever a hair off. */
 const minor = (amount: number) => Math.round(amount * 100)
@@ -102,7 +108,7 @@ export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: 
   }
 
   const isFree = left >= minor(terms.freeFrom) || lines.some(({ isSubscription }) => isSubscription)
-  const shipping = isFree || !lines.length ? 0 : minor(terms.standard)
+  const shipping = lines.length ? minor(terms.chosen ?? (isFree ? 0 : terms.standard)) : 0
   const couponsValue = sum(coupons.map(minor))
   const couponsExceed = couponsValue > left
   const couponTotal = couponsExceed ? 0 : couponsValue

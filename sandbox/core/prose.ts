@@ -4,9 +4,14 @@ import type { Site } from '../sites'
 
 export const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
 
+const inline = (line: string) =>
+  escaped(line)
+    .replaceAll(' // ', '<br/>')
+    .replace(/\[([^\]]+)\]\(([^)]+)\)/g, '<a href="$2">$1</a>')
+
 const htmlOf = (lines: string[]) =>
   lines
-    .map((line) => (line.startsWith('- ') ? `<li>${escaped(line.slice(2))}</li>` : `<p>${escaped(line)}</p>`))
+    .map((line) => (line.startsWith('- ') ? `<li>${inline(line.slice(2))}</li>` : `<p>${inline(line)}</p>`))
     .join('')
     .replace(/(<li>.*?<\/li>)+/g, '<ul>$&</ul>')
 
@@ -27,7 +32,7 @@ const cutAt = (mark: string, lines: string[]) =>
  *     # what others know it by | more of that kind
  *     introduction
  *     ## title of a part
- *     text, in which {names} stand for figures
+ *     text, in which {names} stand for figures, [text](path) for a link and " // " for a new line
  */
 export function chaptersOf(name: string, { language }: Site, figures: Record<string, string> = {}) {
   const text = readFileSync(join(__dirname, `../prose/${name}.${language.languageCode}.txt`), 'utf8')

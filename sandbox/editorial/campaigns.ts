@@ -135,8 +135,10 @@ export function welcomeBannerOf(site: Site) {
 type GlobalBanner = {
   id: string
   title: Words
-  subtitle: Words
-  link: string
+  subtitle?: Words
+  link?: string
+  /** Those of the app's own. */
+  isPlain?: boolean
   /** Patterns, searched for in the slugs of what is shown. */
   inclusions: string[]
   exclusions: string[]
@@ -159,19 +161,38 @@ const globalBanners: GlobalBanner[] = [
     inclusions: ['^vitamins-supplements'],
     exclusions: ['(^|/)multivitamins$'],
   },
+  {
+    id: 'cruelty-free',
+    title: ['All of it cruelty-free', 'Allemaal dierproefvrij'],
+    isPlain: true,
+    inclusions: ['^natural-beauty'],
+    exclusions: [],
+  },
+  {
+    id: 'mistyped',
+    title: ['Never shown', 'Nooit te zien'],
+    // An editor's slip: no regular expression.
+    inclusions: ['(^|/food-drink'],
+    exclusions: [],
+  },
 ]
 
 export const globalBannersOf = (site: Site) =>
-  globalBanners.map(({ id, title, subtitle, ...where }) => ({
+  globalBanners.map(({ id, title, subtitle, isPlain, ...where }) => ({
     ...where,
     id: `global-${id}`,
     title: inLanguageOf(site)(title),
-    subtitle: inLanguageOf(site)(subtitle),
-    accessibilityDescription: `${inLanguageOf(site)(title)} ${inLanguageOf(site)(subtitle)}`,
-    backgroundColor: '#d1e3dd',
-    textColor: green,
-    darkModeBackgroundColor: '#33333b',
-    darkModeTextColor: '#ffffff',
+    subtitle: subtitle && inLanguageOf(site)(subtitle),
+    accessibilityDescription: [title, subtitle]
+      .map((words) => words && inLanguageOf(site)(words))
+      .filter(Boolean)
+      .join(' '),
+    ...(!isPlain && {
+      backgroundColor: '#d1e3dd',
+      textColor: green,
+      darkModeBackgroundColor: '#33333b',
+      darkModeTextColor: '#ffffff',
+    }),
     hideCountdownTimer: true,
     ...thisWeek(),
   }))

@@ -4,7 +4,8 @@ import { deliveryTermsOf } from '../deliveryTerms'
 import type { Site } from '../sites'
 import { roundAmount } from './roundAmount'
 
-function figuresOf(site: Site) {
+/** What texts say of delivery and points. */
+export function figuresOf(site: Site) {
   const { standard, nextDay, freeFrom } = deliveryTermsOf(site)
   const points = site.pointsPerCurrencyUnit
   const { languageCode } = site.language
@@ -19,8 +20,12 @@ function figuresOf(site: Site) {
   }
 }
 
-/** Networks by the names that the app has icons for. The pages are the retailer's and lead on from there. */
+/**
+ * Networks by the names that the app has icons for. The pages are the retailer's and lead on from there; one names its
+ * page in the network's own app too.
+ */
 const socials = ['instagram', 'tiktok', 'pinterest', 'facebook', 'twitter']
+const appLinks: Record<string, string> = { instagram: 'instagram://user?username=fernhall' }
 
 const links: Record<string, Words> = {
   stores: ['Find a store', 'Vind een winkel'],
@@ -33,7 +38,7 @@ export const questionsOf = (site: Site) => ({
   socials: socials.map((type) => ({
     id: `social-${type}`,
     type,
-    appLink: null,
+    appLink: appLinks[type] ?? null,
     link: (_: unknown, { origin }: { origin: string }) => `${origin}/site/follow/${type}`,
   })),
   links: Object.entries(links).map(([link, text]) => ({
@@ -46,3 +51,11 @@ export const questionsOf = (site: Site) => ({
     articles: parts,
   })),
 })
+
+/** With a subject that the editors have announced and not written yet. */
+export function helpCentreOf(site: Site) {
+  const questions = questionsOf(site)
+  const label = inLanguageOf(site)(['Giveaways', 'Winacties'])
+  const category = { value: 'promotions-information', label, link: 'help-center/promotions-information' }
+  return { ...questions, categories: [...questions.categories, { category, articles: null }] }
+}

@@ -1,16 +1,25 @@
 import { chaptersOf, escaped } from '../core/prose'
 import type { Site } from '../sites'
+import { figuresOf } from './help'
 
-/** The legal texts that there are so far, by the name of their field. */
+/** The legal texts by the name of their field. */
 export const termsOf = (site: Site) =>
   Object.fromEntries(
-    chaptersOf('terms', site).map(({ heading: [id = '', title], introduction, parts }) => [
+    chaptersOf('terms', site, figuresOf(site)).map(({ heading: [id = '', title], introduction, parts }) => [
       id,
       {
         id,
         title,
-        content: parts.map((part) => `<h2>${escaped(part.title)}</h2>${part.content}`).join(''),
-        disclaimerText: introduction,
+        content: [
+          `<p>${escaped(introduction)}</p>`,
+          ...parts.map((part) => `<h2>${escaped(part.title)}</h2>${part.content}`),
+        ].join(''),
+        disclaimerText: id === 'reviewsTermsAndConditions' ? introduction : null,
       },
     ]),
+  )
+
+export const deliveryTextsOf = (site: Site) =>
+  chaptersOf('delivery', site, figuresOf(site)).flatMap(({ heading: [id], parts }) =>
+    parts.map((part, index) => ({ id: `${id}-${index + 1}`, ...part })),
   )

@@ -96,6 +96,9 @@ export const variantOf = (key: DecisionKey, decision: Decision): 'variation1' | 
 
 export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDecision(key)[0])
 
+/** The one flag that counts by the decision's own "enabled", and not by its variation. */
+export const useComposerEnabled = (): boolean => useDecision(DecisionKeys.COMPOSER_ENABLED)[0].enabled
+
 /** The one flag that is followed while the app runs: its tab comes and goes. */
 export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
   const [decision] = useDecision(DecisionKeys.LEAFLINE_TAB_ENABLED, { autoUpdate: true })

@@ -22,18 +22,29 @@ export const screenNames = [
   'CQA Expert Advice',
   'CQA Nutritionist Advice',
   'Checkout',
+  'Click & Collect',
   'Create Account',
   'Crash reporting permissions',
+  'Customer reviews terms & conditions',
+  'Data privacy',
   'Delivery Information',
+  'Discounts explained',
   'Feedback - Webview',
   'GuidedSelling',
   'GuidedSellingQuestion',
   'Help Center',
   'Home',
   'Image Modal',
+  'Newsletter terms & conditions',
   'OCL Confirmation',
   'OCL Sign Up',
   'OCL Summary',
+  'OCL Terms & conditions',
+  'Onboarding - Create an account',
+  "Onboarding - Let's keep in touch",
+  'Onboarding - Orchard Club',
+  'Onboarding - Personalising your experience',
+  'Onboarding - Welcome',
   'Order Confirmation',
   'Order Details',
   'Order Pending',
@@ -41,12 +52,19 @@ export const screenNames = [
   'Registration Confirmation',
   'Reviews',
   'Search',
+  'Social Media terms & conditions',
   'Spin the wheel',
   'Spin the wheel ended',
+  'Store Locator',
   'SubmitReview',
+  'Terms & conditions',
   'Update Encourager',
   'barcode-scanner-info',
 ] as const
 
 export type ScreenName =
-  (typeof screenNames)[number] | `${(typeof screenFamilies)[number]}${string}` | `${string} - Webview`
+  | (typeof screenNames)[number]
+  | `${(typeof screenFamilies)[number]}${string}`
+  | `${string} - Webview`
+  // With the slide's title as the shopper reads it.
+  | `Onboarding - ${string}`

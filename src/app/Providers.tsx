@@ -18,7 +18,8 @@ import { ViewportProvider } from '@/theme/ViewportProvider'
 import { useSyncCodePushWithSentry } from '@/utils/release'
 import { ScreenReaderProvider } from '@/utils/screenReader'
 import { WishListProvider } from '@/wish-list/WishListProvider'
-import { StandInGlobalProvider, StandInMessageProvider } from './standInProviders'
+import { GlobalProvider } from './GlobalProvider'
+import { StandInMessageProvider } from './standInProviders'
 
 /** Outermost first: each may use those before it. */
 const nested = (providers: ComponentType<PropsWithChildren>[]) =>
@@ -40,7 +41,7 @@ export const ShopperProviders = nested([
   BasketProvider, // a new basket ends the checkout, and so does the shopper's leaving
   ViewportProvider,
   ScreenReaderProvider,
-  StandInGlobalProvider,
+  GlobalProvider,
   SearchProvider,
   PreviousSearchProvider,
   WishListProvider,

@@ -1,5 +1,4 @@
 import type { Context, PropsWithChildren } from 'react'
-import { defaultContext as globalData, GlobalDataContext } from '@/utils/globalData'
 import { defaultContext as messages, MessagesContext } from '@/messages/messages'
 
 const standInFor = <T,>(Context: Context<T>, value: T) =>
@@ -8,8 +7,4 @@ const standInFor = <T,>(Context: Context<T>, value: T) =>
   }
 
 // Features that are not built yet: each shows what its context says without a provider.
-export const StandInGlobalProvider = standInFor(GlobalDataContext, {
-  ...globalData,
-  globalDataLoading: false,
-})
 export const StandInMessageProvider = standInFor(MessagesContext, messages)

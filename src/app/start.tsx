@@ -11,6 +11,7 @@ import { followIdToken } from '@/composer/idToken'
 import { keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
+import { keepListsFilled } from '@/platform/listFilling'
 import { getUniqueId } from '@/utils/device'
 import manifest from '@/platform/manifest.json'
 import { initSentry } from '@/utils/release'
@@ -24,6 +25,7 @@ export function start(): void {
   void setupAnalytics()
   followIdToken()
   loadFonts()
+  keepListsFilled()
   const optimizely = initOptimizely()
   void askForRegionalData()
   const id = getUniqueId()

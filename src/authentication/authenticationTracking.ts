@@ -8,4 +8,8 @@ export const trackLoggedIn = analyticsCall(async () => {
   await firebaseAnalytics.logEvent('login', { method: 'standard' })
 })
 
+export const trackGuestContinue = analyticsCall((screen: string) =>
+  trackEvent(AnalyticEvents.AUTHENTICATION_GUEST_CONTINUE, { screen }),
+)
+
 export const trackLogOut = analyticsCall(() => trackEvent(AnalyticEvents.AUTHENTICATION_LOG_OUT))

@@ -21,6 +21,8 @@ export const cacheTypePolicies: TypePolicies = {
       deliveryNominatedDayId: () => deliveryNominatedDayIdVar(),
       deliveryOption: () => deliveryOptionVar(),
       checkoutDeliveryAddresses: { merge: false },
+      // The product page asks for the countdown, the delivery sheet for its texts.
+      cmsDeliveryInformation: { merge: true },
     },
   },
   // Each checkout has a place of delivery of its own: the next one must not show the last one's name and address.

@@ -76,6 +76,27 @@ export type IdentityContactInput = {
   lastName?: string | null | undefined;
 };
 
+export type CheckoutContactInput = {
+  firstName?: string | null | undefined;
+  lastName?: string | null | undefined;
+  phoneNumber?: string | null | undefined;
+};
+
+export type CheckoutAddressInput = {
+  addressLine1?: string | null | undefined;
+  addressLine2?: string | null | undefined;
+  addressLine3?: string | null | undefined;
+  city?: string | null | undefined;
+  country?: string | null | undefined;
+  postalCode?: string | null | undefined;
+};
+
+export type CheckoutDeliveryAddressMetaDataInput = {
+  defaultContact?: boolean | null | undefined;
+  defaultDelivery?: boolean | null | undefined;
+  externalId?: string | null | undefined;
+};
+
 export const SectionTypes = {
   Appexclusives: 'APPEXCLUSIVES',
   Brandscarousel: 'BRANDSCAROUSEL',

@@ -82,7 +82,7 @@ const handleOf = <Values extends FieldValues>(
  */
 export function useFormHandle<Values extends FieldValues>(
   options: Options<Values>,
-): { control: Control<Values>; errors: FormErrors<Values> } {
+): { control: Control<Values>; errors: FormErrors<Values>; clearError(name: keyof Values): void } {
   const form = useForm<Values>({
     resolver: valibotResolver(options.schema as GenericSchema<FieldValues>) as never,
     mode: 'onSubmit',
@@ -108,5 +108,9 @@ export function useFormHandle<Values extends FieldValues>(
     [subscribe],
   )
   useImperativeHandle(options.handle, () => handleOf(form, errors, onSubmit), [form])
-  return { control: form.control, errors: textsOf<Values>(form.formState.errors) }
+  return {
+    control: form.control,
+    errors: textsOf<Values>(form.formState.errors),
+    clearError: (name) => form.clearErrors(name as unknown as Path<Values>),
+  }
 }

@@ -25,7 +25,8 @@ const isSamePage = (one: GuidedSellingConfig, other: GuidedSellingConfig | undef
 export function GuidedSellingProvider({ children }: PropsWithChildren) {
   const [campaign, setCampaign] = useState('')
   const [quizzes, setQuizzes] = useState(noQuizzes)
-  useOnShopperGone(() => setQuizzes(noQuizzes))
+  // Some ask about the shopper's health.
+  useOnShopperGone(() => setQuizzes(noQuizzes), { atOnce: true })
 
   const { config, answers, next, previous } = quizzes.get(campaign) ?? {}
   const key = config && generateQuestionKey(config)

@@ -8,6 +8,7 @@ import { messaging } from '@/platform/messaging'
 import { permissions } from '@/platform/permissions'
 import type { Permission, PermissionStatus } from '@/platform/permissions/types'
 import { ANDROID_MAX_API_LEVEL } from '@/utils/buildConfiguration'
+import { logError } from '@/utils/log'
 
 const isGranted = (status: PermissionStatus) => status === 'GRANTED' || status === 'LIMITED'
 const holds = (permission: Permission) => async () => isGranted(await permissions.check(permission))
@@ -54,7 +55,14 @@ export async function initPermissions(): Promise<void> {
   if (await canAskForNotificationsPermission()) registerForPush()
 }
 
-/** The messaging service wants to hear of it again at each start. */
+/** The messaging service wants to hear of it again at each start. Nobody waits for this. */
 export async function setupNotifications(): Promise<void> {
-  if ((await permissions.check('notifications')) === 'GRANTED') registerForPush()
+  const status = await permissions.check('notifications').catch((failure: unknown) =>
+    logError({
+      scope: 'Permissions',
+      message: 'Whether notifications are allowed was not found out',
+      error: String(failure),
+    }),
+  )
+  if (status === 'GRANTED') registerForPush()
 }

@@ -4,9 +4,10 @@ import { getUserData } from '@/utils/log'
 
 /**
  * Calls when the signed-in shopper has gone, or another one has come, by whatever way; not when a guest signs in, nor when
- * somebody signs in again.
+ * somebody signs in again. A sign-out takes seconds: `atOnce` does not wait for its end, but also takes for gone who
+ * signs in once more while signed in.
  */
-export function useOnShopperGone(onGone: () => void): void {
+export function useOnShopperGone(onGone: () => void, { atOnce = false } = {}): void {
   const { user, loading } = useAuthentication()
   const userId = user?.id
   /** At start whoever was signed in the last time. */
@@ -21,6 +22,6 @@ export function useOnShopperGone(onGone: () => void): void {
   })
   // Each sign-in lets go of the shopper first: only its end says who is there.
   useEffect(() => {
-    if (!loading) compare()
-  }, [loading, userId])
+    if (!loading || atOnce) compare()
+  }, [loading, userId, atOnce])
 }

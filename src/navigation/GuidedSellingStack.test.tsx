@@ -1,12 +1,15 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import type { Sent } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+// Opened by a link it would load in the time of the first test.
+import './GuidedSellingStack'
 import { MainStack } from './MainStack'
 import { NavigationProvider } from './NavigationProvider'
-import { getCurrentRouteName } from './service/navigationService'
+import { getCurrentRouteName, goBack, navigate } from './service/navigationService'
 import { openLink } from './service/openLink'
+import { MainTabsScreens } from './service/routes'
 
 type Asked = Record<'campaign' | 'questionGroup' | 'questionNumber', string> & { answers?: object }
 
@@ -68,7 +71,14 @@ const question = (campaign: string, key: string) =>
 
 const results = (campaign: string) =>
   aPage(campaign, 'results', [
-    { ...nothing, __typename: 'HeroResultsArea', id: 'hero', type: null, title: 'Your results', buttonText: 'Again' },
+    {
+      ...nothing,
+      __typename: 'HeroResultsArea',
+      id: 'hero',
+      type: null,
+      title: 'Your results',
+      buttonText: 'Again',
+    },
   ])
 
 const asked = ({ body }: Sent) => (body as { variables: Asked }).variables
@@ -89,7 +99,9 @@ async function open(link: string, shopper?: ReturnType<typeof aShopper>) {
           const { campaign, questionGroup, questionNumber } = asked(request)
           const key = `${questionGroup}-${questionNumber}`
           if (failing.includes(key)) return { status: 400 }
-          return { body: { data: { guidedSelling: questionNumber ? question(campaign, key) : start(campaign) } } }
+          return {
+            body: { data: { guidedSelling: questionNumber ? question(campaign, key) : start(campaign) } },
+          }
         },
         SubmitGuidedSellingResults: (request) =>
           failing.includes('results')
@@ -104,19 +116,22 @@ async function open(link: string, shopper?: ReturnType<typeof aShopper>) {
 }
 const follow = (link: string) => act(async () => openLink(link))
 
-/** Covered screens stay mounted: what is pressed is the last of its name. */
 async function press(name: string) {
-  const found = await screen.findAllByRole(/^(Start|Next|Go|Again|Try)/.test(name) ? 'button' : 'checkbox', { name })
-  await userEvent.press(found.at(-1)!)
+  const role = /^(Start|Next|Go|Again|Tap)/.test(name) ? 'button' : 'checkbox'
+  await userEvent.press(await screen.findByRole(role, { name }))
 }
 const isAsked = async (title: string) => {
-  await waitFor(() => expect(screen.getAllByTestId('resource-header-title').at(-1)).toHaveTextContent(title))
+  await waitFor(() => expect(screen.getByTestId('resource-header-title')).toHaveTextContent(title))
 }
 
 beforeEach(() => {
+  jest.useFakeTimers()
+  // The question gets a callback. That is a fault only where the open screens are stored, and they are not.
+  jest.spyOn(console, 'warn').mockImplementation()
   failing = []
   setOnboardingCompleted()
 })
+afterEach(() => jest.useRealTimers())
 
 it('follows a branch there and back, goes on where it was left, and hands in all answers once', async () => {
   const { backend } = await open('guided/sleep')
@@ -140,10 +155,81 @@ it('follows a branch there and back, goes on where it was left, and hands in all
   await press('Next Question')
   expect(await screen.findByText('Your results')).toBeOnTheScreen()
   expect(submitted(backend.sent)).toEqual([{ 'a-1': ['2b'], 'b-2': ['branch'], 'a-3': ['last'] }])
+})
 
+it('begins again after the results, with nothing chosen and nothing sent', async () => {
+  const { backend } = await open('guided/sleep/a/3')
+  await press('last')
+  await press('Next Question')
   await press('Again')
   await press('Start sleep')
   await isAsked('sleep a-1')
-  expect(await screen.findByRole('checkbox', { name: '2b' })).not.toBeChecked()
+  await press('2b')
+  await press('Next Question')
+  await press('branch')
+  await press('Next Question')
+  await isAsked('sleep a-3')
+  expect(await screen.findByRole('checkbox', { name: 'last' })).not.toBeChecked()
   expect(submitted(backend.sent)).toHaveLength(1)
+})
+
+it('gets from a link into the middle to the results, and past a page that fails', async () => {
+  failing = ['a-2', 'results']
+  const { backend } = await open('guided/sleep/a/2')
+  expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen()
+  expect(screen.getByText('Question 2 of 3')).toBeOnTheScreen()
+  expect(screen.getByRole('button', { name: 'Go Back' })).toBeEnabled()
+  failing = ['results']
+  await press('Tap to try again')
+  await press('second')
+  await press('Next Question')
+  await press('last')
+  await press('Next Question')
+
+  expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen()
+  failing = []
+  await press('Tap to try again')
+  expect(await screen.findByText('Your results')).toBeOnTheScreen()
+  expect(submitted(backend.sent).at(-1)).toEqual({ 'a-2': ['second'], 'a-3': ['last'] })
+})
+
+it('keeps the ways of two campaigns apart', async () => {
+  await open('guided/sleep')
+  await press('Start sleep')
+  await press('2b')
+  await press('Next Question')
+  await isAsked('sleep b-2')
+
+  await follow('guided/skin')
+  await press('Start skin')
+  await isAsked('skin a-1')
+  await press('straight')
+  await press('Next Question')
+  await isAsked('skin a-2')
+
+  act(() => goBack())
+  act(() => goBack())
+  await isAsked('sleep b-2')
+  await press('Go Back')
+  await isAsked('sleep a-1')
+  await press('Next Question')
+  await isAsked('sleep b-2')
+})
+
+it('begins again for the next shopper, whatever tab is on show', async () => {
+  const { changeShopper } = await open('guided/sleep', aShopper())
+  await press('Start sleep')
+  await press('2b')
+  await press('Next Question')
+  await isAsked('sleep b-2')
+  act(() => navigate(MainTabsScreens.ACCOUNT))
+
+  await changeShopper()
+  act(() => navigate(MainTabsScreens.HOME))
+  // Otherwise the next press would count as the second of two.
+  act(() => jest.advanceTimersByTime(500))
+  expect(getCurrentRouteName()).toBe('GuidedSelling:GuidedSelling')
+  await press('Start sleep')
+  await isAsked('sleep a-1')
+  expect(await screen.findByRole('checkbox', { name: '2b' })).not.toBeChecked()
 })

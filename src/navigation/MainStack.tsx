@@ -3,9 +3,9 @@ import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
-import { StandInOnboarding } from '@/screens/StandIn/StandInOnboarding'
-import { StandInPage, StandInScreen, StandInSheet } from '@/screens/StandIn/StandInScreen'
+import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { Storybook } from '@/screens/Storybook/Storybook'
+import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { arrowHeader } from './arrowHeader'
 import { composerPage } from './composerPage'
@@ -41,11 +41,34 @@ const BarcodeScanner = lazyScreen(
 const BarcodeScannerInfo = lazyScreen(
   async () => (await import('@/screens/BarcodeScannerInfo/BarcodeScannerInfo')).BarcodeScannerInfo,
 )
+const DeliveryInformationModal = lazyScreen(
+  async () =>
+    (await import('@/screens/DeliveryInformation/DeliveryInformationModal')).DeliveryInformationModal,
+)
+const HelpCentreStack = lazyScreen(async () => (await import('./HelpCentreStack')).HelpCentreStack)
 const ImageCarouselModal = lazyScreen(
   async () => (await import('@/screens/ImageCarouselModal/ImageCarouselModal')).ImageCarouselModal,
 )
+const Onboarding = lazyScreen(async () => (await import('@/screens/Onboarding/Onboarding')).Onboarding)
+const OutofStock = lazyScreen(async () => (await import('@/screens/OutofStock/OutofStock')).OutofStock, {
+  height: 400,
+  marginHorizontal: Spacing.L,
+  borderRadius: BorderRadius.LARGE,
+  overflow: 'hidden',
+})
+const Reviews = lazyScreen(async () => (await import('@/screens/Reviews/Reviews')).Reviews)
+const Resource = lazyScreen(async () => (await import('@/screens/Resource/Resource')).Resource)
 const SecretDevMenu = lazyScreen(
   async () => (await import('@/screens/SecretDevMenu/SecretDevMenu')).SecretDevMenu,
+)
+const StoreInformation = lazyScreen(
+  async () => (await import('@/screens/StoreInformation/StoreInformation')).StoreInformation,
+)
+const StoreLocator = lazyScreen(
+  async () => (await import('@/screens/StoreLocator/StoreLocator')).StoreLocator,
+)
+const SubmitReview = lazyScreen(
+  async () => (await import('@/screens/SubmitReview/SubmitReviewScreen')).SubmitReviewScreen,
 )
 
 const modal = { presentation: 'modal', ...fromBottom } as const
@@ -100,10 +123,10 @@ export function MainStack() {
       />
       <Stack.Screen
         name={MainStackScreens.DELIVERY_INFORMATION_MODAL}
-        component={StandInPage}
+        component={DeliveryInformationModal}
         options={{ ...modal, ...under(DeliveryInformationModalHeader) }}
       />
-      <Stack.Screen name={MainStackScreens.HELP_CENTER} component={StandInScreen} />
+      <Stack.Screen name={MainStackScreens.HELP_CENTER} component={HelpCentreStack} />
       <Stack.Screen
         name={MainStackScreens.IMAGE_CAROUSEL_MODAL}
         component={ImageCarouselModal}
@@ -113,24 +136,24 @@ export function MainStack() {
       <Stack.Screen name={MainStackScreens.MESSAGES} component={StandInScreen} options={containedModal} />
       <Stack.Screen
         name={MainStackScreens.ONBOARDING}
-        component={StandInOnboarding}
+        component={Onboarding}
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen name={MainStackScreens.REGION} {...composerPage('region')} />
       <Stack.Screen name={MainStackScreens.PROMOTION_LANDING} component={StandInScreen} />
       <Stack.Screen
         name={MainStackScreens.RESOURCE}
-        component={StandInPage}
+        component={Resource}
         options={{ ...modal, ...under(ResourceHeader) }}
       />
       <Stack.Screen
         name={MainStackScreens.REVIEWS}
-        component={StandInPage}
+        component={Reviews}
         options={{ ...modal, ...under(ReviewsHeader) }}
       />
       <Stack.Screen
         name={MainStackScreens.SUBMIT_REVIEW}
-        component={StandInPage}
+        component={SubmitReview}
         options={{ ...modal, ...under(SubmitReviewHeader) }}
       />
       <Stack.Screen
@@ -146,12 +169,12 @@ export function MainStack() {
       />
       <Stack.Screen
         name={MainStackScreens.STORE_INFORMATION}
-        component={StandInPage}
+        component={StoreInformation}
         options={{ ...containedModal, ...under(StoreInformationHeader) }}
       />
       <Stack.Screen
         name={MainStackScreens.STORE_LOCATOR}
-        component={StandInPage}
+        component={StoreLocator}
         options={{ ...containedModal, ...under(StoreLocatorHeader) }}
       />
       <Stack.Screen
@@ -176,7 +199,7 @@ export function MainStack() {
       />
       <Stack.Screen
         name={MainStackScreens.OUTOFSTOCK}
-        component={StandInSheet}
+        component={OutofStock}
         layout={({ children }) => <ScreenFrame isSheet>{children}</ScreenFrame>}
         options={{
           presentation: 'transparentModal',

@@ -1,14 +1,21 @@
 import { useEffect, useState, type ComponentType } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { logError } from '@/utils/log'
 import { useOnFocus } from './service/useOnFocus'
 
+const styles = StyleSheet.create({ page: { flex: 1 } })
+
 /**
  * A screen whose script loads when it is opened: `lazyScreen(async () => (await import('…/Basket')).Basket)`. Call it
  * beside the navigator, never while drawing. What has loaded once is drawn at once.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  /** Of the place that shows the wait: a sheet must not cover the page meanwhile. */
+  style: ViewStyle = styles.page,
+) {
   let loaded: ComponentType<Props> | undefined
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded)
@@ -43,9 +50,11 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 
     if (Screen) return <Screen {...props} />
     return (
-      <OverlayError showError={hasFailed} overlayErrorTestId="lazy-screen-error" onPressCta={retry}>
-        <OverlayLoader loading overlayLoaderTestId="lazy-screen-loader" />
-      </OverlayError>
+      <View style={style}>
+        <OverlayError showError={hasFailed} overlayErrorTestId="lazy-screen-error" onPressCta={retry}>
+          <OverlayLoader loading overlayLoaderTestId="lazy-screen-loader" />
+        </OverlayError>
+      </View>
     )
   }
 }

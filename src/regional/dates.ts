@@ -38,6 +38,10 @@ const daysAhead = (date: Date) => differenceInCalendarDays(date, now())
 
 const now = () => new Date()
 
+/** English whatever the app speaks: the backend's name for the day. */
+const dayIdentifier = (date: Date) =>
+  format(date, 'EEEE', { locale: enGB }).toLowerCase() as WeekdayIdentifier
+
 /** "today", "tomorrow" or the day; it stands inside of a sentence. */
 function friendlyDay(date: Date): string {
   const ahead = daysAhead(date)
@@ -86,8 +90,8 @@ export const dateUtils = {
   isTomorrow: (date: Date): boolean => daysAhead(date) === 1,
   isExpiredTimestamp: (seconds: number): boolean => seconds * 1000 <= now().getTime(),
 
-  getTodayDayIdentifier: (): WeekdayIdentifier =>
-    format(now(), 'EEEE', { locale: enGB }).toLowerCase() as WeekdayIdentifier,
+  getDayIdentifier: dayIdentifier,
+  getTodayDayIdentifier: (): WeekdayIdentifier => dayIdentifier(now()),
   isValidIdentifier: (key: string): key is WeekdayIdentifier => Object.hasOwn(dayNames, key),
   getDayNameForIdentifier: (identifier: WeekdayIdentifier): string => dayNames[identifier](),
 

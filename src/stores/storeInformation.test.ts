@@ -1,4 +1,6 @@
+import { storeDistance } from './distance'
 import {
+  constructAddressString,
   convertStoreTimesToOpeningTimes,
   getStoreInfoParamsFromCollectionOption,
   parseBasicStoreInfoFromSlug,
@@ -46,4 +48,22 @@ it('gives the information screen what a collection option knows of the store', (
       weeklyOpening: closed,
     },
   })
+})
+
+it.each([
+  [{ value: 1.15, unit: 'mi' }, '1.2 miles'],
+  [{ value: '0.44' }, '0.4'],
+  [{ value: 4, unit: 'km' }, '4.0 km'],
+  [{ value: 'near', unit: 'km' }, ''],
+  [null, ''],
+])('writes the distance %j', (distance, text) => {
+  expect(storeDistance(distance)).toBe(text)
+})
+
+it('leaves out of an address what is not there', () => {
+  const addressLines = ['Unit 4', ' ', null, '12 Mill Lane']
+  expect(constructAddressString({ addressLines, city: 'Bath', zipCode: 'BA1' })).toBe(
+    'Unit 4, 12 Mill Lane, Bath, BA1',
+  )
+  expect(constructAddressString({ zipCode: 'BA1' })).toBe('BA1')
 })

@@ -1,9 +1,27 @@
 import type { RouteParams } from '@/navigation/service/routeParams'
+import type { Position } from '@/platform/geolocation/types'
+import type { Region } from '@/platform/map/types'
+import type { WeekHours } from './openingTimes'
 
 /** Local to the store, in 24-hour time: "09:00". */
 export type OpeningRange = { opens: string; closes: string }
 export type WeeklyOpening = Record<string, OpeningRange | null>
 export type StoreTimes = { day?: string | null; openingHours?: (string | null)[] | null }[]
+
+export type StoreAddress = {
+  addressLines?: (string | null)[] | null
+  city?: string | null
+  zipCode?: string | null
+}
+
+/** What the opener of the information screen knows of the store. */
+export type KnownStore = {
+  id?: string | null
+  name?: string | null
+  location?: { latitude?: number | null; longitude?: number | null } | null
+  weeklyOpening?: WeekHours | null
+  address?: StoreAddress | null
+}
 
 /** The store of a collection option as far as its information screen can show it at once. */
 export type StoreDetails = {
@@ -58,9 +76,43 @@ export const getStoreInfoParamsFromCollectionOption = ({
   },
 })
 
+const isFilled = (text: string | null | undefined) => Boolean(text?.trim())
+
+/** One line of all that is there. */
+export const constructAddressString = ({ addressLines, city, zipCode }: StoreAddress): string =>
+  [addressLines?.filter(isFilled).join(', '), city, zipCode].filter(isFilled).join(', ')
+
+/** Where a store locator begins, by site. */
+const regions: Record<number, Region> = {
+  10: {
+    latitude: 53.974184473063545,
+    longitude: -3.8967613731811004,
+    latitudeDelta: 16.026919619068565,
+    longitudeDelta: 13.752807734264849,
+  },
+  40: {
+    latitude: 52.73865209519525,
+    longitude: 5.675181965687557,
+    latitudeDelta: 5.709683060831743,
+    longitudeDelta: 5.432869191126684,
+  },
+}
+
+export function getDefaultMapCoordinates(siteId: number): Region {
+  const region = regions[siteId]
+  if (!region) throw new Error(`No default coordinates set for site id ${siteId}`)
+  return region
+}
+
 /** "oxford-street-812" is store 812, "oxford street". */
 export function parseBasicStoreInfoFromSlug(slug: string): { id: string; name: string } {
   const words = slug.split('-')
   const id = words.pop() ?? ''
   return { id: id.trim(), name: words.join(' ').trim() }
+}
+
+/** Where a store is, if both figures are known. */
+export function placeOf({ location }: Pick<KnownStore, 'location'>): Position | undefined {
+  const { latitude, longitude } = location ?? {}
+  return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined
 }

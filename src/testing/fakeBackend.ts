@@ -13,7 +13,7 @@ export type Sent = {
 const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 
 /** What the app's providers always ask for. It is kept only where a test answers it. */
-const atStart = ['CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
+const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
 
 /**
  * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer

@@ -23,6 +23,13 @@ jest.mock('@/platform/permissions', () => {
   const denied = async () => 'DENIED'
   return { permissions: { check: denied, request: denied } }
 })
+jest.mock('react-native-maps', () => ({
+  default: 'Map',
+  Marker: 'MapMarker',
+  Callout: 'MapCallout',
+  CalloutSubview: 'MapCalloutSubview',
+  __esModule: true,
+}))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),

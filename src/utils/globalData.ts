@@ -1,6 +1,8 @@
 import { createContext, use } from 'react'
 import type { CmsGlobalQuery } from '@/backend/documents/CMSGlobal.generated'
+import { logError } from './log'
 import { syncNoop } from './noop'
+import { present } from './present'
 
 type Content = NonNullable<CmsGlobalQuery['cmsGlobal']>
 type Entry<List extends keyof Content> = NonNullable<NonNullable<Content[List]>[number]>
@@ -23,3 +25,36 @@ export const defaultContext: GlobalData = {
 }
 export const GlobalDataContext = createContext(defaultContext)
 export const useGlobalData = (): GlobalData => use(GlobalDataContext)
+
+type Texts = readonly (string | null | undefined)[] | null | undefined
+
+const filled = (texts: Texts) => present(texts).filter((text) => typeof text === 'string' && text !== '')
+
+const expressions = new Map<string, RegExp | undefined>()
+
+/** A pattern of the content service, or nothing for one that is no regular expression: it is found nowhere. */
+function expressionOf(pattern: string): RegExp | undefined {
+  if (!expressions.has(pattern)) {
+    try {
+      expressions.set(pattern, new RegExp(pattern))
+    } catch (failure) {
+      expressions.set(pattern, undefined)
+      const meta = { pattern }
+      logError({ scope: 'Global content', message: 'Broken pattern', meta, error: String(failure) })
+    }
+  }
+  return expressions.get(pattern)
+}
+
+/** Whether one of the patterns is found somewhere in one of the keys. */
+export const matches = (patterns: Texts, keys: Texts): boolean =>
+  filled(patterns).some((pattern) => filled(keys).some((key) => expressionOf(pattern)?.test(key)))
+
+type Rules = { inclusions?: Texts; exclusions?: Texts }
+
+/** Whether what has these rules applies to what a screen is known by. Without keys everything does. */
+export function matchPaths(keys: Texts, rules: Rules = {}): boolean {
+  if (!keys?.length) return true
+  const isIncluded = !filled(rules.inclusions).length || matches(rules.inclusions, keys)
+  return isIncluded && !matches(rules.exclusions, keys)
+}

@@ -12,8 +12,8 @@ export type TotalProps = Pick<
   OrderSummaryProps,
   'deliveryTotal' | 'subtotal' | 'discount' | 'couponTotal' | 'totalDeposit'
 > & {
-  /** What is to be paid. */
-  amount: number
+  /** What is to be paid, if it is known. */
+  amount: number | null | undefined
   /** How many units are bought. */
   items: number
 }
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 })
 
 const titleText = (items: number) => translateTemplate`Total (${items} items)`
-const titleLabel = (amount: number, items: number) =>
+const titleLabel = (amount: number | string, items: number) =>
   translateTemplate`Total value of the order is ${amount} with ${items} items`
 
 /** What a basket costs, and how that comes about. */
@@ -37,7 +37,7 @@ export const Total = ({ amount, items, ...amounts }: TotalProps) => (
       <Text
         fontStyle={FontStyle.HEADING_TWO}
         textTestId="basket-summary-title"
-        accessibilityLabel={titleLabel(amount, items)}
+        accessibilityLabel={titleLabel(amount ?? '-', items)}
         accessibilityHint={translateTemplate`Total value of the order`}
       >
         {titleText(items)}

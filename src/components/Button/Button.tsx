@@ -24,6 +24,8 @@ export type ButtonProps = {
   size?: 'regular' | 'small'
   disabled?: boolean
   showLoader?: boolean
+  /** For a ground on which white does not show. */
+  spinnerColour?: string
   activeOpacity?: number
   touchableTestId?: string
   accessibilityLabel?: string
@@ -104,7 +106,11 @@ export function Button(props: ButtonProps) {
       style={[styles.base, colour, styles[size], isOff && styles.disabled, props.style]}
     >
       {showLoader ? (
-        <ActivityIndicator testID="button-submit-spinner" color={Colours.LIGHT} size={LineHeight.BUTTON} />
+        <ActivityIndicator
+          testID="button-submit-spinner"
+          color={props.spinnerColour ?? Colours.LIGHT}
+          size={LineHeight.BUTTON}
+        />
       ) : text ? (
         <Text fontStyle={FontStyle.BUTTON} style={[{ textAlign: 'center' }, textStyles[textColour]]}>
           {text}

@@ -36,7 +36,7 @@ export type FauxLinkProps = {
 }
 
 const sheet = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   text: { color: Colours.INTERACTIVE },
   gapAfter: { marginRight: Spacing.S },

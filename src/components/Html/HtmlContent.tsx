@@ -12,7 +12,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontStyleSheet, fontScaleLimit } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import type { HtmlProps } from './Html'
-import { colour, fontSize, htmlSheet } from './htmlStyles'
+import { fontSize, htmlSheet } from './htmlStyles'
 
 type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
@@ -29,23 +29,24 @@ const sheet = createStyles({
     marginTop: 0.55 * fontSize,
     marginRight: Spacing.M,
     borderRadius: fontSize,
-    backgroundColor: colour,
   },
   number: { marginRight: Spacing.S },
 })
 
 const List: CustomBlockRenderer = function List({ tnode, style }) {
   const styles = useStyles(sheet)
+  // Of the texts beside them, whose ground need not follow the scheme.
+  const { color } = tnode.styles.nativeTextFlow
   return (
     <View style={[style, styles.list, tnode.parent?.tagName === 'li' && styles.nested]}>
       {tnode.children.map((item, index) => (
         <View key={index} style={styles.item}>
           {tnode.tagName === 'ol' ? (
-            <Text textTestId="html-ordered-list-indicator" style={styles.number}>
+            <Text textTestId="html-ordered-list-indicator" style={[styles.number, { color }]}>
               {`${index + 1}.`}
             </Text>
           ) : (
-            <View testID="html-unordered-list-indicator" style={styles.dot} />
+            <View testID="html-unordered-list-indicator" style={[styles.dot, { backgroundColor: color }]} />
           )}
           <View style={styles.itemContent}>
             <TNodeRenderer tnode={item} renderIndex={index} renderLength={tnode.children.length} />
@@ -71,6 +72,9 @@ const Link: CustomTextualRenderer = function Link({ TDefaultRenderer, textProps,
 const renderers = { a: Link, ul: List, ol: List }
 const textProps = { selectable: true, maxFontSizeMultiplier: fontScaleLimit(FontStyle.BODY) }
 
+/** The library's own sizes do not grow with the window: on a tablet a heading would be smaller than its text. */
+const headings = { h1: FontStyle.HEADING_FOUR, h2: FontStyle.HEADING_FIVE, h3: FontStyle.HEADING_SIX }
+
 /** A break that is left out must not join the words around it. */
 const withoutBreaks = (html: string) => html.replace(/<br\b[^>]*>/gi, ' ')
 
@@ -78,6 +82,10 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
   const { body, paragraph } = useStyles(htmlSheet)
   const fonts = useStyles(FontStyleSheet)
   const { width } = useWindowSize()
+  const headingStyles = Object.entries(headings).map(([tag, name]) => {
+    const { fontSize, lineHeight } = fonts[name]
+    return [tag, { fontSize, lineHeight }]
+  })
   return (
     <RenderHTML
       contentWidth={width - 2 * SPACING_OUTSIDE}
@@ -85,6 +93,7 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
       ignoredDomTags={ignoreTags}
       baseStyle={{ ...body, ...fontStyles }}
       tagsStyles={{
+        ...Object.fromEntries(headingStyles),
         p: paragraph,
         a: { ...fonts[FontStyle.LINK], textDecorationLine: 'none' },
         b: fonts[FontStyle.MEDIUM],

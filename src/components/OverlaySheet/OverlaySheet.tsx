@@ -40,7 +40,7 @@ const sheet = createStyles({
   },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S },
   subtitle: { color: Colours.MEDIUM_GREY },
-  controls: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  controls: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   page: { flex: 1 },
   sheet: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: Colours.BACKGROUND },
 })

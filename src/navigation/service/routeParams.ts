@@ -1,4 +1,5 @@
 import type { Product } from '@/products/products'
+import type { KnownStore } from '@/stores/storeInformation'
 
 /** What a listing was opened from, for its analytics. */
 export type ListAnalytics = { listId?: string; listName?: string; listIndex?: number }
@@ -54,7 +55,7 @@ export type RouteParams = {
     storeId: string
     storeName: string
     storeAddress?: string
-    optimistic?: object
+    optimistic?: KnownStore
     isModal?: boolean
   }
   StoreLocator: { isModal?: boolean } | undefined

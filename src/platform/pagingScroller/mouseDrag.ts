@@ -26,6 +26,8 @@ export function onMouseDrag(element: HTMLElement, signal: AbortSignal, { onMove,
   const hold = (down: PointerEvent) => {
     if (down.pointerType !== 'mouse' || down.button !== 0 || element.scrollWidth <= element.clientWidth)
       return
+    // The app alone moves it.
+    if (getComputedStyle(element).overflowX === 'hidden') return
     const holding = new AbortController()
     let way = 0
     const move = (event: PointerEvent) => {

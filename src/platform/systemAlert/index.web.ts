@@ -1,76 +1,16 @@
-import { FontFamily } from '../fonts'
+import { add, openDialog } from './dialog'
 import type { SystemAlert } from './types'
 
-// The app's own look. Its colours stand in rooms above this one.
-const look = `
-.system-alert {
-  color-scheme: light dark;
-  box-sizing: border-box;
-  width: min(340px, calc(100vw - 48px));
-  max-height: 90vh;
-  padding: 24px;
-  border: 0;
-  border-radius: 10px;
-  background: light-dark(#ffffff, #33333b);
-  color: light-dark(#333333, #ffffff);
-  font: 16px/1.4 system-ui, sans-serif;
-  text-align: center;
-}
-.system-alert::backdrop { background: #00000099 }
-.system-alert h2 { margin: 0; font: 22px/1.3 ${FontFamily.BOLD} }
-.system-alert p { margin: 8px 0 0 }
-.system-alert div { display: flex; gap: 16px; margin-top: 24px }
-.system-alert button {
-  flex: 1;
-  padding: 12px;
-  border: 1px solid light-dark(#00594c, #038678);
-  border-radius: 10px;
-  background: light-dark(#00594c, #038678);
-  color: #ffffff;
-  font: 18px/1.3 ${FontFamily.BOLD};
-  cursor: pointer;
-}
-.system-alert button.cancel {
-  border-color: light-dark(#00594c, #93c90e);
-  background: none;
-  color: light-dark(#00594c, #ffffff);
-}
-`
-
-function add<Name extends keyof HTMLElementTagNameMap>(parent: HTMLElement, name: Name, text = '') {
-  const element = parent.appendChild(document.createElement(name))
-  element.textContent = text
-  return element
-}
-
-/** An open sheet below would close with the same press. */
-const keepEscape = (event: KeyboardEvent) => {
-  if (event.key === 'Escape') event.stopPropagation()
-}
-
-/** The browser's own modal dialog. It needs no place in the component tree, and keeps the focus inside. */
-export const systemAlert: SystemAlert = (title, message, buttons = [{ text: 'OK' }]) => {
-  const dialog = add(document.body, 'dialog')
-  dialog.className = 'system-alert'
-  dialog.role = 'alertdialog'
-  dialog.ariaLabel = title
-  add(dialog, 'style', look)
-  add(dialog, 'h2', title)
-  if (message) add(dialog, 'p', message)
-  const row = add(dialog, 'div')
-  buttons.forEach(({ text, style = '' }, index) => {
-    const button = add(row, 'button', text)
-    button.className = style
-    button.onclick = () => dialog.close(String(index))
-  })
-  dialog.onclose = () => {
-    removeEventListener('keydown', keepEscape, true)
-    dialog.remove()
-    const pressed = dialog.returnValue
-      ? buttons[Number(dialog.returnValue)]
-      : buttons.find(({ style }) => style === 'cancel')
-    pressed?.onPress?.()
-  }
-  addEventListener('keydown', keepEscape, true)
-  dialog.showModal()
-}
+export const systemAlert: SystemAlert = (title, message, buttons = [{ text: 'OK' }]) =>
+  openDialog(
+    title,
+    buttons,
+    (dialog) => {
+      dialog.role = 'alertdialog'
+      if (message) add(dialog, 'p', message)
+    },
+    (index) => {
+      const pressed = index === undefined ? buttons.find(({ style }) => style === 'cancel') : buttons[index]
+      pressed?.onPress?.()
+    },
+  )

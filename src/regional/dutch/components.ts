@@ -90,4 +90,12 @@ export const components = {
     'Help ons de app soepel te houden: laat hem ons melden wat er misgaat. Zo kunnen we problemen oplossen als ze zich voordoen.',
   "I'm ok with that": 'Dat is goed',
   "I'd rather not": 'Liever niet',
+  "This field can't be empty": 'Vul dit veld in',
+  'Invalid email format': 'Vul een geldig e-mailadres in',
+  Email: 'E-mailadres',
+  'Create account': 'Account aanmaken',
+  'Code: %s, copied to clipboard!': 'Code: %s, gekopieerd naar het klembord!',
+  'Sign in': 'Inloggen',
+  'Contact options will be shown once tapped': 'Na een tik zie je hoe je ons bereikt',
+  'Tap to show contact options': 'Tik om te zien hoe je ons bereikt',
 }

@@ -5,7 +5,6 @@ export const composer = {
   'Ends in': 'Eindigt over',
   'Press to use in store': 'Tik om in de winkel te gebruiken',
   'Press to copy discount code': 'Tik om de kortingscode te kopiëren',
-  'Code: %s, copied to clipboard!': 'Code: %s, gekopieerd naar het klembord!',
   'Navigates to the promotional terms and conditions': 'Gaat naar de actievoorwaarden',
   'Press to view the promotional terms and conditions': 'Tik om de actievoorwaarden te bekijken',
   'Navigates to the use in store promotional codes screen': 'Gaat naar de actiecodes voor in de winkel',

@@ -3,15 +3,18 @@ import { basket } from './basket'
 import { components } from './components'
 import { composer } from './composer'
 import { guidedSelling } from './guidedSelling'
+import { help } from './help'
 import { hooks } from './hooks'
 import { listing } from './listing'
 import { navigation } from './navigation'
+import { onboarding } from './onboarding'
 import { productPage } from './productPage'
 import { products } from './products'
 import { regional } from './regional'
+import { reviews } from './reviews'
 import { scanner } from './scanner'
-import { screens } from './screens'
 import { search } from './search'
+import { stores } from './stores'
 
 /** A file per feature, and one for what several use. A text stands in one of them only. */
 export const dutchFiles = {
@@ -20,15 +23,18 @@ export const dutchFiles = {
   components,
   composer,
   guidedSelling,
+  help,
   hooks,
   listing,
   navigation,
+  onboarding,
   productPage,
   products,
   regional,
+  reviews,
   scanner,
-  screens,
   search,
+  stores,
 }
 
 /** Dutch texts by English template, placeholders as "%s". */

@@ -21,7 +21,7 @@ export const navigation = {
   'Delivery information': 'Bezorginformatie',
   Feedback: 'Feedback',
   'Find in store': 'Zoek in winkel',
-  'Customer reviews': 'Klantbeoordelingen',
+  'Customer reviews': 'Beoordelingen',
   'Spin to win': 'Draai en win',
   'Find a store': 'Winkel zoeken',
   'Submit a review': 'Beoordeling schrijven',

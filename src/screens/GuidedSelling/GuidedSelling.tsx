@@ -41,7 +41,7 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
 
   useOnFocus(() => quiz.setCampaign(campaign))
   // The next shopper finds neither the question nor the results of the last.
-  useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign }))
+  useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign }), { atOnce: true })
 
   const [isLinkOpen, setLinkOpen] = useState(!questionNumber)
   const openLinkedQuestion = useEffectEvent(() => {

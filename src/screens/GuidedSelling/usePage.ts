@@ -50,5 +50,6 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   }, [isReady, results, answers])
 
   const loading = isAsking || !isAnswered
-  return { page, loading, hasFailed: !loading && !page, retry: () => void ask() }
+  const isEmpty = !page?.areas?.length && !page?.navigation?.next
+  return { page, loading, hasFailed: !loading && isEmpty, retry: () => void ask() }
 }

@@ -88,7 +88,7 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
     >
       <OverlayError
         overlayErrorTestId="guided-selling-question-error"
-        showError={!loading && !page}
+        showError={!loading && !page?.areas?.length}
         onPressCta={retry}
       >
         <ScrollView

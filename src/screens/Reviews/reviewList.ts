@@ -4,7 +4,11 @@ import { logError } from '@/utils/log'
 import { createPagedList } from '@/utils/pagedList'
 import { PAGE_SIZE } from '@/utils/pageSize'
 import { present } from '@/utils/present'
-import { GetReviewsDocument, type GetReviewsQuery, type GetReviewsQueryVariables } from './GetReviews.generated'
+import {
+  GetReviewsDocument,
+  type GetReviewsQuery,
+  type GetReviewsQueryVariables,
+} from './GetReviews.generated'
 
 type Answer = NonNullable<GetReviewsQuery['reviews']>
 export type Review = NonNullable<NonNullable<Answer['entries']>[number]>

@@ -62,10 +62,3 @@ export const StandInScreen = (props: Props) => (
     <StandInPage {...props} />
   </>
 )
-
-/** The same as a sheet over the page. */
-export const StandInSheet = (props: Props) => (
-  <View style={{ height: '60%' }}>
-    <StandInScreen {...props} />
-  </View>
-)

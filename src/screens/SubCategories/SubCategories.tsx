@@ -11,7 +11,7 @@ export const SubCategories = ({ route: { params: { name = '', categories } = {} 
   <Screen analyticsName={`Sub category - ${name}`} screenTestId="sub-categories-screen" edgeToEdge>
     {!!name && (
       <Container>
-        <TextWidget properties={{ size: 'h1', text: name }} />
+        <TextWidget properties={{ size: 'h1', text: name }} accessibilityRole="header" />
       </Container>
     )}
     <CategoryMenu properties={{ categories }} />

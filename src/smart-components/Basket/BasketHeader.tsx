@@ -5,6 +5,7 @@ import { GlobalStaticAlert } from '@/components/StaticAlert/GlobalStaticAlert'
 import { Text } from '@/components/Text/Text'
 import { MainTabsScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
 /** Ten presses on its title give the shopper a new basket. */
@@ -21,7 +22,7 @@ export function BasketHeader() {
           {translateTemplate`Basket`}
         </Text>
       </SecretAction>
-      <GlobalStaticAlert rules={[MainTabsScreens.BASKET]} />
+      <GlobalStaticAlert rules={[MainTabsScreens.BASKET]} containerStyle={{ marginTop: Spacing.S }} />
     </Header>
   )
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { push } from '@/navigation/service/navigationService'
+import { pushInBrowse } from '@/navigation/service/pushInBrowse'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
@@ -26,7 +26,7 @@ const sheet = createStyles({
 })
 
 const open = ({ skuid, variantId, title }: BundleItem, listIndex: number) =>
-  push(BrowseStackScreens.DETAIL, {
+  pushInBrowse(BrowseStackScreens.DETAIL, {
     productData: { id: skuid, name: title, product: { id: variantId } },
     analytics: { listId: 'product_bundle', listName: 'Product Bundle', listIndex },
   })

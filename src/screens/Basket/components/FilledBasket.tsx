@@ -90,7 +90,7 @@ export function FilledBasket({ basket, lines, followsNewLines, onAdded, onEdit }
       case 'totals':
         return (
           <Total
-            amount={basket.total ?? 0}
+            amount={basket.total}
             items={basket.totalItems ?? 0}
             subtotal={basket.subtotal}
             discount={basket.discount}

@@ -90,8 +90,8 @@ export function ProductGrid(props: ProductGridProps) {
       // One screen above and one below what is in view: more would be felt while scrolling.
       windowSize={3}
       initialNumToRender={2}
-      // Row by row, so that no frame waits for several.
-      maxToRenderPerBatch={1}
+      // Few rows at a time, so that no frame waits for many.
+      maxToRenderPerBatch={2}
       onEndReachedThreshold={0.5}
       onEndReached={() => nextPage === 'idle' && onLoadMore()}
       refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}

@@ -1,10 +1,5 @@
-import { useRef } from 'react'
 import { View } from 'react-native'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
-import {
-  HorizontalScrollCategories,
-  type HorizontalScrollCategoriesHandle,
-} from '@/components/HorizontalScrollCategories/HorizontalScrollCategories'
 import { CrossIcon } from '@/components/icons/CrossIcon'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import { SearchForm } from '@/components/SearchForm/SearchForm'
@@ -16,10 +11,10 @@ import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
-import { mapProsAndCons, type Features } from '../reviewFigures'
+import type { Features } from '../reviewFigures'
 import type { ReviewsResult } from '../reviewList'
+import { FeatureChips, type Side } from './FeatureChips'
 
-export type Side = 'pros' | 'cons'
 /** A feature can be among the pros and the cons. */
 export type ChosenFeature = { side: Side; feature: string }
 
@@ -40,7 +35,6 @@ export type ReviewControlsProps = {
 
 const sheet = createStyles({
   container: { backgroundColor: Colours.BACKGROUND },
-  chips: { marginTop: Spacing.S, marginBottom: Spacing.M },
   searched: { marginTop: Spacing.S },
   row: {
     flexDirection: 'row',
@@ -58,71 +52,27 @@ const searchedText = (term: string) => translateTemplate`Showing reviews for the
 const asPickerOptions = (options: ReviewsResult['availableSortOptions']) =>
   present(options).map(({ id, label }) => ({ value: id ?? '', label: label ?? '' }))
 
-type ChipsProps = Pick<ReviewControlsProps, 'features' | 'areFeaturesLoading' | 'chosen' | 'onChooseFeature'>
-
-/** What reviewers like and what they do not: a chip shows the reviews that mention it. */
-function FeatureChips({ features, areFeaturesLoading, chosen, onChooseFeature }: ChipsProps) {
-  const styles = useStyles(sheet)
-  const pros = useRef<HorizontalScrollCategoriesHandle>(null)
-  const cons = useRef<HorizontalScrollCategoriesHandle>(null)
-  const sides = [
-    {
-      side: 'pros',
-      ref: pros,
-      other: cons,
-      title: translateTemplate`Pros mentioned`,
-      accessibilityLabel: translateTemplate`Button to select a pro to filter reviews by`,
-      accessibilityHint: translateTemplate`Selects a pro to filter reviews by`,
-    },
-    {
-      side: 'cons',
-      ref: cons,
-      other: pros,
-      title: translateTemplate`Cons mentioned`,
-      accessibilityLabel: translateTemplate`Button to select a con to filter reviews by`,
-      accessibilityHint: translateTemplate`Selects a con to filter reviews by`,
-    },
-  ] as const
-  return sides.map(({ side, ref, other, title, ...accessibility }) => {
-    const chips = mapProsAndCons(features[side])
-    if (!chips.length) return null
-    return (
-      <View key={side}>
-        <Text fontStyle={FontStyle.MEDIUM} textTestId={`reviews-${side}-text`}>
-          {title}
-        </Text>
-        <HorizontalScrollCategories
-          {...accessibility}
-          ref={ref}
-          horizontalScrollCategoriesTestId={`reviews-${side}`}
-          // The row above an empty list is another one than that in the list.
-          categories={chips.map((chip) => ({
-            ...chip,
-            selected: chosen?.side === side && chosen.feature === chip.value,
-          }))}
-          selectMultiple={false}
-          disableSetSelectCategoriesEffect
-          loading={areFeaturesLoading}
-          onPress={(feature) => {
-            other.current?.resetSelection()
-            onChooseFeature(side, feature)
-          }}
-          style={styles.chips}
-        />
-      </View>
-    )
-  })
-}
-
 /** All by which the shopper narrows and orders the reviews. */
 export function ReviewControls(props: ReviewControlsProps) {
-  const { search, onSearch, result } = props
+  const { features, chosen, search, onSearch, result } = props
   const styles = useStyles(sheet)
   const red = useColour(ERROR_TEXT)
   const { showPicker } = useOptionsPickerState()
   return (
     <View style={styles.container}>
-      <FeatureChips {...props} />
+      {(['pros', 'cons'] as const).map(
+        (side) =>
+          present(features[side]).length > 0 && (
+            <FeatureChips
+              key={side}
+              side={side}
+              features={features[side]}
+              chosen={chosen?.side === side ? chosen.feature : undefined}
+              loading={props.areFeaturesLoading}
+              onChoose={(feature) => props.onChooseFeature(side, feature)}
+            />
+          ),
+      )}
       <SearchForm
         placeholder={translateTemplate`Search by keyword or phrase`}
         a11yLabel={translateTemplate`Reviews search input`}

@@ -1,0 +1,65 @@
+import { createCacheIdRef } from '@/backend/cacheTypePolicies'
+import type { CheckoutItems } from '@/backend/localState'
+
+export const CHECKOUT_TYPE_NAME = 'Checkout'
+export const getIDForCheckoutData = createCacheIdRef(CHECKOUT_TYPE_NAME)
+
+/** How an order gets to the shopper. A checkout's location names it as its type. */
+export const DeliveryMethod = { DELIVERY: 'DELIVERY', STORE: 'STORE' } as const
+export type DeliveryMethod = (typeof DeliveryMethod)[keyof typeof DeliveryMethod]
+
+type Text = string | null | undefined
+
+type Address = { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text }
+
+/** Of a checkout, as far as a document asks for it. What stands only on one kind is missing on the other. */
+type Location = {
+  type?: Text
+  contact?: object | null
+  deliveryOption?: { id?: Text; label?: Text } | null
+  address?: Address | null
+  storeDetails?: { storeId?: Text; name?: Text; address?: Text; storeAddress?: Address | null } | null
+}
+type MaybeLocation = Location | null | undefined
+type Checkout = { customer?: { email?: Text } | null; location?: MaybeLocation } | null | undefined
+
+export const isCustomerEmailCompleted = (checkout: Checkout): boolean =>
+  Boolean(checkout?.customer?.email?.trim())
+
+export function isDeliveryInfoCompleted(checkout: Checkout): boolean {
+  const { type, contact, address, deliveryOption } = checkout?.location ?? {}
+  return type !== DeliveryMethod.STORE && Boolean(contact && address && deliveryOption)
+}
+
+export function isCollectionInfoCompleted(checkout: Checkout): boolean {
+  const { type, contact, storeDetails, deliveryOption } = checkout?.location ?? {}
+  return type !== DeliveryMethod.DELIVERY && Boolean(contact && storeDetails && deliveryOption)
+}
+
+export const isBillingInfoCompleted = (billing: Partial<CheckoutItems> | null | undefined): boolean =>
+  Boolean(billing?.billingAddress && billing.billingContact)
+
+const isStore = (location: MaybeLocation) => location?.type === DeliveryMethod.STORE
+
+/** Where the order goes to. */
+export const getAddressDataForLocation = (location: MaybeLocation): Address | null | undefined =>
+  isStore(location) ? location?.storeDetails?.storeAddress : location?.address
+
+/** In one line. */
+export function getAddressSummaryForLocation(location: MaybeLocation): string {
+  if (isStore(location)) return location?.storeDetails?.address ?? ''
+  const { addressLine1, postalCode } = location?.address ?? {}
+  return `${[addressLine1, postalCode].filter(Boolean).join(', ')}...`
+}
+
+/** In several lines, without empty ones. */
+export const joinFullAddressSummary = (address: Address | null | undefined): string =>
+  [address?.addressLine1, address?.addressLine2, address?.city, address?.postalCode]
+    .filter((line) => line?.trim())
+    .join('\n')
+
+export const getLabelForDispatchMethod = (location: MaybeLocation): string =>
+  (isStore(location) ? location?.storeDetails?.name : location?.deliveryOption?.label) || '...'
+
+export const getIdForDispatchMethod = (location: MaybeLocation): string | undefined =>
+  location?.type === DeliveryMethod.DELIVERY ? (location.deliveryOption?.id ?? undefined) : undefined

@@ -1,0 +1,14 @@
+import { present } from '@/utils/present'
+import { useGetSavedDeliveryAddressesQuery } from './deliverySteps.generated'
+
+/** Where the shopper has had orders sent to. The first one names who is usually written to. */
+export function useSavedAddresses(checkoutId: string | null | undefined) {
+  const { data, refetch, loading, error } = useGetSavedDeliveryAddressesQuery({
+    variables: { checkoutId: checkoutId ?? '' },
+    skip: !checkoutId,
+  })
+  const deliveryAddresses = data && present(data.checkoutDeliveryAddresses)
+  return {
+    savedAddresses: { contactAddress: deliveryAddresses?.[0], deliveryAddresses, refetch, loading, error },
+  }
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTranslation } from '@/regional/useTranslation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Button } from '../Button/Button'
+import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
+import { Text } from '../Text/Text'
+
+export type AuthenticationActionsProps = {
+  /** Each button shows only with what it does. */
+  onPressSignUp?(): void
+  onPressLogin?(): void
+  signUpIsLoading?: boolean
+  loginIsLoading?: boolean
+  disableRegistration?: boolean
+  /** Under the buttons. */
+  tertiaryAction?: ReactNode
+}
+
+const id = 'authentication-prompt-actions'
+
+const styles = StyleSheet.create({
+  signUp: { marginBottom: Spacing.M },
+  tertiary: { alignItems: 'center', marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
+})
+
+/** The two ways into an account. */
+export function AuthenticationActions(props: AuthenticationActionsProps) {
+  const { onPressSignUp, onPressLogin, tertiaryAction } = props
+  const { t7e } = useTranslation()
+  return (
+    <>
+      {onPressSignUp && (
+        <ButtonGroup style={styles.signUp}>
+          <Button
+            type="primary"
+            disabled={props.disableRegistration}
+            showLoader={props.signUpIsLoading}
+            accessibilityLabel={t7e`Tap to create an account`}
+            accessibilityHint={t7e`Creates an account with Fernhall`}
+            touchableTestId={`${id}-create-account-button`}
+            onPress={onPressSignUp}
+          >
+            <Text fontStyle={FontStyle.BUTTON} textTestId={`${id}-create-account-label`}>
+              {t7e`Create account`}
+            </Text>
+          </Button>
+        </ButtonGroup>
+      )}
+      {onPressLogin && (
+        <ButtonGroup>
+          <Button
+            type={onPressSignUp ? 'secondary' : 'primary'}
+            showLoader={props.loginIsLoading}
+            accessibilityLabel={t7e`Tap to log in`}
+            accessibilityHint={t7e`Log in with the inputted email`}
+            touchableTestId={`${id}-login-button`}
+            onPress={onPressLogin}
+          >
+            <Text fontStyle={FontStyle.BUTTON} textTestId={`${id}-login-label`}>
+              {t7e`Sign in`}
+            </Text>
+          </Button>
+        </ButtonGroup>
+      )}
+      {tertiaryAction && <View style={styles.tertiary}>{tertiaryAction}</View>}
+    </>
+  )
+}

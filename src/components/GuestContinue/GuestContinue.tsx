@@ -1,0 +1,45 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useTranslation } from '@/regional/useTranslation'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+import { FauxLink } from '../FauxLink/FauxLink'
+import { Text } from '../Text/Text'
+
+type GuestContinueProps = {
+  onContinue(): void
+  loading: boolean
+  /** Lets the colours follow the scheme: not on a ground that is always light. */
+  supportDarkMode: boolean
+}
+
+const styles = StyleSheet.create({
+  group: { alignItems: 'center' },
+  or: { marginBottom: Spacing.S, textAlign: 'center' },
+  onLight: { color: Colours.INTERACTIVE_LIGHT },
+})
+
+/** The way past a sign-in. */
+export function GuestContinue({ onContinue, loading, supportDarkMode }: GuestContinueProps) {
+  const { t7e } = useTranslation()
+  return (
+    <View style={styles.group}>
+      <Text
+        textTestId="authentication-prompt-actions-break-label"
+        display={supportDarkMode ? undefined : 'dark'}
+        style={styles.or}
+      >
+        {t7e`or`}
+      </Text>
+      {loading ? (
+        <ActivityIndicator color={supportDarkMode ? undefined : Colours.INTERACTIVE_LIGHT} />
+      ) : (
+        <FauxLink
+          text={t7e`Continue as guest`}
+          onPress={onContinue}
+          textStyle={!supportDarkMode && styles.onLight}
+          fauxLinkTestId="authentication-prompt-actions-guest-link"
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import type { WeekHours } from '@/stores/openingTimes'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Text } from '../Text/Text'
+
+type OpeningTimesProps = {
+  times: WeekHours
+  /** The day that is marked; from who knows when a page that stays open has to draw it anew. */
+  today?: WeekdayIdentifier
+}
+
+const sheet = createStyles({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: Spacing.S,
+    paddingHorizontal: SPACING_OUTSIDE,
+    borderLeftWidth: 3,
+    borderLeftColor: 'transparent',
+  },
+  today: { borderLeftColor: Colours.DARK_GREEN_LIGHT_VARIANT },
+})
+
+/** When a store is open, day by day. */
+export function OpeningTimes({ times, today = dateUtils.getTodayDayIdentifier() }: OpeningTimesProps) {
+  const styles = useStyles(sheet)
+  return Object.keys(times)
+    .filter(dateUtils.isValidIdentifier)
+    .map((day) => {
+      const { opens, closes } = times[day] ?? {}
+      return (
+        <View
+          key={day}
+          testID={`opening-time-row-container-${day}`}
+          style={[styles.row, day === today && styles.today]}
+        >
+          <Text textTestId={`opening-time-row-day-label-${day}`}>
+            {dateUtils.getDayNameForIdentifier(day)}
+          </Text>
+          <Text textTestId={`opening-time-row-time-range-label-${day}`}>
+            {opens && closes ? `${opens}-${closes}` : translateTemplate`Closed`}
+          </Text>
+        </View>
+      )
+    })
+}

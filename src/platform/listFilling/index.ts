@@ -1,0 +1,2 @@
+/** Phones' lists need no help. */
+export const keepListsFilled = (): void => undefined

@@ -1,0 +1,251 @@
+import L from 'leaflet'
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react'
+import { createPortal } from 'react-dom'
+import { Pressable, StyleSheet, useColorScheme, View } from 'react-native'
+import { getPosition } from '../geolocation'
+import type { Position } from '../geolocation/types'
+import { permissions } from '../permissions'
+import { drawGround } from './ground'
+import { styles } from './styles'
+import type { CalloutButtonProps, MapMarkerProps, MapViewProps, Margins, Region } from './types'
+
+/** Nearer than that, the ground has nothing left to show; but pins that lie close together still come apart. */
+const CLOSEST = 10
+const MAX_ZOOM = 13
+
+/** Half the width of a pin: one that is shown is to be there as a whole. */
+const HALF_PIN = 20
+
+type Shown = {
+  map: L.Map
+  pins: Map<string, L.Marker>
+  /** Whose callout is open. */
+  open?: string
+  /** What others cover at the top, where a callout must not reach. */
+  covered: number
+  press(identifier: string, place: Position): void
+}
+const MapContext = createContext<Shown | null>(null)
+
+const pointOf = ({ latitude, longitude }: Position): L.LatLngTuple => [latitude, longitude]
+
+const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
+  L.latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  )
+
+const paddingOf = ({ top, right, bottom, left }: Margins) => ({
+  paddingTopLeft: [left + HALF_PIN, top] as L.PointTuple,
+  paddingBottomRight: [right + HALF_PIN, bottom] as L.PointTuple,
+})
+
+/** The browser's click at the end of a drag is no press on what the drag began on. */
+function dropClicksOfDrags(map: L.Map) {
+  let isDragEnd = false
+  map.on('dragend', () => {
+    isDragEnd = true
+    setTimeout(() => (isDragEnd = false), 0)
+  })
+  map.getContainer().addEventListener('click', (event) => isDragEnd && event.stopPropagation(), true)
+}
+
+function openMap(box: HTMLElement, region?: Region) {
+  const map = L.map(box, {
+    zoomControl: false,
+    attributionControl: false,
+    // Else a region is shown much smaller than the view.
+    zoomSnap: 0,
+    minZoom: 4,
+    maxZoom: MAX_ZOOM,
+  })
+  const colour = drawGround(map)
+  dropClicksOfDrags(map)
+  if (region) map.fitBounds(boundsOf(region), { animate: false })
+  else map.setView([54, -2], 5)
+  const resized = new ResizeObserver(() => map.invalidateSize({ animate: false }))
+  resized.observe(box)
+  const close = () => {
+    resized.disconnect()
+    map.remove()
+  }
+  return { map, colour, close }
+}
+
+const hereIcon = () => L.divIcon({ className: 'map-here', iconSize: undefined })
+
+/** Where the shopper is, as far as that may be known without a question. */
+async function showHere(map: L.Map, isWanted: () => boolean): Promise<L.Marker | undefined> {
+  if ((await permissions.check('location')) !== 'GRANTED') return undefined
+  const place = await getPosition()
+  if (!isWanted()) return undefined
+  return L.marker(pointOf(place), { icon: hereIcon(), interactive: false, keyboard: false }).addTo(map)
+}
+
+const sheet = StyleSheet.create({
+  // Its layers have high places of their own, which are not to lie above the page's.
+  view: { isolation: 'isolate' } as object,
+  marker: { position: 'absolute', bottom: 0, alignItems: 'center', transform: 'translateX(-50%)' },
+  callout: { position: 'absolute', bottom: '100%', overflowY: 'auto' } as object,
+})
+const fill = { position: 'absolute', inset: 0 } as const
+
+/** The same for the browser: a map that draws itself. */
+export function MapView({ ref, initialRegion, centre, margins, ...props }: MapViewProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const [shown, setShown] = useState<ReturnType<typeof openMap>>()
+  const [pins] = useState(() => new Map<string, L.Marker>())
+  const [open, setOpen] = useState<string>()
+  const isDark = useColorScheme() === 'dark'
+  const { map, colour } = shown ?? {}
+
+  const pressGround = useEffectEvent(() => props.onPress())
+  const begin = useEffectEvent((element: HTMLElement) => {
+    const opened = openMap(element, initialRegion)
+    opened.map.on('click', ({ originalEvent }) => {
+      if ((originalEvent.target as Element).closest('.leaflet-marker-icon')) return
+      setOpen(undefined)
+      pressGround()
+    })
+    setShown(opened)
+    props.onReady()
+    return opened.close
+  })
+  useEffect(() => (box.current ? begin(box.current) : undefined), [])
+  useEffect(() => colour?.(isDark), [colour, isDark])
+
+  const { latitude, longitude } = centre ?? {}
+  useEffect(() => {
+    if (!map || latitude === undefined || longitude === undefined) return
+    map.setView([latitude, longitude], CLOSEST, { animate: false })
+  }, [map, latitude, longitude])
+
+  const { showsUserLocation } = props
+  useEffect(() => {
+    if (!map || !showsUserLocation) return
+    let isWanted = true
+    const here = showHere(map, () => isWanted).catch(() => undefined)
+    return () => {
+      isWanted = false
+      void here.then((marker) => marker?.remove())
+    }
+    // The shopper may have given leave since: then the map is centred anew.
+  }, [map, showsUserLocation, latitude, longitude])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      fitTo(markerIds, around) {
+        const places = markerIds.flatMap((id) => pins.get(id)?.getLatLng() ?? [])
+        if (map && places.length)
+          map.fitBounds(L.latLngBounds(places), { ...paddingOf(around), maxZoom: CLOSEST })
+      },
+      bringToLowerEdge(place) {
+        if (!map) return
+        const { x, y } = map.latLngToContainerPoint(pointOf(place))
+        const size = map.getSize()
+        map.panBy([x - size.x / 2, y - size.y + margins.bottom])
+      },
+    }),
+    [map, pins, margins.bottom],
+  )
+
+  const press = (identifier: string, place: Position) => {
+    setOpen(identifier)
+    props.onMarkerPress(place)
+  }
+  return (
+    <View testID={props.testID} style={[props.style, sheet.view]}>
+      <style href="map" precedence="default">
+        {styles}
+      </style>
+      <div ref={box} role="region" aria-label={props.accessibilityLabel} style={fill} />
+      {map && (
+        <MapContext value={{ map, pins, open, covered: margins.top, press }}>{props.children}</MapContext>
+      )}
+    </View>
+  )
+}
+
+/** The icons themselves let presses through to the map. */
+function pressableBox() {
+  const element = document.createElement('div')
+  element.style.pointerEvents = 'auto'
+  // In a low window a callout is scrolled.
+  L.DomEvent.disableScrollPropagation(element)
+  return element
+}
+
+const emptyIcon = (html: HTMLElement) => L.divIcon({ html, className: '', iconSize: [0, 0] })
+
+function Pin({ shown, ...props }: MapMarkerProps & { shown: Shown }) {
+  const { identifier, place, callout } = props
+  const { latitude, longitude } = place
+  const { map, pins } = shown
+  const [element] = useState(pressableBox)
+  const [marker, setMarker] = useState<L.Marker>()
+  const isOpen = Boolean(callout) && shown.open === identifier
+
+  useEffect(() => {
+    const added = L.marker([latitude, longitude], {
+      icon: emptyIcon(element),
+      interactive: false,
+      keyboard: false,
+    }).addTo(map)
+    pins.set(identifier, added)
+    setMarker(added)
+    return () => {
+      pins.delete(identifier)
+      added.remove()
+    }
+  }, [map, pins, element, identifier, latitude, longitude])
+  useEffect(() => void marker?.setZIndexOffset(isOpen ? 100_000 : 0), [marker, isOpen])
+
+  const pin: ReactNode = callout ? (
+    <Pressable
+      testID={props.testID}
+      role="button"
+      aria-label={props.accessibilityLabel}
+      aria-expanded={isOpen}
+      onPress={() => shown.press(identifier, place)}
+    >
+      {props.children}
+    </Pressable>
+  ) : (
+    <View testID={props.testID} role="img" aria-label={props.accessibilityLabel}>
+      {props.children}
+    </View>
+  )
+  return createPortal(
+    <View style={sheet.marker}>
+      {pin}
+      {isOpen && (
+        <View
+          testID={props.calloutTestID}
+          style={[sheet.callout, { maxHeight: map.getSize().y - shown.covered - 3 * HALF_PIN }]}
+        >
+          {callout}
+        </View>
+      )}
+    </View>,
+    element,
+  )
+}
+
+export function MapMarker(props: MapMarkerProps) {
+  const shown = use(MapContext)
+  return shown && <Pin {...props} shown={shown} />
+}
+
+export const CalloutButton = ({ testID, onPress, children }: CalloutButtonProps) => (
+  <View testID={testID}>{children(onPress)}</View>
+)

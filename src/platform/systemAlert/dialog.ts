@@ -1,0 +1,81 @@
+import { FontFamily } from '../fonts'
+
+// The app's own look. Its colours stand in rooms above this one.
+const look = `
+.system-alert {
+  color-scheme: light dark;
+  box-sizing: border-box;
+  width: min(340px, calc(100vw - 48px));
+  max-height: 90vh;
+  padding: 24px;
+  border: 0;
+  border-radius: 10px;
+  background: light-dark(#ffffff, #33333b);
+  color: light-dark(#333333, #ffffff);
+  font: 16px/1.4 system-ui, sans-serif;
+  text-align: center;
+}
+.system-alert::backdrop { background: #00000099 }
+.system-alert h2 { margin: 0; font: 22px/1.3 ${FontFamily.BOLD} }
+.system-alert p { margin: 8px 0 0 }
+.system-alert div { display: flex; gap: 16px; margin-top: 24px }
+.system-alert button {
+  flex: 1;
+  padding: 12px;
+  border: 1px solid light-dark(#00594c, #038678);
+  border-radius: 10px;
+  background: light-dark(#00594c, #038678);
+  color: #ffffff;
+  font: 18px/1.3 ${FontFamily.BOLD};
+  cursor: pointer;
+}
+.system-alert button.cancel {
+  border-color: light-dark(#00594c, #93c90e);
+  background: none;
+  color: light-dark(#00594c, #ffffff);
+}
+`
+
+export function add<Name extends keyof HTMLElementTagNameMap>(parent: HTMLElement, name: Name, text = '') {
+  const element = parent.appendChild(document.createElement(name))
+  element.textContent = text
+  return element
+}
+
+/** An open sheet below would close with the same press. */
+const keepEscape = (event: KeyboardEvent) => {
+  if (event.key === 'Escape') event.stopPropagation()
+}
+
+type Button = { text: string; style?: 'cancel' }
+
+/**
+ * The browser's own modal dialog. It needs no place in the component tree, and keeps the focus inside. `fill` puts what
+ * stands between title and buttons; the answer is the pressed button's place, nothing after Escape.
+ */
+export function openDialog(
+  title: string,
+  buttons: readonly Button[],
+  fill: (dialog: HTMLDialogElement) => void,
+  onClose: (pressed?: number) => void,
+) {
+  const dialog = add(document.body, 'dialog')
+  dialog.className = 'system-alert'
+  dialog.ariaLabel = title
+  add(dialog, 'style', look)
+  add(dialog, 'h2', title)
+  fill(dialog)
+  const row = add(dialog, 'div')
+  buttons.forEach(({ text, style = '' }, index) => {
+    const button = add(row, 'button', text)
+    button.className = style
+    button.onclick = () => dialog.close(String(index))
+  })
+  dialog.onclose = () => {
+    removeEventListener('keydown', keepEscape, true)
+    dialog.remove()
+    onClose(dialog.returnValue ? Number(dialog.returnValue) : undefined)
+  }
+  addEventListener('keydown', keepEscape, true)
+  dialog.showModal()
+}

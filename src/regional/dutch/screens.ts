@@ -1,4 +1,0 @@
-export const screens = {
-  Welcome: 'Welkom',
-  'Start shopping': 'Begin met winkelen',
-}

@@ -1,0 +1,22 @@
+export const stores = {
+  Closed: 'Gesloten',
+  'Open today until %s': 'Vandaag open tot %s',
+  'Open today from %s': 'Vandaag open vanaf %s',
+  'Open tomorrow from %s': 'Morgen open vanaf %s',
+  'Open %s from %s': '%s open vanaf %s',
+  'Opening times': 'Openingstijden',
+  Map: 'Kaart',
+  'More information': 'Meer informatie',
+  'Show more information about this store': 'Toon meer informatie over deze winkel',
+  'Tap to show more information about this store': 'Tik voor meer informatie over deze winkel',
+  Call: 'Bellen',
+  'Call this store': 'Bel deze winkel',
+  'Tap to call this store': 'Tik om deze winkel te bellen',
+  'Get directions': 'Route',
+  'Get directions to this store': 'Toon de route naar deze winkel',
+  'Tap to get directions to this store': 'Tik voor de route naar deze winkel',
+  'Search for a town or postcode': 'Zoek op plaats of postcode',
+  'Town or postcode search input': 'Zoekveld voor plaats of postcode',
+  'No stores found near here. Try another town or postcode.':
+    'Geen winkels in de buurt gevonden. Probeer een andere plaats of postcode.',
+}

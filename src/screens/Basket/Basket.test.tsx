@@ -1,0 +1,139 @@
+import { fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { emptyState, setSessionState } from '@/backend/session'
+import type { NativeBasket } from '@/basket/basketState'
+import * as navigation from '@/navigation/service/navigationService'
+import type { Answers, Sent } from '@/testing/fakeBackend'
+import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { Basket } from './Basket'
+
+const variablesOf = (sent: Sent[], operation: string) =>
+  sent.flatMap(({ name, body }) => (name === operation ? [(body as { variables: object }).variables] : []))
+
+type Line = ReturnType<typeof aBasketLine>
+
+/** Keeps one basket, in which each unit costs 2. */
+function retailer(fields: Partial<NativeBasket> = {}, others: Answers = {}) {
+  let items: Line[] = [aBasketLine({ quantity: 2 })]
+  const record = () => {
+    const totalItems = items.reduce((sum, { quantity }) => sum + (quantity ?? 0), 0)
+    return aBasket({ items, totalItems, total: 2 * totalItems, ...fields })
+  }
+  const answers: Answers = {
+    GetBasket: () => ({ body: { data: { nativeBasket: record() } } }),
+    UpdateBasket: ({ body }) => {
+      const [wanted] = (body as { variables: { items: { quantity: number }[] } }).variables.items
+      items = items.map((line) => ({ ...line, quantity: wanted?.quantity ?? 0 }))
+      return { body: { data: { updateNativeBasket: record() } } }
+    },
+    ...others,
+  }
+  return answers
+}
+
+beforeEach(() => setSessionState({ ...emptyState, basketId: 'basket-1' }))
+
+it('asks before a chosen quantity is lost, and shows everywhere what came of it', async () => {
+  const { backend } = renderApp(<Basket />, { answers: retailer() })
+  await screen.findByText('Checkout (£4.00)')
+  await userEvent.press(screen.getByText('Edit'))
+  await userEvent.press(screen.getByLabelText('Increase quantity'))
+  fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
+  expect(screen.getByText('Save changes?')).toBeOnTheScreen()
+
+  // The drawer's own button lies beneath it.
+  const alert = screen.getByTestId('alert-provider-alert')
+  fireEvent.press(within(alert).getByText('Update'))
+  expect(await screen.findByText('Checkout (£6.00)')).toBeOnTheScreen()
+  expect(screen.getByText('Total (3 items)')).toBeOnTheScreen()
+  expect(variablesOf(backend.sent, 'UpdateBasket')).toEqual([
+    { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 3 }] },
+  ])
+})
+
+const card = {
+  id: 'card',
+  cardNumber: null,
+  cardStatus: null,
+  cardProgram: null,
+  memberStatus: null,
+  couponsValueExceedsBasketTotal: false,
+  coupons: [],
+}
+it.each([
+  ['one that has none', {}, 1],
+  ['one from which a card was taken off', { oclCard: { ...card, cardStatus: 'REMOVED' } }, 0],
+  ['an empty one', { items: [] }, 0],
+])("puts the member's card on %s", async (_, fields, times) => {
+  const { backend } = renderApp(<Basket />, {
+    shopper: aShopper(),
+    answers: retailer(fields, {
+      GetUserOCLCards: { body: { data: { oclCards: [{ __typename: 'OclCard', cardNumber: '630' }] } } },
+      GetUserOclPoints: { body: { data: { oclPoints: null } } },
+      AddOCLCard: { body: { errors: [{ message: 'Not now' }] } },
+    }),
+  })
+  const reads = () => variablesOf(backend.sent, 'GetBasket').length
+  await waitFor(() => expect(reads()).toBe(1 + times))
+  await waitFor(() => expect(variablesOf(backend.sent, 'AddOCLCard')).toHaveLength(times))
+})
+
+describe('checkout', () => {
+  const opened = jest.spyOn(navigation, 'navigate').mockReturnValue(undefined)
+  beforeEach(() => opened.mockClear())
+  const checkoutButton = async () => {
+    await screen.findByText('Checkout (£4.00)')
+    return screen.getByTestId('checkout-sheet-checkout-touchable')
+  }
+  const created = (id: string | null) => ({
+    CreateCheckout: {
+      body: { data: { createCheckout: { __typename: 'Checkout', id, customer: null } } },
+    },
+  })
+
+  it('begins once, and goes on with what was begun', async () => {
+    const { backend } = renderApp(<Basket />, {
+      shopper: aShopper({ lastName: null }),
+      answers: retailer({}, created('checkout-1')),
+    })
+    const button = await checkoutButton()
+    fireEvent.press(button)
+    fireEvent.press(button)
+    await waitFor(() => expect(opened).toHaveBeenCalled())
+    await waitFor(() => expect(button).toBeEnabled())
+    fireEvent.press(button)
+    await waitFor(() => expect(opened.mock.calls.length).toBeGreaterThan(1))
+    expect(opened).toHaveBeenLastCalledWith('Checkout', {
+      screen: 'Checkout:Checkout',
+      params: { checkoutId: 'checkout-1' },
+    })
+    expect(variablesOf(backend.sent, 'CreateCheckout')).toEqual([
+      {
+        basketId: 'basket-1',
+        identity: {
+          email: 'ann@example.com',
+          customerId: 'user-1',
+          ochId: 'och-1',
+          emailMarketingConsent: false,
+          contact: { firstName: 'Ann', lastName: '' },
+        },
+      },
+    ])
+  })
+
+  it('stays on the basket when there is none', async () => {
+    renderApp(<Basket />, { shopper: aShopper(), answers: retailer({}, created(null)) })
+    fireEvent.press(await checkoutButton())
+    expect(await screen.findByText('Failed')).toBeOnTheScreen()
+    expect(opened).not.toHaveBeenCalled()
+  })
+
+  it.each([
+    ['a guest', undefined],
+    ['who has no e-mail address', aShopper({ email: null })],
+  ])('asks %s to sign in', async (_, shopper) => {
+    renderApp(<Basket />, { shopper, answers: retailer() })
+    fireEvent.press(await checkoutButton())
+    expect(opened).toHaveBeenCalledWith('Authentication', { screen: 'Authentication:AuthenticationPrompt' })
+  })
+})

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Html } from '@/components/Html/Html'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { Text } from '@/components/Text/Text'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
+import { useGetDeliveryInformationContentQuery } from './GetDeliveryInformationContent.generated'
+
+const styles = StyleSheet.create({
+  page: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+  section: { marginBottom: Spacing.M },
+  title: { marginBottom: Spacing.S },
+})
+
+/** Its addresses and tables stand on lines of their own, so breaks count here. */
+const nothingLeftOut: string[] = []
+
+/** What delivery and returns cost, and how they work. */
+export function DeliveryInformationModal() {
+  const { data, loading, error, refetch } = useGetDeliveryInformationContentQuery()
+  const sections = present(data?.cmsDeliveryInformation?.results).filter(({ title }) => title)
+  return (
+    <Screen analyticsName="Delivery Information" screenTestId="delivery-information-modal" edgeToEdge>
+      <OverlayError
+        showError={!!error && !data && !loading}
+        overlayErrorTestId="delivery-information-error"
+        onPressCta={() => void refetch().catch(() => undefined)}
+      >
+        <OverlayLoader loading={loading} overlayLoaderTestId="delivery-information-overlay-loader">
+          <ScrollView contentContainerStyle={styles.page}>
+            {sections.map(({ id, title, content }, index) => (
+              <View key={id ?? index} testID="delivery-information-item" style={styles.section}>
+                <Text
+                  textTestId="delivery-information-item-title"
+                  fontStyle={FontStyle.LARGE}
+                  accessibilityRole="header"
+                  style={styles.title}
+                >
+                  {title}
+                </Text>
+                {!!content && (
+                  <Html
+                    htmlTestId="delivery-information-item-content"
+                    html={content}
+                    ignoreTags={nothingLeftOut}
+                  />
+                )}
+              </View>
+            ))}
+          </ScrollView>
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { interpolateColor, useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { trackViewScreen } from '@/analytics/track'
+import { trackOnCompleteOnboarding } from '@/analytics/tracking/onboarding'
+import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
+import { useSlideWidth } from '@/components/Onboarding/useSlideWidth'
+import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
+import { eventBus } from '@/events/eventBus'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { inert } from '@/platform/inert'
+import { PagingScroller } from '@/platform/pagingScroller'
+import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { setOnboardingCompleted } from '@/regional/onboarding'
+import { Colours } from '@/theme/colours'
+import { useAuthentication } from '@/utils/authentication'
+import { useOnboardingSlides } from './useOnboardingSlides'
+import type { OnboardingSlideData } from './onboardingSlides'
+
+type Props = { navigation: { replace(route: string): void } }
+
+const styles = StyleSheet.create({ pager: { flex: 1 }, slide: { flex: 1 } })
+
+/** The first minute of a new shopper: a welcome, a question at a time, and the ways into an account or past it. */
+export function Onboarding({ navigation }: Props) {
+  const { loading, initLogin, initRegistration } = useAuthentication()
+  const slides = useOnboardingSlides()
+  const width = useSlideWidth()
+  const pager = useRef<PagingScrollerHandle>(null)
+  const scrollX = useSharedValue(0)
+  const [index, setIndex] = useState(0)
+  // A list chosen anew may be shorter than the way that the shopper has come.
+  const current = Math.min(index, slides.length - 1)
+
+  const scrollToCurrent = (isAnimated: boolean) => {
+    const offset = Math.max(0, current) * width
+    pager.current?.scrollTo(offset, isAnimated)
+    if (!isAnimated) scrollX.set(offset)
+  }
+  const show = useEffectEvent(scrollToCurrent)
+  useEffect(() => show(true), [current])
+  useEffect(() => show(false), [width, slides.length])
+  // A browser stops the movement when the registration covers it half way.
+  useOnFocus(() => scrollToCurrent(false))
+
+  // Read by answers that come late, and by a second press before the first has been drawn.
+  const place = useRef({ slides, current })
+  useEffect(() => {
+    place.current = { slides, current }
+  }, [slides, current])
+
+  const enterApp = () => {
+    place.current = { slides: [], current: -1 }
+    navigation.replace(MainStackScreens.MAIN_TABS)
+  }
+  const moveOnFrom = (slide: OnboardingSlideData) => {
+    const { slides: known, current: at } = place.current
+    if (known[at]?.onboardingSlideTestID !== slide.onboardingSlideTestID) return
+    const next = known[at + 1]
+    if (next) {
+      place.current = { slides: known, current: at + 1 }
+      setIndex(at + 1)
+      trackViewScreen(`Onboarding - ${next.title}`)
+    } else {
+      setOnboardingCompleted()
+      trackOnCompleteOnboarding()
+      enterApp()
+    }
+  }
+  // Whoever goes to sign in has been welcomed, also if nothing comes of it. Failures are told where they happen.
+  const navigateToLogin = () => {
+    setOnboardingCompleted()
+    initLogin().catch(() => undefined)
+  }
+  const navigateToSignUp = () => {
+    setOnboardingCompleted()
+    initRegistration().catch(() => undefined)
+  }
+
+  const welcomeBack = useEffectEvent(() => {
+    if (slides.length > 0 && current === slides.length - 1) enterApp()
+  })
+  useEffect(() => eventBus.subscribe('userLoading', () => welcomeBack()).unsubscribe, [])
+
+  const hasWay = slides.length > 1
+  const places = slides.map((_, position) => position * width)
+  const tops = slides.map(({ backgroundColorTop }) => backgroundColorTop)
+  const bottoms = slides.map(({ backgroundColorBottom }) => backgroundColorBottom)
+  const top = useDerivedValue(() =>
+    hasWay ? String(interpolateColor(scrollX.get(), places, tops)) : Colours.MINT,
+  )
+  const bottom = useDerivedValue(() =>
+    hasWay ? String(interpolateColor(scrollX.get(), places, bottoms)) : Colours.MINT_75_TINT,
+  )
+
+  return (
+    <SplitBackgroundScreen
+      analyticsName={null}
+      splitBackgroundScreenTestId="onboarding-screen"
+      topBackgroundColor={top}
+      bottomBackgroundColor={bottom}
+    >
+      {/* The ground is light in both schemes. */}
+      <StatusBar barStyle="dark-content" />
+      <PagingScroller ref={pager} offset={scrollX} scrollEnabled={false} style={styles.pager}>
+        {slides.map((slide, position) => (
+          <View key={slide.onboardingSlideTestID} {...inert(position !== current)} style={styles.slide}>
+            <OnboardingSlide
+              {...slide}
+              slideIndex={position}
+              animatedScrollX={scrollX}
+              renderActions={() => (
+                <slide.Actions
+                  moveToNextSlide={() => moveOnFrom(slide)}
+                  navigateToLogin={navigateToLogin}
+                  navigateToSignUp={navigateToSignUp}
+                  loading={loading}
+                />
+              )}
+            />
+          </View>
+        ))}
+      </PagingScroller>
+    </SplitBackgroundScreen>
+  )
+}

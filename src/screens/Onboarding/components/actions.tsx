@@ -1,0 +1,175 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { trackGuestContinue } from '@/authentication/authenticationTracking'
+import { useAlert } from '@/components/Alert/AlertContext'
+import { AuthenticationActions } from '@/components/Authentication/AuthenticationActions'
+import { Button } from '@/components/Button/Button'
+import { FauxLink } from '@/components/FauxLink/FauxLink'
+import { GuestContinue } from '@/components/GuestContinue/GuestContinue'
+import {
+  OnboardingSlideAction,
+  type OnboardingSlideActionProps,
+} from '@/components/Onboarding/OnboardingSlideAction'
+import { Text } from '@/components/Text/Text'
+import { askForATTPermission, askForNotificationsPermission } from '@/hooks/permissions'
+import { translateTemplate } from '@/regional/translation'
+import { useTranslation } from '@/regional/useTranslation'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { logError } from '@/utils/log'
+import { WelcomeBanner } from './WelcomeBanner'
+
+/** What stands at the foot of a slide gets this. */
+export type SlideActionsProps = {
+  /** From the last slide it leads into the app. */
+  moveToNextSlide(): void
+  navigateToLogin(): void
+  navigateToSignUp(): void
+  /** Somebody is being signed in, or it is not known yet whether somebody is. */
+  loading: boolean
+}
+
+const styles = StyleSheet.create({
+  joined: { alignItems: 'center', marginTop: Spacing.M },
+  onLight: { color: Colours.INTERACTIVE_LIGHT },
+})
+
+export function WelcomeActions({ moveToNextSlide, loading }: SlideActionsProps) {
+  const { t7e } = useTranslation()
+  return (
+    <>
+      <WelcomeBanner />
+      <OnboardingSlideAction
+        actionText={t7e`Get started`}
+        actionAccessibilityLabel={t7e`Tap to get started with onboarding`}
+        actionAccessibilityHint={t7e`Navigate to the next slide to start setting preferences for the app`}
+        backgroundColor={Colours.MINT_50_TINT}
+        onboardingSlideActionTestId="onboarding-slide-welcome"
+        loading={loading}
+        onPress={moveToNextSlide}
+      />
+    </>
+  )
+}
+
+type QuestionProps = Omit<OnboardingSlideActionProps, 'onPress'> & {
+  /** Settles once the shopper has answered. */
+  ask(): Promise<unknown>
+  moveToNextSlide(): void
+}
+
+/** Puts the system's question, once, and goes on whatever comes of it. */
+function Question({ ask, moveToNextSlide, ...action }: QuestionProps) {
+  const isAsked = useRef(false)
+  const press = async () => {
+    if (isAsked.current) return
+    isAsked.current = true
+    await ask().catch((failure: unknown) =>
+      logError({ scope: 'Onboarding', message: 'A permission was not asked for', error: String(failure) }),
+    )
+    isAsked.current = false
+    moveToNextSlide()
+  }
+  return <OnboardingSlideAction {...action} onPress={() => void press()} />
+}
+
+export function TrackingActions({ moveToNextSlide }: SlideActionsProps) {
+  const { t7e } = useTranslation()
+  return (
+    <Question
+      actionText={t7e`Set app tracking preferences`}
+      actionAccessibilityLabel={t7e`Tap to set app tracking preferences`}
+      actionAccessibilityHint={t7e`It will open a dialog to ask whether you want to allow app tracking or not`}
+      backgroundColor={Colours.BLUSH_50_TINT}
+      onboardingSlideActionTestId="onboarding-slide-att"
+      ask={askForATTPermission}
+      moveToNextSlide={moveToNextSlide}
+    />
+  )
+}
+
+export function NotificationActions({ moveToNextSlide }: SlideActionsProps) {
+  const { t7e } = useTranslation()
+  return (
+    <Question
+      actionText={t7e`Set notification preferences`}
+      actionAccessibilityLabel={t7e`Tap to set notification preferences`}
+      actionAccessibilityHint={t7e`It will open a dialog to ask whether you want to allow push notifications`}
+      backgroundColor={Colours.POWDER_50_TINT}
+      onboardingSlideActionTestId="onboarding-slide-notifications"
+      ask={askForNotificationsPermission}
+      moveToNextSlide={moveToNextSlide}
+    />
+  )
+}
+
+const joinedInStore = () =>
+  translateTemplate`If you joined in store, your points are linked automatically as soon as you create an online account.\n\nPlease use the same e-mail address and name that you gave in store.\n\nIf anything doesn't work, our Help Centre is there for you.`
+
+export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActionsProps) {
+  const { t7e } = useTranslation()
+  const { alert, closeAlert } = useAlert()
+  const register = () => {
+    closeAlert()
+    // From the last slide this opens the tabs, above which the registration then lies.
+    moveToNextSlide()
+    navigateToSignUp()
+  }
+  const explain = () =>
+    alert(
+      t7e`Already joined in store?`,
+      joinedInStore(),
+      undefined,
+      <Button
+        type="primary"
+        touchableTestId="onboarding-ocl-in-store-continue"
+        accessibilityLabel={t7e`Tap to continue`}
+        accessibilityHint={t7e`Continues onboarding slides`}
+        onPress={register}
+      >
+        <Text fontStyle={FontStyle.BUTTON} textTestId="onboarding-ocl-in-store-continue-text">
+          {t7e`Continue`}
+        </Text>
+      </Button>,
+      { closable: true, textAlignment: 'left' },
+    )
+  return (
+    <>
+      <OnboardingSlideAction
+        actionText={t7e`Continue`}
+        actionAccessibilityLabel={t7e`Tap to get continue with onboarding`}
+        actionAccessibilityHint={t7e`Navigate to the next slide to continue setting preferences for the app`}
+        backgroundColor={Colours.KELP_50_TINT}
+        onboardingSlideActionTestId="onboarding-slide-ocl"
+        onPress={moveToNextSlide}
+      />
+      <View style={styles.joined}>
+        <FauxLink
+          text={t7e`I joined in store`}
+          textStyle={styles.onLight}
+          accessibilityLabel={t7e`Navigate to in store OCL`}
+          accessibilityHint={t7e`Tap to view in store OCL guide`}
+          fauxLinkTestId="onboarding-slide-notifications-secondary-content-link"
+          onPress={explain}
+        />
+      </View>
+    </>
+  )
+}
+
+export function AccountActions(props: SlideActionsProps) {
+  const goOnAsGuest = () => {
+    trackGuestContinue('onboarding')
+    props.moveToNextSlide()
+  }
+  return (
+    <AuthenticationActions
+      onPressSignUp={props.navigateToSignUp}
+      onPressLogin={props.navigateToLogin}
+      loginIsLoading={props.loading}
+      // Never held up by a sign-in that somebody has thought better of.
+      tertiaryAction={<GuestContinue loading={false} supportDarkMode={false} onContinue={goOnAsGuest} />}
+    />
+  )
+}

@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import {
+  trackCreateNotification,
+  trackNotifyMeLogin,
+  trackNotifyMeSignup,
+} from '@/analytics/tracking/notifyMe'
+import { useCreateEmailSubscriptionMutation } from '@/backend/documents/createEmailSubscription.generated'
+import type { FormHandle } from '@/forms/formHandle'
+import { usePermissions } from '@/hooks/usePermissions'
+import { goBack } from '@/navigation/service/navigationService'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { translateTemplate } from '@/regional/translation'
+import type { EmailFormValues } from '@/smart-components/EmailForm/EmailForm'
+import { useAuthentication } from '@/utils/authentication'
+
+// Outside of the hook: the React Compiler skips one with a line break in a template.
+const accountText = () =>
+  translateTemplate`We are sorry, we are out of stock at the moment. Create an account or sign in to create a alert.\n\nWe will notify you as soon as we have more in stock.`
+const alertText = () =>
+  translateTemplate`We are sorry, we are out of stock at the moment. Create an alert and we notify you as soon as we have more in stock.\n\nWe will only use your email address for this purpose.`
+
+/** All that the sheet knows and does. */
+export function useOutofStock({ skuId = '', productName = '' }: Partial<RouteParams['OutofStock']> = {}) {
+  const { user, initLogin, initRegistration } = useAuthentication()
+  const { permissions, askForPushPermissionToggle } = usePermissions()
+  const asksForPush = useFeatureEnabled(DecisionKeys.NOTIFY_ME_PUSH_SUBSCRIPTION)
+  const [subscribe, { data, loading, error }] = useCreateEmailSubscriptionMutation()
+  const formRef = useRef<FormHandle<EmailFormValues>>(null)
+  const isSending = useRef(false)
+
+  // Not in the request's own end: by then another page may lie on top, or the sheet be closed.
+  const isFocused = useIsFocused()
+  const isDone = Boolean(data?.createEmailSubscription?.email)
+  useEffect(() => {
+    if (isDone && isFocused) goBack()
+  }, [isDone, isFocused])
+
+  const send = async (email: string) => {
+    const { ochId, firstName } = user ?? {}
+    const variables = { och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }
+    await subscribe({ variables }).then(
+      () => trackCreateNotification(skuId, productName),
+      () => undefined, // shown as `error`
+    )
+    isSending.current = false
+  }
+
+  return {
+    isGuest: !user,
+    email: user?.email ?? '',
+    emailSubscriptionLoading: loading,
+    error,
+    detail: user ? alertText() : accountText(),
+    formRef,
+    onClose: goBack,
+    onPressSignIn() {
+      void initLogin()
+      trackNotifyMeLogin()
+    },
+    onPressCreateAccount() {
+      void initRegistration()
+      trackNotifyMeSignup()
+    },
+    async onCreateNotificationPress() {
+      if (asksForPush && !permissions.hasPushPermission) await askForPushPermissionToggle()
+      else await formRef.current?.submit()
+    },
+    async onSubmit({ email }: EmailFormValues) {
+      // The second of two quick presses comes before the button is disabled.
+      if (isSending.current) return
+      isSending.current = true
+      await send(email)
+    },
+  }
+}

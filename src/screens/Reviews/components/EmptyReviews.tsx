@@ -1,0 +1,29 @@
+import { SpeechBubbleIcon } from '@/components/icons/SpeechBubbleIcon'
+import { NoResults } from '@/components/NoResults/NoResults'
+import { push } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { useLocalisation } from '@/regional/locales'
+import { StoreCountry } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
+
+type EmptyReviewsProps = { productId: string; hidden: boolean }
+
+export function EmptyReviews({ productId, hidden }: EmptyReviewsProps) {
+  const { countryCode } = useLocalisation().locales
+  const canWrite = countryCode !== StoreCountry.NL
+  return (
+    <NoResults
+      noResultsTestId="review-list-no-results"
+      hidden={hidden}
+      Icon={SpeechBubbleIcon}
+      title={translateTemplate`No reviews`}
+      text={translateTemplate`It looks like there are no reviews for this product yet`}
+      accessibilityLabel={translateTemplate`No reviews`}
+      accessibilityHint={translateTemplate`There are no reviews to show for this product`}
+      ctaText={canWrite ? translateTemplate`Write a review` : undefined}
+      ctaAccessibilityLabel={translateTemplate`Write a review`}
+      onPressCta={() => push(MainStackScreens.SUBMIT_REVIEW, { productId })}
+      leaveReviewText={translateTemplate`Would you like to leave a review yourself? One month after purchasing the product, you will receive an email asking you to leave a review.`}
+    />
+  )
+}

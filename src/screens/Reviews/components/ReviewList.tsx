@@ -1,0 +1,186 @@
+import { useRef, useState } from 'react'
+import { SectionList, StyleSheet } from 'react-native'
+import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
+import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.generated'
+import { HelpfulnessVote, type ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { Retry } from '@/components/Retry/Retry'
+import { ReviewItem } from '@/components/ReviewItem/ReviewItem'
+import { useLocalisation } from '@/regional/locales'
+import { StoreCountry } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { present } from '@/utils/present'
+import { usePagedList } from '@/utils/usePagedList'
+import { reportReview, voteOnReview } from '../judgeReview'
+import { percentDistribution } from '../reviewFigures'
+import { createReviewList, type Review, type ReviewsResult } from '../reviewList'
+import { EmptyReviews } from './EmptyReviews'
+import { Rating } from './Rating'
+import type { Side } from './FeatureChips'
+import { ReviewControls, type ChosenFeature, type ReviewControlsProps } from './ReviewControls'
+
+export const ReviewListSection = { RATING_SUMMARY: 0, REVIEW_ITEMS: 1 } as const
+
+type Row = { summary: ReviewsResult } | { review: Review }
+type Section = { key: string; data: Row[] }
+
+type ReviewListProps = { productId: string; rating: number | null | undefined }
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: SPACING_OUTSIDE, flexGrow: 1 },
+})
+
+const disclaimerText = () =>
+  translateTemplate`The subjective customer reviews below are only moderated for offensive content. They are no medical or health advice and should not be relied on as such. Fernhall does not endorse them. Please ask a health professional about your health, and whether a product suits you. Products are not medicinal unless stated otherwise.`
+
+/** The reviews of a product, and all by which they are found, ordered and judged. */
+export function ReviewList({ productId, rating }: ReviewListProps) {
+  const { list, result, items, choice, isLoading, hasFailed, nextPage } = usePagedList(() =>
+    createReviewList(productId),
+  )
+  const { countryCode } = useLocalisation().locales
+  const { data: mentioned, loading: areFeaturesLoading } = useGetProsAndConsQuery({
+    variables: { productId },
+    skip: !productId || countryCode === StoreCountry.NL,
+    fetchPolicy: 'cache-and-network',
+  })
+  const { data: texts } = useGetCmsResourcesQuery()
+  const { notify } = useInAppNotification()
+  const [chosen, setChosen] = useState<ChosenFeature>()
+  const scroller = useRef<SectionList<Row, Section>>(null)
+
+  const features = { pros: mentioned?.prosAndCons?.pros, cons: mentioned?.prosAndCons?.cons }
+
+  const chooseFeature = (side: Side, feature: string) => {
+    const isTakenBack = chosen?.side === side && chosen.feature === feature
+    const entry = isTakenBack ? undefined : present(features[side]).find((one) => one.feature === feature)
+    setChosen(isTakenBack ? undefined : { side, feature })
+    void list.choose({ reviewsIds: entry?.reviews ?? [] })
+  }
+
+  const sayFailed = () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+  /** Says that it failed, and lets the review's row know. */
+  const told = async <T,>(judgement: Promise<T>) => {
+    judgement.catch(sayFailed)
+    return judgement
+  }
+  const vote = async (reviewId: string, kind: HelpfulnessVote) => {
+    const counted = await told(voteOnReview(reviewId, kind))
+    list.update((review) =>
+      review.id === reviewId
+        ? {
+            ...review,
+            totalPositiveFeedbackCount:
+              counted?.totalPositiveFeedbackCount ?? review.totalPositiveFeedbackCount,
+            totalNegativeFeedbackCount:
+              counted?.totalNegativeFeedbackCount ?? review.totalNegativeFeedbackCount,
+          }
+        : review,
+    )
+  }
+  const upvote = (reviewId: string) => vote(reviewId, HelpfulnessVote.Positive)
+  const downvote = (reviewId: string) => vote(reviewId, HelpfulnessVote.Negative)
+  const report = (reviewId: string) => told(reportReview(reviewId))
+
+  const refresh = async () => {
+    const isFresh = await list.refresh()
+    if (!isFresh) sayFailed()
+  }
+
+  const controls: Omit<ReviewControlsProps, 'result'> = {
+    features,
+    areFeaturesLoading,
+    chosen,
+    onChooseFeature: chooseFeature,
+    search: choice.search ?? '',
+    onSearch: (search) => void list.choose({ search }),
+    onSort: (sort) => void (sort && list.choose({ sort: sort as ReviewsSortOption })),
+    onFilter: (filter) => void (filter && list.choose({ filter: filter as ReviewsFilterOption })),
+  }
+
+  const sections: Section[] = items.length
+    ? [
+        { key: 'summary', data: [{ summary: result ?? {} }] },
+        { key: 'reviews', data: items.map((review) => ({ review })) },
+      ]
+    : []
+  const scrollToControls = () =>
+    scroller.current?.scrollToLocation({ sectionIndex: ReviewListSection.REVIEW_ITEMS, itemIndex: 0 })
+
+  const drawSummary = ({ statistics }: ReviewsResult) => {
+    const numberOfReviews = statistics?.numberOfReviews ?? 0
+    if (!numberOfReviews) return null
+    return (
+      <Rating
+        testID="rating"
+        disclaimer={texts?.cmsResources?.reviewsTermsAndConditions?.disclaimerText || disclaimerText()}
+        rating={rating ?? 0}
+        numberOfReviews={numberOfReviews}
+        distribution={percentDistribution(statistics?.ratingDistribution, numberOfReviews)}
+        productId={productId}
+      />
+    )
+  }
+  const drawReview = ({ id, userNickname, ...review }: Review) => (
+    <ReviewItem
+      reviewId={id ?? ''}
+      rating={review.rating ?? 0}
+      title={review.title}
+      reviewText={review.reviewText}
+      submissionTime={review.submissionTime}
+      nickName={userNickname}
+      totalPositiveFeedbackCount={review.totalPositiveFeedbackCount}
+      totalNegativeFeedbackCount={review.totalNegativeFeedbackCount}
+      onUpvote={upvote}
+      onDownVote={downvote}
+      onReportReview={report}
+    />
+  )
+
+  return (
+    <OverlayError showError={hasFailed && !isLoading} overlayErrorTestId="review-list-error">
+      <OverlayLoader loading={isLoading} overlayLoaderTestId="review-list-overlay-loader">
+        <SectionList<Row, Section>
+          ref={scroller}
+          testID="reviews-list"
+          sections={sections}
+          keyExtractor={(row, index) => ('review' in row && row.review.id) || `${index}`}
+          renderItem={({ item }) => ('review' in item ? drawReview(item.review) : drawSummary(item.summary))}
+          renderSectionHeader={({ section }) =>
+            section.key === 'reviews' ? (
+              <ReviewControls {...controls} result={result} onFocusSearch={scrollToControls} />
+            ) : null
+          }
+          // Stuck to the top, the controls would leave little room for the reviews.
+          stickySectionHeadersEnabled={false}
+          ListEmptyComponent={
+            <>
+              <ReviewControls {...controls} />
+              <EmptyReviews productId={productId} hidden={isLoading} />
+            </>
+          }
+          ListFooterComponent={
+            nextPage === 'failed' ? (
+              <Retry
+                message={translateTemplate`Something went wrong`}
+                onRetryPressed={() => void list.loadMore()}
+              />
+            ) : (
+              <ListLoadingIndicator loading={nextPage === 'loading'} />
+            )
+          }
+          onEndReachedThreshold={0.5}
+          onEndReached={() => void list.loadMore()}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      </OverlayLoader>
+    </OverlayError>
+  )
+}

@@ -1,0 +1,27 @@
+import type { HelpfulnessVote } from '@/backend/generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { trackProductReviewHelpfulnessVote, trackReportProductReview } from '@/analytics/tracking/reviews'
+import { logError } from '@/utils/log'
+import { ReportReviewDocument, VoteReviewHelpfulnessDocument } from './judgeReview.generated'
+
+const logged = (message: string) => (failure: unknown) => {
+  logError({ scope: 'Reviews', message, error: String(failure) })
+  throw failure
+}
+
+/** Gives the review with its new counts. Rejects when the vote was not taken. */
+export async function voteOnReview(reviewId: string, vote: HelpfulnessVote) {
+  const { data } = await graphqlClient
+    .mutate({ mutation: VoteReviewHelpfulnessDocument, variables: { reviewId, vote } })
+    .catch(logged('A vote failed'))
+  trackProductReviewHelpfulnessVote(reviewId, vote)
+  return data?.reviewVoteHelpfulness
+}
+
+/** Rejects when the report was not taken. */
+export async function reportReview(reviewId: string): Promise<void> {
+  await graphqlClient
+    .mutate({ mutation: ReportReviewDocument, variables: { reviewId } })
+    .catch(logged('A report failed'))
+  trackReportProductReview(reviewId)
+}

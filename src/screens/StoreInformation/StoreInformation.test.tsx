@@ -1,0 +1,55 @@
+import { screen, userEvent } from '@testing-library/react-native'
+import { systemLinks } from '@/platform/systemLinks'
+import { renderApp } from '@/testing/renderApp'
+import { StoreInformation } from './StoreInformation'
+
+afterEach(() => jest.restoreAllMocks())
+
+const params = { storeId: '1002', storeName: 'Bristol' }
+const address = { addressLines: ['12 Mill Lane', ''], city: 'Bristol', zipCode: 'BS1 4CV' }
+const store = {
+  id: '1002',
+  name: 'Bristol',
+  contact: { phone: '+441632960002' },
+  address,
+  rangeDescription: null,
+  weeklyOpening: null,
+  location: null,
+}
+const answered = (storeInformation: object | null) => ({ body: { data: { storeInformation } } })
+
+const opened = () => {
+  const open = jest.spyOn(systemLinks, 'open').mockResolvedValue()
+  return () => open.mock.calls.flat()
+}
+
+it('shows the store of a link, calls it and leads to it', async () => {
+  const links = opened()
+  renderApp(<StoreInformation route={{ params }} />, { answers: { GetStoreInformation: answered(store) } })
+  expect(await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Call'))
+  await userEvent.press(screen.getByText('Get directions'))
+  expect(links()).toEqual([
+    'tel:+441632960002',
+    'https://maps.apple.com/?daddr=Fernhall%2C%2012%20Mill%20Lane%2C%20Bristol%2C%20BS1%204CV',
+  ])
+})
+
+it('offers another try when nothing is known of the store', async () => {
+  let answer = answered(null)
+  renderApp(<StoreInformation route={{ params }} />, { answers: { GetStoreInformation: () => answer } })
+  const again = await screen.findByText('Try again')
+  answer = answered(store)
+  await userEvent.press(again)
+  expect(await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')).toBeOnTheScreen()
+})
+
+it('keeps what its opener knew when the store cannot be had', async () => {
+  const links = opened()
+  const optimistic = { id: '1002', address, weeklyOpening: { monday: null } }
+  renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
+  expect(await screen.findByText('Closed')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Call'))
+  expect(links()).toEqual([])
+  expect(screen.queryByText('Try again')).toBeNull()
+})

@@ -1,0 +1,141 @@
+import { ScrollView, View } from 'react-native'
+import { trackTapCall, trackTapGetDirections } from '@/analytics/tracking/stores'
+import { Button } from '@/components/Button/Button'
+import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetButtonGroup } from '@/components/SheetButtonGroup/SheetButtonGroup'
+import { Text } from '@/components/Text/Text'
+import { useNow } from '@/hooks/useNow'
+import { openLink } from '@/navigation/service/openLink'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { directionsTo } from '@/platform/directions'
+import { useScreenWidth } from '@/platform/size'
+import { dateUtils } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import { Map } from '@/smart-components/Map/Map'
+import { getFriendlyOpenStatus } from '@/stores/openingTimes'
+import { constructAddressString, placeOf } from '@/stores/storeInformation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useGetStoreInformationQuery } from './GetStoreInformation.generated'
+
+type StoreInformationProps = { route: { params?: Partial<RouteParams['StoreInformation']> } }
+
+const fill = { flex: 1 }
+const inset = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.S }
+
+function call(phone: string | null | undefined) {
+  trackTapCall()
+  if (phone) void openLink(`tel:${phone}`)
+}
+
+function showTheWay(address: string) {
+  if (!address.trim()) return
+  trackTapGetDirections()
+  void openLink(directionsTo(`Fernhall, ${address}`))
+}
+
+/** One store: where it is, when it is open, and how to reach it. */
+export function StoreInformation({ route }: StoreInformationProps) {
+  const { storeId = '', storeName = '', storeAddress, optimistic } = route.params ?? {}
+  const { data, loading, refetch } = useGetStoreInformationQuery({
+    variables: { storeId },
+    skip: !storeId,
+    notifyOnNetworkStatusChange: true,
+  })
+  const now = useNow()
+  const mapWidth = useScreenWidth()
+
+  const answer = data?.storeInformation
+  const addressRecord = answer?.address ?? optimistic?.address
+  const address = addressRecord ? constructAddressString(addressRecord) : (storeAddress ?? '')
+  const weeklyOpening = answer?.weeklyOpening ?? optimistic?.weeklyOpening
+  const place = placeOf(answer ?? {}) ?? placeOf(optimistic ?? {})
+  const markerId = answer?.id ?? optimistic?.id ?? answer?.name ?? optimistic?.name ?? ''
+  const isUnknown = !answer && !optimistic && !storeAddress
+
+  return (
+    <Screen
+      analyticsName={`Store Information - ${storeName} | ${storeId}`}
+      screenTestId="store-information-screen"
+    >
+      <OverlayError
+        showError={isUnknown && !loading}
+        overlayErrorTestId="store-information-error"
+        onPressCta={storeId ? () => void refetch() : undefined}
+      >
+        <OverlayLoader loading={isUnknown && loading} overlayLoaderTestId="store-information-loader">
+          <ScrollView style={fill}>
+            <View style={inset}>
+              <Text textTestId="store-information-address-label" fontStyle={FontStyle.MEDIUM}>
+                {address}
+              </Text>
+            </View>
+            <View style={inset}>
+              <Text
+                textTestId="store-information-opening-times-title-label"
+                fontStyle={FontStyle.HEADING_THREE}
+                accessibilityRole="header"
+              >
+                {translateTemplate`Opening times`}
+              </Text>
+              {weeklyOpening && (
+                <Text textTestId="store-information-open-status-label" fontStyle={FontStyle.LARGE}>
+                  {getFriendlyOpenStatus(weeklyOpening, now)}
+                </Text>
+              )}
+            </View>
+            {weeklyOpening && <OpeningTimes times={weeklyOpening} today={dateUtils.getDayIdentifier(now)} />}
+            {place && (
+              <Map
+                mapTestId="store-information-map"
+                style={{ marginTop: Spacing.M, width: '100%', height: mapWidth / 1.8 }}
+                latitude={place.latitude}
+                longitude={place.longitude}
+                markerData={[markerId]}
+                markerIdExtractor={(id) => id}
+                moveToMarker={false}
+                renderMarker={(id) => (
+                  <Map.StoreMarker
+                    key={id}
+                    markerTestId="store-information-map-store-marker"
+                    identifier={id}
+                    coordinates={place}
+                    disableCallout
+                  />
+                )}
+              />
+            )}
+          </ScrollView>
+          <SheetButtonGroup boxShadow>
+            {Boolean(storeId) && (
+              <Button
+                touchableTestId="store-information-call-store-touchable"
+                accessibilityLabel={translateTemplate`Call this store`}
+                accessibilityHint={translateTemplate`Tap to call this store`}
+                onPress={() => call(answer?.contact?.phone)}
+              >
+                <Text textTestId="store-information-call-store-touchable-text" fontStyle={FontStyle.BUTTON}>
+                  {translateTemplate`Call`}
+                </Text>
+              </Button>
+            )}
+            <Button
+              type="primary"
+              touchableTestId="store-information-get-directions-touchable"
+              accessibilityLabel={translateTemplate`Get directions to this store`}
+              accessibilityHint={translateTemplate`Tap to get directions to this store`}
+              onPress={() => showTheWay(address)}
+            >
+              <Text textTestId="store-information-get-directions-touchable-text" fontStyle={FontStyle.BUTTON}>
+                {translateTemplate`Get directions`}
+              </Text>
+            </Button>
+          </SheetButtonGroup>
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,78 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import * as geolocation from '@/platform/geolocation'
+import { permissions } from '@/platform/permissions'
+import { renderApp } from '@/testing/renderApp'
+import { StoreLocator } from './StoreLocator'
+
+afterEach(() => jest.restoreAllMocks())
+
+const suggestion = (description: string, lat: number, lng: number) => ({
+  id: description,
+  description,
+  location: { lat, lng },
+})
+const bath = suggestion('Bath', 51.38, -2.36)
+
+const LOOK_UP = '/api/rest/localities/autocomplete'
+const found = { body: { data: { storeLocations: { locations: [], page: 1, pageCount: 0 } } } }
+
+type Sent = ReturnType<typeof renderApp>['backend']['sent']
+const searched = (sent: Sent) =>
+  sent
+    .filter(({ name }) => name === 'GetStoreLocations')
+    .map(({ body }) => (body as { variables: { latitude: number } }).variables.latitude)
+
+const type = async (text: string) => userEvent.type(await screen.findByTestId('locality-query-input'), text)
+
+it('keeps the town that was chosen when the position comes late', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('GRANTED')
+  let locate: (place: { latitude: number; longitude: number }) => void = () => undefined
+  jest.spyOn(geolocation, 'getPosition').mockReturnValue(new Promise((resolve) => (locate = resolve)))
+  const { backend } = renderApp(<StoreLocator />, {
+    answers: { [LOOK_UP]: { body: [bath] }, GetStoreLocations: found },
+  })
+  await type('bat')
+  await userEvent.press(await screen.findByText('Bath'))
+  await waitFor(() => expect(searched(backend.sent)).toEqual([51.38]))
+  await act(async () => locate({ latitude: 55.95, longitude: -3.19 }))
+  await screen.findByText(/^No stores found/)
+  expect(searched(backend.sent)).toEqual([51.38])
+})
+
+it('says that stores could not be had, and asks again', async () => {
+  let isDown = true
+  renderApp(<StoreLocator />, {
+    answers: {
+      [LOOK_UP]: { body: [bath] },
+      GetStoreLocations: () => {
+        if (isDown) throw new Error('No line')
+        return found
+      },
+    },
+  })
+  await type('bath')
+  await userEvent.press(await screen.findByText('Bath'))
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  isDown = false
+  await userEvent.press(screen.getByText('Try again'))
+  expect(await screen.findByText(/^No stores found/)).toBeOnTheScreen()
+})
+
+it('shows towns for the newest text only, and none once a look-up has failed', async () => {
+  const { backend } = renderApp(<StoreLocator />, {
+    answers: {
+      [LOOK_UP]: ({ url }) => {
+        const query = new URL(url).searchParams.get('query') ?? ''
+        return query.endsWith('!') ? { status: 503 } : { body: [suggestion(`Town of ${query}`, 1, 1)] }
+      },
+    },
+  })
+  await type('a&')
+  expect(backend.sent.filter(({ name }) => name === LOOK_UP)).toEqual([])
+  await type('b #c')
+  expect(await screen.findByText('Town of a&b #c')).toBeOnTheScreen()
+  expect(screen.getAllByTestId('localities-suggestion-item')).toHaveLength(1)
+  await type('!')
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(screen.queryByTestId('localities-suggestion-item')).toBeNull()
+})

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { Screen } from '@/components/Screen/Screen'
+import { getCurrentLocationIfAvailable } from '@/hooks/useCurrentLocation'
+import { push } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import type { Position } from '@/platform/geolocation/types'
+import { LocalitySearch } from '@/smart-components/LocalitySearch/LocalitySearch'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { logError } from '@/utils/log'
+import type { StoreLocation } from './storesOnMap'
+import { StoreLocatorMap } from './StoreLocatorMap'
+
+const sheet = createStyles({
+  map: { flex: 1 },
+  search: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    paddingHorizontal: SPACING_OUTSIDE,
+    // Room for the ring around the field.
+    paddingTop: Spacing.XS,
+    paddingBottom: Spacing.M,
+    backgroundColor: Colours.BACKGROUND,
+    shadowColor: Colours.DARK,
+    shadowOffset: { width: 0, height: 5 },
+    shadowOpacity: 0.34,
+    shadowRadius: 6.27,
+    elevation: 10,
+  },
+})
+
+const openStore = (store: StoreLocation) =>
+  push(MainStackScreens.STORE_INFORMATION, {
+    storeId: store.id,
+    storeName: store.name ?? '',
+    optimistic: store,
+  })
+
+/** Stores around the shopper, or around a town or postcode. */
+export function StoreLocator() {
+  const styles = useStyles(sheet)
+  const [point, setPoint] = useState<Position>()
+  // Taken once: suggestions that open below the field move nothing.
+  const [searchHeight, setSearchHeight] = useState(0)
+
+  const begin = useEffectEvent((here: Position) => {
+    // It may come seconds after the shopper has chosen a town.
+    if (!point) setPoint(here)
+  })
+  useEffect(() => {
+    let isOpen = true
+    getCurrentLocationIfAvailable().then(
+      (here) => {
+        if (here && isOpen) begin(here)
+      },
+      (failure: Error) =>
+        logError({ scope: 'Stores', message: 'The position could not be read', error: failure.message }),
+    )
+    return () => void (isOpen = false)
+  }, [])
+
+  return (
+    <Screen analyticsName="Store Locator" screenTestId="store-locator-screen" edgeToEdge>
+      {/* First, so that keys come to the map after it. */}
+      <SafeAreaView
+        edges={['left', 'right']}
+        style={styles.search}
+        onLayout={({ nativeEvent }) => setSearchHeight((held) => held || nativeEvent.layout.height)}
+      >
+        <LocalitySearch onSelect={(latitude, longitude) => setPoint({ latitude, longitude })} />
+      </SafeAreaView>
+      <View style={styles.map}>
+        <StoreLocatorMap {...point} markerMarginTop={searchHeight} onRequestMoreInformation={openStore} />
+      </View>
+    </Screen>
+  )
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { useLocalisation } from '@/regional/locales'
+import { Map } from '@/smart-components/Map/Map'
+import { getDefaultMapCoordinates } from '@/stores/storeInformation'
+import { SearchNotice } from './SearchNotice'
+import { storesOnMap, type StoreLocation } from './storesOnMap'
+import { useGetStoreLocationsQuery } from './GetStoreLocations.generated'
+
+type StoreLocatorMapProps = {
+  latitude?: number
+  longitude?: number
+  onRequestMoreInformation(store: StoreLocation): void
+  markerMarginTop?: number
+  markerMarginRight?: number
+  markerMarginBottom?: number
+  markerMarginLeft?: number
+}
+
+const GREAT_BRITAIN = 10
+const IRELAND = 20
+
+/** Great Britain's region shows Ireland as well, which has none of its own. */
+const regionOf = (siteId: number) => getDefaultMapCoordinates(siteId === IRELAND ? GREAT_BRITAIN : siteId)
+
+/** The stores around a point. */
+export function StoreLocatorMap({
+  latitude,
+  longitude,
+  onRequestMoreInformation,
+  ...margins
+}: StoreLocatorMapProps) {
+  const { siteId } = useLocalisation().locales
+  const isSearched = latitude !== undefined && longitude !== undefined
+  const { data, loading, error, refetch } = useGetStoreLocationsQuery({
+    variables: { latitude: latitude ?? 0, longitude: longitude ?? 0, limit: 10, page: 1 },
+    skip: !isSearched,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  })
+  const found = storesOnMap(data)
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Map
+        {...margins}
+        mapTestId="store-locator-map"
+        style={StyleSheet.absoluteFill}
+        showsUserLocation
+        initialRegion={regionOf(siteId)}
+        latitude={latitude}
+        longitude={longitude}
+        markerData={found}
+        markerIdExtractor={({ store }) => store.id}
+        renderMarker={({ store, place }) => (
+          <Map.StoreMarker
+            key={store.id}
+            markerTestId={`store-locator-map-marker-${store.id}`}
+            identifier={store.id}
+            coordinates={place}
+            name={store.name ?? undefined}
+            openingTimes={store.weeklyOpening ?? undefined}
+            onRequestMoreInformation={() => onRequestMoreInformation(store)}
+          />
+        )}
+      />
+      {isSearched && !found.length && (
+        <SearchNotice isLoading={loading} hasFailed={Boolean(error)} onRetry={() => void refetch()} />
+      )}
+    </View>
+  )
+}

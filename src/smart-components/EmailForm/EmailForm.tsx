@@ -1,0 +1,80 @@
+import type { Ref } from 'react'
+import { Controller } from 'react-hook-form'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { object } from 'valibot'
+import { FormGroup } from '@/components/Form/FormGroup'
+import { FormInput } from '@/components/Form/FormInput'
+import { Text } from '@/components/Text/Text'
+import { useFormHandle, type FormHandle } from '@/forms/formHandle'
+import { emailAddress } from '@/forms/rules'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+
+export const EmailFormFields = { EMAIL: 'email' } as const
+export type EmailFormValues = { [EmailFormFields.EMAIL]: string }
+
+type EmailFormProps = {
+  onSubmit: (values: EmailFormValues) => unknown
+  innerRef?: Ref<FormHandle<EmailFormValues>>
+  /** What the field holds at first. */
+  formValues?: { email?: string | null }
+  disabled?: boolean
+  /** Says why it is disabled. */
+  disabledText?: string
+  /** Of the field's place in the form. */
+  style?: StyleProp<ViewStyle>
+}
+
+const rules = () => object({ [EmailFormFields.EMAIL]: emailAddress() })
+
+/** A form of one field, which its owner submits. */
+export function EmailForm({ formValues, disabled, disabledText, ...props }: EmailFormProps) {
+  const { control, errors } = useFormHandle<EmailFormValues>({
+    // Not as `initial`: what the shopper types stays when the owner's record changes.
+    empty: { email: formValues?.email ?? '' },
+    schema: rules(),
+    onSubmit: props.onSubmit,
+    handle: props.innerRef,
+  })
+  return (
+    <FormGroup>
+      <FormGroup.Item fullWidth style={props.style}>
+        <Controller
+          control={control}
+          name={EmailFormFields.EMAIL}
+          render={({ field }) => (
+            <FormInput
+              formInputTestId="email-form-input"
+              label={translateTemplate`Email`}
+              placeholder={translateTemplate`Email`}
+              required
+              error={errors.email}
+              value={field.value}
+              onChangeText={field.onChange}
+              disabled={disabled}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              textContentType="username"
+              autoCompleteType="email"
+              returnKeyType="done"
+              enablesReturnKeyAutomatically
+              accessibilityLabel={translateTemplate`Input your email address`}
+              accessibilityHint={translateTemplate`Input text to insert the email to be registered`}
+            />
+          )}
+        />
+        {disabled && !!disabledText && (
+          <Text
+            textTestId="email-form-input-disabled-text"
+            accessibilityRole="alert"
+            accessibilityLabel={disabledText}
+            accessibilityHint={disabledText}
+            style={{ marginTop: Spacing.S }}
+          >
+            {disabledText}
+          </Text>
+        )}
+      </FormGroup.Item>
+    </FormGroup>
+  )
+}

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState, type ComponentProps } from 'react'
+import { View } from 'react-native'
+import { trackLocationSearch } from '@/analytics/tracking/stores'
+import { SearchIcon } from '@/components/icons/SearchIcon'
+import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/LocalitiesSuggestionList'
+import { Text } from '@/components/Text/Text'
+import { TextInput } from '@/components/TextInput/TextInput'
+import { translateTemplate } from '@/regional/translation'
+import { Colours, ERROR_TEXT } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useLocalities } from './useLocalities'
+
+type LocalitySearchProps = {
+  onSelect(latitude: number, longitude: number): void
+  /** Read once, when the field appears. */
+  defaultQuery?: string
+  onShowResults?: (isShowing: boolean) => void
+  style?: ComponentProps<typeof TextInput>['style']
+}
+
+/** Milliseconds that the keyboard gets to begin its way out. */
+const BEFORE_SELECTION = 50
+
+const round = { borderRadius: 30 }
+
+/** Finds a town or postcode, and gives where it is. */
+export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, style }: LocalitySearchProps) {
+  const [query, setQuery] = useState(defaultQuery)
+  const { suggestions, hasFailed } = useLocalities(query)
+  const errorColour = useColour(ERROR_TEXT)
+  const selecting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(selecting.current), [])
+  useEffect(() => onShowResults?.(suggestions.length > 0), [suggestions, onShowResults])
+
+  const select = (latitude: number, longitude: number) => {
+    trackLocationSearch(query, suggestions.length)
+    clearTimeout(selecting.current)
+    selecting.current = setTimeout(() => {
+      onSelect(latitude, longitude)
+      setQuery('')
+    }, BEFORE_SELECTION)
+  }
+  return (
+    <View>
+      <TextInput
+        inputTestId="locality-query-input"
+        role="searchbox"
+        value={query}
+        onChangeText={setQuery}
+        placeholder={translateTemplate`Search for a town or postcode`}
+        accessibilityLabel={translateTemplate`Town or postcode search input`}
+        accessibilityHint={translateTemplate`Search for a town or postcode`}
+        returnKeyType="search"
+        autoCorrect={false}
+        Icon={<SearchIcon svgTestID="locality-query-input-icon" size={20} color={Colours.LIGHT_GREY} />}
+        style={[round, style]}
+      />
+      {hasFailed && (
+        <Text
+          textTestId="locality-search-error"
+          accessibilityRole="alert"
+          style={{ color: errorColour, paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }}
+        >
+          {translateTemplate`Something went wrong`}
+        </Text>
+      )}
+      <LocalitiesSuggestionList results={suggestions} onSelect={select} />
+    </View>
+  )
+}

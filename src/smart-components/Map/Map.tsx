@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import { MapView } from '@/platform/map'
+import type { MapHandle, Region } from '@/platform/map/types'
+import { windowSize } from '@/platform/size'
+import { translateTemplate } from '@/regional/translation'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { StoreMarker } from './StoreMarker'
+
+type MapProps<Item> = {
+  mapTestId?: string
+  markerData?: Item[]
+  /** Unique among the items. */
+  markerIdExtractor?(item: Item): string
+  /** Gives a `StoreMarker`, whose identifier is the item's id. */
+  renderMarker?(item: Item): ReactNode
+  initialRegion?: Region
+  latitude?: number
+  longitude?: number
+  showsUserLocation?: boolean
+  /** Room that is left free at each edge. */
+  markerMarginTop?: number
+  markerMarginRight?: number
+  markerMarginBottom?: number
+  markerMarginLeft?: number
+  /** Moves a marker that is pressed to the lower edge, so that its callout has room. */
+  moveToMarker?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Part of the window that stays free above markers, for the callout that one of them opens. */
+const FREE_ABOVE = 0.195
+
+/** A map that shows all of its markers. */
+export function Map<Item>({
+  markerData = [],
+  markerIdExtractor,
+  renderMarker,
+  latitude,
+  longitude,
+  markerMarginTop: top = SPACING_OUTSIDE,
+  markerMarginRight: right = SPACING_OUTSIDE,
+  markerMarginBottom: bottom = SPACING_OUTSIDE,
+  markerMarginLeft: left = SPACING_OUTSIDE,
+  moveToMarker = true,
+  ...props
+}: MapProps<Item>) {
+  const map = useRef<MapHandle>(null)
+  const [isReady, setReady] = useState(false)
+  const centre = latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
+  const markerIds = markerIdExtractor ? markerData.map(markerIdExtractor) : []
+
+  const fitToMarkers = () => {
+    if (!centre || !markerIds.length) return
+    const above = moveToMarker ? FREE_ABOVE * windowSize().height : top
+    map.current?.fitTo(markerIds, { top: above, right, bottom, left })
+  }
+  const fit = useEffectEvent(fitToMarkers)
+  // What is shown, as a text: a list that is only made anew would pull the map back from where it was moved to.
+  const shown = JSON.stringify([latitude, longitude, markerIds])
+  useEffect(() => {
+    if (!isReady) return
+    const timer = setTimeout(() => fit(), 0)
+    return () => clearTimeout(timer)
+  }, [isReady, shown, right, bottom, left])
+
+  return (
+    <MapView
+      ref={map}
+      testID={props.mapTestId}
+      accessibilityLabel={translateTemplate`Map`}
+      style={props.style}
+      initialRegion={props.initialRegion}
+      centre={centre}
+      showsUserLocation={props.showsUserLocation}
+      margins={{ top, right, bottom, left }}
+      onReady={() => setReady(true)}
+      onPress={() => {
+        Keyboard.dismiss()
+        fitToMarkers()
+      }}
+      onMarkerPress={(place) => {
+        if (moveToMarker) map.current?.bringToLowerEdge(place)
+      }}
+    >
+      {renderMarker && markerData.map(renderMarker)}
+    </MapView>
+  )
+}
+Map.StoreMarker = StoreMarker

@@ -1,0 +1,105 @@
+import { View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
+import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
+import { Text } from '@/components/Text/Text'
+import { useNow } from '@/hooks/useNow'
+import type { Position } from '@/platform/geolocation/types'
+import { CalloutButton, MapMarker } from '@/platform/map'
+import { useScreenWidth } from '@/platform/size'
+import { dateUtils } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import { getFriendlyOpenStatus, type WeekHours } from '@/stores/openingTimes'
+import { Colours } from '@/theme/colours'
+import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+
+type StoreMarkerProps = {
+  /** Its id among the map's markers. */
+  identifier: string
+  coordinates: Position
+  name?: string
+  openingTimes?: WeekHours
+  markerTestId?: string
+  onRequestMoreInformation?: () => void
+  disableCallout?: boolean
+}
+
+const sheet = createStyles({
+  card: {
+    backgroundColor: Colours.BACKGROUND_TRANSLUCENT_2,
+    borderRadius: BorderRadius.MEDIUM,
+    paddingVertical: Spacing.S,
+  },
+  // In line with the days, which have a mark before them.
+  text: { paddingHorizontal: SPACING_OUTSIDE + 3 },
+  footer: { paddingHorizontal: SPACING_OUTSIDE, paddingTop: Spacing.S },
+})
+
+function StoreCallout({
+  name,
+  openingTimes,
+  onRequestMoreInformation,
+}: Pick<StoreMarkerProps, 'name' | 'openingTimes' | 'onRequestMoreInformation'>) {
+  const styles = useStyles(sheet)
+  const width = 0.9 * useScreenWidth()
+  const now = useNow()
+  return (
+    <View testID="map-store-callout-container" style={[styles.card, { width }]}>
+      {name && (
+        <Text textTestId="map-store-callout-title" fontStyle={FontStyle.HEADING_TWO} style={styles.text}>
+          {name}
+        </Text>
+      )}
+      {openingTimes && (
+        <>
+          <Text textTestId="map-store-callout-open-summary" fontStyle={FontStyle.LARGE} style={styles.text}>
+            {getFriendlyOpenStatus(openingTimes, now)}
+          </Text>
+          <OpeningTimes times={openingTimes} today={dateUtils.getDayIdentifier(now)} />
+        </>
+      )}
+      <View style={styles.footer}>
+        <CalloutButton testID="callout-more-info-button-container" onPress={onRequestMoreInformation}>
+          {(onPress) => (
+            <Button
+              touchableTestId="callout-more-info-button"
+              accessibilityLabel={translateTemplate`Show more information about this store`}
+              accessibilityHint={translateTemplate`Tap to show more information about this store`}
+              onPress={onPress}
+            >
+              <Text textTestId="callout-more-info-button-text" fontStyle={FontStyle.BUTTON}>
+                {translateTemplate`More information`}
+              </Text>
+            </Button>
+          )}
+        </CalloutButton>
+      </View>
+    </View>
+  )
+}
+
+/** A store's pin; pressed, it tells when the store is open. */
+export function StoreMarker({
+  identifier,
+  coordinates,
+  markerTestId,
+  disableCallout = false,
+  ...store
+}: StoreMarkerProps) {
+  const interactive = useColour(Colours.INTERACTIVE)
+  return (
+    <MapMarker
+      identifier={identifier}
+      place={coordinates}
+      testID={markerTestId}
+      accessibilityLabel={store.name}
+      calloutTestID="map-store-callout"
+      callout={!disableCallout && <StoreCallout {...store} />}
+      onPressCallout={store.onRequestMoreInformation}
+    >
+      <LocationPinIcon filled size={40} color={interactive} />
+    </MapMarker>
+  )
+}

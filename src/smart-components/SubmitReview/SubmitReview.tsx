@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react'
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { Alert } from '@/components/Alert/Alert'
+import { Button } from '@/components/Button/Button'
+import { Fade } from '@/components/Fade/Fade'
+import { FormError } from '@/components/Form/FormError'
+import { Screen } from '@/components/Screen/Screen'
+import { Text } from '@/components/Text/Text'
+import type { FormHandle } from '@/forms/formHandle'
+import { goBack } from '@/navigation/service/navigationService'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { ReviewForm, type ReviewValues } from './ReviewForm'
+import { submitReview } from './submitReview'
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { paddingTop: Spacing.M },
+  error: { alignItems: 'center', marginBottom: Spacing.M, paddingHorizontal: SPACING_OUTSIDE },
+  errorText: { textAlign: 'center' },
+  footer: { marginTop: 'auto', paddingBottom: Spacing.M, paddingHorizontal: SPACING_OUTSIDE },
+  disclaimer: { marginVertical: Spacing.M },
+  button: { flexGrow: 0 },
+  close: { flexGrow: 0, marginHorizontal: 16 },
+})
+
+/** Lets a shopper, signed in or not, write a review of a product. */
+export function SubmitReview({ productId }: { productId: string }) {
+  const form = useRef<FormHandle<ReviewValues>>(null)
+  const isSending = useRef(false)
+  const [isLoading, setLoading] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
+  const [alert, setAlert] = useState({ show: false, title: '' })
+
+  const send = async (values: ReviewValues) => {
+    // The second of two quick presses comes before the button is disabled.
+    if (isSending.current) return
+    isSending.current = true
+    setLoading(true)
+    setFailed(false)
+    const outcome = await submitReview(productId, values)
+    isSending.current = false
+    setLoading(false)
+    if (outcome === 'failed') return setFailed(true)
+    setAlert({
+      show: true,
+      title:
+        outcome === 'accepted'
+          ? translateTemplate`Your review was submitted!`
+          : translateTemplate`You have already submitted a review.`,
+    })
+  }
+  const close = () => {
+    // While it fades out, a second press would leave the page beneath as well.
+    if (!alert.show) return
+    setAlert({ ...alert, show: false })
+    goBack()
+  }
+
+  return (
+    <Screen analyticsName="SubmitReview" screenTestId="submit-review-screen">
+      <Alert
+        show={alert.show}
+        alertTestId="submit-review-alert"
+        title={alert.title}
+        message={translateTemplate`Thank you!`}
+      >
+        <Button
+          type="primary"
+          touchableTestId="submit-review-alert-close"
+          accessibilityLabel={translateTemplate`Close`}
+          accessibilityHint={translateTemplate`Tap to close`}
+          onPress={close}
+          style={styles.close}
+        >
+          <Text
+            display="light"
+            fontStyle={FontStyle.BUTTON}
+            textTestId="submit-review-alert-close-label"
+            accessibilityHint={translateTemplate`Tap to close`}
+          >
+            {translateTemplate`Close`}
+          </Text>
+        </Button>
+      </Alert>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView
+          testID="submit-review-scrollview"
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+          contentContainerStyle={styles.form}
+        >
+          <ReviewForm innerRef={form} onSubmit={send} />
+        </ScrollView>
+        <Fade visible={hasFailed}>
+          <View accessibilityLiveRegion="polite" style={styles.error}>
+            <FormError
+              formErrorTestId="submit-review-form-error"
+              error={translateTemplate`There was a problem trying to load the data for this page, please try again later`}
+              style={styles.errorText}
+            />
+          </View>
+        </Fade>
+        <View style={styles.footer}>
+          <Text fontStyle={FontStyle.EXTRA_SMALL} style={styles.disclaimer}>
+            {translateTemplate`You may receive emails regarding this submission. Any emails will include the ability to opt-out of future communications.`}
+          </Text>
+          <Button
+            type="primary"
+            touchableTestId="submit-review-button"
+            accessibilityLabel={translateTemplate`Submit`}
+            accessibilityHint={translateTemplate`Submit your review`}
+            showLoader={isLoading}
+            onPress={() => {
+              Keyboard.dismiss()
+              void form.current?.submit()
+            }}
+            style={styles.button}
+          >
+            <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="submit-review-button-label">
+              {translateTemplate`Submit`}
+            </Text>
+          </Button>
+        </View>
+      </KeyboardAvoidingView>
+    </Screen>
+  )
+}

@@ -1,0 +1,31 @@
+import { apiRequest } from '@/backend/request'
+
+/** A town or postcode. */
+export type LocalitySuggestion = {
+  id: string
+  description: string
+  location: { lat: number; lng: number }
+}
+
+const FAILED = 'Failed to get locality auto completions'
+
+async function lookUp(query: string, signal: AbortSignal): Promise<LocalitySuggestion[]> {
+  const path = `/localities/autocomplete?query=${encodeURIComponent(query)}`
+  const response = await apiRequest(path, { method: 'GET', signal })
+  if (!response.ok) throw new Error(FAILED)
+  const places = (await response.json()) as (LocalitySuggestion | null)[]
+  return places.filter((place) => typeof place?.location?.lat === 'number') as LocalitySuggestion[]
+}
+
+/** Places whose name or postcode is like the text; nothing once the look-up was cancelled. */
+export async function getLocalitiesAutoCompletions(
+  query: string,
+  signal: AbortSignal,
+): Promise<LocalitySuggestion[] | undefined> {
+  try {
+    return await lookUp(query, signal)
+  } catch (failure) {
+    if (signal.aborted) return undefined
+    throw new Error(`${FAILED}: ${(failure as Error | undefined)?.message}`)
+  }
+}

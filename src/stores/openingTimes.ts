@@ -1,0 +1,53 @@
+import { addDays } from 'date-fns/addDays'
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+
+/** As the backend sends it: null where a store is closed, and anything may be missing. */
+export type WeekHours = {
+  [day in WeekdayIdentifier]?: { opens?: string | null; closes?: string | null } | null
+}
+type Maybe<T> = T | null | undefined
+type Opening = { day: Date; opens: string; closes: string; opensAt: Date; isOpen: boolean }
+
+/** "09:00 - 17:30", or nothing on a day off. */
+export function todayOpenHours(week: WeekHours, now = dateUtils.now()): string {
+  const { opens, closes } = week[dateUtils.getDayIdentifier(now)] ?? {}
+  return opens && closes ? `${opens} - ${closes}` : ''
+}
+
+/** The opening that goes on now, or the next one within a week. */
+function currentOrNextOpening(week: Maybe<WeekHours>, now: Date): Opening | undefined {
+  // Yesterday's may last until after midnight; the last one tried is on the same weekday as today.
+  for (let ahead = -1; ahead <= 7; ahead++) {
+    const day = addDays(startOfDay(now), ahead)
+    const { opens, closes } = week?.[dateUtils.getDayIdentifier(day)] ?? {}
+    if (!opens || !closes) continue
+    const opensAt = dateUtils.getDateAtTimeFrom24String(day, opens)
+    const closesSameDay = dateUtils.getDateAtTimeFrom24String(day, closes)
+    const closesAt = closesSameDay > opensAt ? closesSameDay : addDays(closesSameDay, 1)
+    if (now < closesAt) return { day, opens, closes, opensAt, isOpen: opensAt <= now }
+  }
+  return undefined
+}
+
+/** Now, if the store is open, or when it opens next. */
+export function getCurrentOrNextOpenTime(week: Maybe<WeekHours>, now = dateUtils.now()): Date | null {
+  const next = currentOrNextOpening(week, now)
+  if (!next) return null
+  return next.isOpen ? now : next.opensAt
+}
+
+/** Says whether a store is open, and until or from when. */
+export function getFriendlyOpenStatus(week: Maybe<WeekHours>, now = dateUtils.now()): string {
+  const next = currentOrNextOpening(week, now)
+  if (!next) return ' - '
+  const { day, opens, closes, isOpen } = next
+  if (isOpen) return translateTemplate`Open today until ${closes}`
+  const ahead = differenceInCalendarDays(day, now)
+  if (ahead === 0) return translateTemplate`Open today from ${opens}`
+  if (ahead === 1) return translateTemplate`Open tomorrow from ${opens}`
+  const name = dateUtils.getDayNameForIdentifier(dateUtils.getDayIdentifier(day))
+  return translateTemplate`Open ${name} from ${opens}`
+}
