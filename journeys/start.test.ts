@@ -18,12 +18,18 @@ test('welcomes a new shopper, tells who must know, and is the same installation 
   const context = () => started()?.arguments[1] as { userId: string; deviceId: string } | undefined
 
   await page.goto('/')
-  await page.getByText('Start shopping').click()
+  // The second of two quick presses is not an answer to the question that comes next.
+  await page.getByText('Get started').dblclick()
+  await page.getByText('Set app tracking preferences').click()
+  await page.getByText('Continue', { exact: true }).click()
+  await page.getByText('Continue as guest').click()
   await expect(page.getByTestId('home-tab-button')).toBeVisible()
   await expect.poll(started).toBeTruthy()
   expect(context()).toMatchObject({ userId: 'guest', userEmail: 'guest' })
   const screenView = { service: 'firebase', call: 'logScreenView', arguments: [{ screen_name: 'Home' }] }
   await expect.poll(() => told).toContainEqual(screenView)
+  const question = { service: 'firebase', call: 'logEvent', arguments: ['enable_att', { accepted: true }] }
+  expect(told).toContainEqual(question)
   await expect.poll(() => conversions.join()).toContain('View Screen - Home')
 
   const before = context()?.deviceId

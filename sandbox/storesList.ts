@@ -93,7 +93,7 @@ function postcodeOf(country: Country, district: string, key: string) {
   if (country === 'NL') return `${district} ${letters('ABCDEGHJKLMNPRTVWXZ')}`
   return country === 'IE'
     ? `${district} ${letters('ACDEFHKNPRTVWXY')}${numberFor(key, 2)}`
-    : `${district} ${numberFor(key, 1)}${letters('CIKMOV')}`
+    : `${district} ${numberFor(key, 1)}${letters('CKMV')}`
 }
 
 /** Somewhere in the middle of each country. */

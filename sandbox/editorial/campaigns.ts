@@ -147,16 +147,16 @@ type GlobalBanner = {
 const globalBanners: GlobalBanner[] = [
   {
     id: 'sleep',
-    title: ['Not sure what suits you?', 'Weet je niet wat bij je past?'],
-    subtitle: ['Find your sleep routine', 'Vind je slaaproutine'],
+    title: ['Sleep well', 'Slaap lekker'],
+    subtitle: ['find your own routine', 'vind je eigen routine'],
     link: 'guided/sleep-routine',
     inclusions: ['(^|/)sleep$', '^herbal-tea$'],
     exclusions: [],
   },
   {
     id: 'nutritionist',
-    title: ['Questions about supplements?', 'Vragen over supplementen?'],
-    subtitle: ['Ask a nutritionist, free of charge', 'Vraag het gratis aan een voedingsdeskundige'],
+    title: ['Free advice', 'Gratis advies'],
+    subtitle: ['ask a nutritionist', 'vraag een voedingsdeskundige'],
     link: 'cqa',
     inclusions: ['^vitamins-supplements'],
     exclusions: ['(^|/)multivitamins$'],
@@ -186,12 +186,13 @@ export const globalBannersOf = (site: Site) =>
     accessibilityDescription: [title, subtitle]
       .map((words) => words && inLanguageOf(site)(words))
       .filter(Boolean)
-      .join(' '),
+      .join(': '),
     ...(!isPlain && {
       backgroundColor: '#d1e3dd',
       textColor: green,
-      darkModeBackgroundColor: '#33333b',
-      darkModeTextColor: '#ffffff',
+      // Still light enough for the arrow, which keeps the first text colour.
+      darkModeBackgroundColor: '#a3c4b9',
+      darkModeTextColor: '#00322b',
     }),
     hideCountdownTimer: true,
     ...thisWeek(),

@@ -95,7 +95,8 @@ async function restoreBasket(): Promise<void> {
   const mine = baskets
   const { basketId } = await getSessionState()
   if (mine !== baskets) return
-  if (basketId) stand({ basketId })
+  // The backend could not even say that a stored value of another kind is no basket.
+  if (basketId && typeof basketId === 'string') stand({ basketId })
   else await openWith(createBasket())
 }
 

@@ -15,6 +15,9 @@ const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 /** What the app's providers always ask for. It is kept only where a test answers it. */
 const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
 
+/** Answered unless a test does: a read that fails is tried again, also after the test. */
+const usual: Answers = { CMSGlobal: { body: { data: { cmsGlobal: null } } } }
+
 /**
  * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
  * fails like a cut line, but for the events that outside services are told.
@@ -32,8 +35,8 @@ export function fakeBackend(answers: Answers = {}) {
       headers: options.headers as Record<string, string>,
       body,
     }
-    const answer = answers[name] ?? (name.startsWith('/reports/') ? {} : undefined)
-    if (answer || !atStart.includes(name)) sent.push(request)
+    const answer = answers[name] ?? usual[name] ?? (name.startsWith('/reports/') ? {} : undefined)
+    if (answers[name] || !atStart.includes(name)) sent.push(request)
     // On phones it is a plain error, and not a browser's TypeError.
     if (!answer) throw new Error(`fetch failed: ${name}`)
     const {

@@ -5,7 +5,7 @@ import { inApp } from '@/navigation/service/appLinks'
 import { FontFamily } from '@/platform/fonts'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
+import { createStyles, useColour, useIsDark, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontWeight, LineHeight } from '@/theme/typeScale'
@@ -82,7 +82,7 @@ const sheet = createStyles({
   },
   nextTitle: { marginTop: Spacing.S },
   message: { fontWeight: FontWeight.BOLD, textAlign: 'center' },
-  centred: { textAlign: 'center' },
+  subtitle: { marginBottom: Spacing.XS, textAlign: 'center', color: Colours.DYNAMIC_TEXT_BLACK },
   countdown: {
     fontFamily: FontFamily.MEDIUM,
     fontSize: normalizeSize(17),
@@ -107,9 +107,10 @@ const copiedText = (code: string) => translateTemplate`Code: ${code}, copied to 
 /** A promotion with the code that it takes. */
 export function PromotionalBanner(props: PromotionalBannerProps) {
   const { promotionalBannerTestId: id, link, promotionalCode, isEnabled = false } = props
-  const { textColor = Colours.BRAND_PRIMARY } = props
   const styles = useStyles(sheet)
   const isDark = useIsDark()
+  const green = useColour(Colours.DYNAMIC_TEXT_GREEN)
+  const { textColor = green, buttonTextColor = Colours.BODY } = props
   const isPromotion = id === 'promotional-banner'
   const [isBannerEnabled, setIsBannerEnabled] = useState(isEnabled)
   useEffect(() => setIsBannerEnabled(isEnabled), [isEnabled])
@@ -185,7 +186,7 @@ export function PromotionalBanner(props: PromotionalBannerProps) {
             {!!props.subtitle && (
               <Text
                 fontStyle={FontStyle.SMALL}
-                style={[styles.centred, { color: props.subtitleTextColor ?? Colours.OFF_BLACK }]}
+                style={[styles.subtitle, !!props.subtitleTextColor && { color: props.subtitleTextColor }]}
               >
                 {props.subtitle}
               </Text>
@@ -213,11 +214,11 @@ export function PromotionalBanner(props: PromotionalBannerProps) {
                 <Text
                   textTestId={`${id}-button-text`}
                   fontStyle={FontStyle.LARGE}
-                  style={{ color: props.buttonTextColor }}
+                  style={{ color: buttonTextColor }}
                 >
                   {props.buttonText ? `${props.buttonText} ${promotionalCode}` : promotionalCode}
                 </Text>
-                {isPromotion && <CopyIcon size={22} color={props.buttonTextColor} />}
+                {isPromotion && <CopyIcon size={22} color={buttonTextColor} />}
               </View>
             </CopyToClipboard>
           )}

@@ -64,9 +64,10 @@ export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
     [SuggestionType.Product]: props.onPressProduct,
     [SuggestionType.Content]: props.onPressContent,
   }
-  return suggestedTerms?.map((suggestion, index) => {
+  if (!Array.isArray(suggestedTerms)) return null
+  return suggestedTerms.map((suggestion, index) => {
     // Without a name there is nothing to read. The others keep their places.
-    if (!suggestion?.name) return null
+    if (!suggestion?.name || typeof suggestion.name !== 'string') return null
     const { id, name, type, images } = suggestion
     return (
       <Fade key={id ?? index} visible={!loading}>

@@ -1,6 +1,6 @@
 import { harmless } from '../harmless'
 import { record } from '../recorder'
-import { add, openDialog } from '../systemAlert/dialog'
+import { openDialog } from '../systemAlert/dialog'
 import type { Feedback } from './types'
 
 const dutch = {

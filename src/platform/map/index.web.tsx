@@ -59,6 +59,13 @@ function dropClicksOfDrags(map: L.Map) {
   map.getContainer().addEventListener('click', (event) => isDragEnd && event.stopPropagation(), true)
 }
 
+/** The library gives the map the focus when it is pressed, and browsers then draw the ring that is meant for keys. */
+function ringForKeysOnly(box: HTMLElement) {
+  box.addEventListener('pointerdown', () => box.classList.add('map-pressed'))
+  box.addEventListener('keydown', () => box.classList.remove('map-pressed'))
+  box.addEventListener('blur', () => box.classList.remove('map-pressed'))
+}
+
 function openMap(box: HTMLElement, region?: Region) {
   const map = L.map(box, {
     zoomControl: false,
@@ -70,6 +77,7 @@ function openMap(box: HTMLElement, region?: Region) {
   })
   const colour = drawGround(map)
   dropClicksOfDrags(map)
+  ringForKeysOnly(box)
   if (region) map.fitBounds(boundsOf(region), { animate: false })
   else map.setView([54, -2], 5)
   const resized = new ResizeObserver(() => map.invalidateSize({ animate: false }))

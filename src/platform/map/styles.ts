@@ -4,7 +4,8 @@
  */
 export const styles = `
 .leaflet-container { overflow: hidden; -webkit-tap-highlight-color: transparent; }
-.leaflet-container:focus-visible { outline-offset: -4px; }
+.leaflet-container { outline: none; }
+.leaflet-container:focus-visible:not(.map-pressed)::after { content: ''; position: absolute; inset: 0; z-index: 1000; border: 2px solid; pointer-events: none; }
 .leaflet-pane, .leaflet-marker-icon, .leaflet-pane > canvas { position: absolute; left: 0; top: 0; }
 .leaflet-pane { z-index: 400; }
 .leaflet-marker-pane { z-index: 600; }

@@ -11,6 +11,8 @@ const centred = { scrollSnapAlign: 'center' } as ViewStyle
 /** The browser's renderer tells neither that somebody drags nor that a movement has ended. */
 export function PagingScroller(all: PagingScrollerProps) {
   const { ref, offset, onDrag, onRest, onScroll, accessibilityHint, children, ...props } = all
+  // Without pages to rest on, for Chrome's arrow keys go to the next one even where nobody may scroll.
+  const rests = props.scrollEnabled !== false && (props.snapToAlignment === 'center' ? centred : atStart)
   const scroller = useRef<ScrollView>(null)
   const movement = useRef<Movement>(null)
   const drag = useEffectEvent(() => onDrag?.())
@@ -50,7 +52,7 @@ export function PagingScroller(all: PagingScrollerProps) {
       }}
     >
       {Children.map(children, (child) => (
-        <View style={[page, props.snapToAlignment === 'center' ? centred : atStart]}>{child}</View>
+        <View style={[page, rests]}>{child}</View>
       ))}
     </ScrollView>
   )

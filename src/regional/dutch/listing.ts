@@ -10,12 +10,10 @@ export const listing = {
   '%s item': '%s artikel',
   '%s items': '%s artikelen',
   'loading...': 'laden...',
-  Sort: 'Sorteren',
   'Sort by': 'Sorteren op',
   'Change the sorting': 'Sortering wijzigen',
   'Opens the options to sort the current list of products':
     'Opent de mogelijkheden om deze producten te sorteren',
-  Filter: 'Filteren',
   'Change the filtering': 'Filters wijzigen',
   'Opens the options to filter the current list of products':
     'Opent de mogelijkheden om deze producten te filteren',

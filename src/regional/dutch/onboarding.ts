@@ -1,7 +1,7 @@
 export const onboarding = {
   Welcome: 'Welkom',
   "Welcome to the Fernhall app, the UK's leading health and wellness destination. Start your wellness journey today.":
-    'Welkom in de app van Fernhall, dé plek voor alles wat met gezondheid en verzorging te maken heeft. Begin vandaag nog goed voor jezelf te zorgen.',
+    'Welkom in de app van Fernhall, dé plek voor alles wat met gezondheid en verzorging te maken heeft. Begin vandaag nog met goed voor jezelf zorgen.',
   'Get started': 'Aan de slag',
   'Tap to get started with onboarding': 'Tik om te beginnen',
   'Navigate to the next slide to start setting preferences for the app':
@@ -44,7 +44,7 @@ export const onboarding = {
   'Continues onboarding slides': 'Gaat naar de volgende pagina',
 
   'With an online account we save your details for a faster checkout. You can also track your orders, see your order history and access your Orchard Club account.':
-    'Met een online account bewaren we je gegevens, zodat je sneller afrekent. Je kunt ook je bestellingen volgen, eerdere bestellingen bekijken en bij je Orchard Club-account.',
+    'Met een online account bewaren we je gegevens, zodat je sneller afrekent. Je kunt ook je bestellingen volgen, eerdere bestellingen terugzien en je Orchard Club-account openen.',
   'Tap to create an account': 'Tik om een account aan te maken',
   'Creates an account with Fernhall': 'Maakt een account bij Fernhall aan',
   'Tap to log in': 'Tik om in te loggen',

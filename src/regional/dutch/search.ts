@@ -16,7 +16,6 @@ export const search = {
   'List with matching content for the term %s': 'Lijst met artikelen bij de zoekterm %s',
   'Matching content with the term used': 'Artikelen die bij je zoekterm passen',
   'Opens the %s %s': 'Opent %s %s',
-  'No results': 'Geen resultaten',
   'Sorry, we have no results for that term': 'Sorry, we hebben niets gevonden voor die zoekterm',
   'There are no results of product, category or brand for the searched term':
     'Er is geen product, categorie of merk gevonden voor je zoekterm',

@@ -10,6 +10,9 @@ const pictureSets = (images: Images) => {
   return images.every((set) => Array.isArray(set) || !set) ? images : ([images] as unknown as typeof images)
 }
 
+/** The whole page is drawn by these lists: one that is none must not take it away. */
+const asList = <T>(value: readonly T[] | null | undefined): readonly T[] => (Array.isArray(value) ? value : [])
+
 /**
  * What the page says of the product: what has been loaded, and until then, or for want of it, what the page was opened
  * with. That speaks of one variant only, so it says nothing of another one.
@@ -17,7 +20,7 @@ const pictureSets = (images: Images) => {
 export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefined) {
   const known = !loaded || !passed.id || passed.id === loaded.id ? passed : undefined
   // Offers are the exception: those that the shopper has seen in the list stay.
-  const promotions = known?.promotions ?? loaded?.promotions ?? []
+  const promotions = asList(known?.promotions ?? loaded?.promotions)
   return {
     skuId: loaded?.id || known?.id,
     productId: loaded?.product?.id || known?.product?.id,
@@ -51,7 +54,7 @@ export function bannerRules(passed: ProductData, loaded: LoadedProduct | undefin
   const category = passed.primaryCategory?.slug || loaded?.primaryCategory?.slug
   return [
     brandSlug,
-    ...(loaded?.categorySlugs ?? []),
+    ...asList(loaded?.categorySlugs),
     ...promotions.map(({ slug }) => slug),
     category,
     passed.id,

@@ -21,7 +21,9 @@ const provisional = (isOn: boolean) => ({
     ? `${DecisionKeys.PROVISIONAL_NOTIFICATIONS}__variation`
     : null,
 })
-const cards = { GetUserOCLCards: { body: { data: { oclCards: [{ __typename: 'OclCard', cardNumber: '6331' }] } } } }
+const cards = {
+  GetUserOCLCards: { body: { data: { oclCards: [{ __typename: 'OclCard', cardNumber: '6331' }] } } },
+}
 
 /** What the phone says when it is asked what it allows. */
 function phoneSays(status: (permission: Permission) => Promise<PermissionStatus>, phone = iPhone) {

@@ -5,7 +5,7 @@ import { Html } from '@/components/Html/Html'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
-import { getResourceMap } from '@/navigation/service/resources'
+import { getResourceMap, type ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { renderResourceContent } from './resourceContent'
@@ -16,11 +16,11 @@ const page = { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M }
 
 /** A legal or information text. All of them come at once, so the next one is there already. */
 export function Resource({ route }: ResourceProps) {
-  const type = route.params?.resourceType
+  const type = route.params?.resourceType as ResourceType | undefined
   const { data, loading, error, refetch } = useGetCmsResourcesQuery()
-  const title = type && (getResourceMap()[type] as ScreenName | undefined)
+  const title = type && getResourceMap()[type]
   return (
-    <Screen analyticsName={title ?? null} screenTestId="resource" edgeToEdge>
+    <Screen analyticsName={title ? (title as ScreenName) : null} screenTestId="resource" edgeToEdge>
       <OverlayError
         showError={!!error && !data && !loading}
         overlayErrorTestId="resource-error"

@@ -44,10 +44,7 @@ it('says that stores could not be had, and asks again', async () => {
   renderApp(<StoreLocator />, {
     answers: {
       [LOOK_UP]: { body: [bath] },
-      GetStoreLocations: () => {
-        if (isDown) throw new Error('No line')
-        return found
-      },
+      GetStoreLocations: () => (isDown ? { status: 400 } : found),
     },
   })
   await type('bath')

@@ -36,7 +36,7 @@ export function CharityDonation({ donation, onPress }: CharityDonationProps) {
   const { notify } = useInAppNotification()
   const styles = useStyles(sheet)
   const width = useScreenWidth() / 6
-  const images = present(donation.images)
+  const images = present(donation.images).filter(({ src }) => src)
 
   const donate = async () => {
     if (!skuId) return

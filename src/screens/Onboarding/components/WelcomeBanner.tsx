@@ -1,10 +1,22 @@
 import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { trackWelcomeBannerTap } from '@/analytics/tracking/onboarding'
 import { useCmsWelcomeBannerQuery } from '@/backend/documents/cmsWelcomeBanner.generated'
 import { PromotionalBanner } from '@/components/PromotionalBanner/PromotionalBanner'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
+import { LineHeight } from '@/theme/typeScale'
 import { useLogger } from '@/utils/log'
+
+const styles = StyleSheet.create({
+  banner: { marginBottom: Spacing.M },
+  // As high as two titles and the code, so that the picture above stays where it is; grey would be too loud here.
+  expected: {
+    justifyContent: 'center',
+    minHeight: 4 * Spacing.S + 2 * LineHeight.SMALL + LineHeight.LARGE + 2 * Spacing.XS + 4,
+    opacity: 0.3,
+  },
+})
 
 /** The code that a new shopper starts with. Without it the welcome goes on all the same. */
 export function WelcomeBanner() {
@@ -34,10 +46,11 @@ export function WelcomeBanner() {
       loading={loading}
       onButtonPress={trackWelcomeBannerTap}
       backgroundColor={Colours.MINT}
+      textColor={Colours.DARK_GREEN}
       buttonColor={Colours.MINT_75_TINT}
       borderColor={Colours.MINT_75_TINT}
       buttonTextColor={Colours.DARK_GREEN}
-      containerStyles={{ marginBottom: Spacing.M }}
+      containerStyles={[styles.banner, loading && styles.expected]}
     />
   )
 }

@@ -4,6 +4,7 @@ import { StarIcon } from '@/components/icons/StarIcon'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
@@ -11,7 +12,7 @@ type DistributionBarProps = { testID: string; rating: number; percent: number }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  rating: { top: 2, minWidth: 14, marginRight: Spacing.XS, textAlign: 'center' },
+  rating: { top: 2, minWidth: normalizeSize(16), marginRight: Spacing.XS, textAlign: 'center' },
   star: { marginRight: Spacing.M },
 })
 

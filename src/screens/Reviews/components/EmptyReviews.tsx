@@ -1,10 +1,10 @@
-import { SpeechBubbleIcon } from '@/components/icons/SpeechBubbleIcon'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { push } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { useLocalisation } from '@/regional/locales'
 import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
+import { SpeechBubbleIcon } from './SpeechBubbleIcon'
 
 type EmptyReviewsProps = { productId: string; hidden: boolean }
 

@@ -1,0 +1,32 @@
+import { expect, test } from '@playwright/test'
+import { returning } from './shopper'
+
+test('a shopper finds a store on the map, calls it and gets the way there', async ({ page, context }) => {
+  // Outside of the app, and of this machine.
+  await context.route('https://maps.apple.com/**', (route) => route.fulfill({ body: 'The way' }))
+  await returning(page)
+  await page.goto('/stores')
+  const field = page.getByPlaceholder('Search for a town or postcode')
+  await field.fill('Brighton &')
+  await page.getByText('Brighton & Hove', { exact: true }).last().click()
+  await expect(field).toHaveValue('')
+  const pin = page.getByRole('button', { name: 'Brighton & Hove', exact: true })
+  await expect(pin).toBeInViewport()
+
+  await pin.click()
+  await expect(page.getByTestId('map-store-callout-open-summary')).toHaveText(/^Open /)
+  await page.getByRole('button', { name: 'Show more information about this store' }).click()
+
+  await expect(page.getByTestId('store-information-address-label')).toContainText('Brighton & Hove, BN1')
+  await expect(page.getByTestId('store-information-open-status-label')).toHaveText(/^Open /)
+  const called = page.waitForRequest((request) => Boolean(request.postData()?.includes('tap_call')))
+  await page.getByRole('button', { name: 'Call this store' }).click()
+  await called
+  const maps = page.waitForEvent('popup')
+  await page.getByRole('button', { name: 'Get directions to this store' }).click()
+  const destination = new URL((await maps).url()).searchParams.get('daddr')
+  expect(destination).toMatch(/^Fernhall, .+, Brighton & Hove, BN1/)
+
+  await page.goBack()
+  await expect(pin).toBeVisible()
+})
