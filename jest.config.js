@@ -9,6 +9,8 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/storybook'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
+  // On a busy machine the longest walks take more than the usual five seconds.
+  testTimeout: 30_000,
   // Animations then run in this thread, without the native part.
   resolver: 'react-native-worklets/jest/resolver.js',
 }

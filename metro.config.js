@@ -20,7 +20,11 @@ const settings = path.join(__dirname, 'config', `${process.env.FERNHALL_ENV ?? '
 // Another file may take the place of the app: "npm run measure" compares with a screen that holds one text.
 const otherStart = process.env.FERNHALL_START && path.join(__dirname, process.env.FERNHALL_START)
 
+// How the gesture library worked in browsers years ago. It never asks for that any more, but brings it along.
+const formerGestures = /^@egjs\/hammerjs$|\/web_hammer\//
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && formerGestures.test(name)) return { type: 'empty' }
   if (name === '@settings') return { type: 'sourceFile', filePath: settings }
   if (otherStart && name === './src/app/start') return { type: 'sourceFile', filePath: otherStart }
   return context.resolveRequest(context, name, platform)

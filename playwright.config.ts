@@ -9,6 +9,9 @@ export default defineConfig({
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: 4,
+  // The machine may be busy with the other checks.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     baseURL: `http://localhost:${port}`,

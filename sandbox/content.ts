@@ -1,5 +1,6 @@
 import type { Resolvers } from './core/graphql'
 import { customerOf } from './customers'
+import { appUpdateOf } from './editorial/appUpdate'
 import { globalBannersOf, staticAlertsOf, welcomeBannerOf } from './editorial/campaigns'
 import { helpCentreOf } from './editorial/help'
 import { pageAt, promotionalPageOf } from './editorial/pages'
@@ -21,6 +22,7 @@ export const content = {
   cmsFAQ: (_, { site }) => helpCentreOf(site),
   cmsResources: (_, { site }) => termsOf(site),
   cmsSpinWheel: (_, { site }) => wheelOf(site),
+  cmsAppUpdateEncourager: (_, { site, origin }) => appUpdateOf(site, origin),
   storeLocationClosest: ({ latitude, longitude }: Position, { site }) =>
     closestStore(site, latitude, longitude),
 } satisfies Resolvers

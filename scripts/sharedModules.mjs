@@ -4,15 +4,19 @@ import { join } from 'node:path'
 
 const SCRIPTS = '_expo/static/js/web'
 
-/** A line holds one module: `__d(function, id, what it needs)`. What it imports later has an address in `paths`. */
-function moduleIn(line) {
-  const [, start, id, needs] = /^(__d\(.*,(\d+|"[^"]+"),)([[{].*[\]}])\);?$/.exec(line) ?? []
-  if (!id) return undefined
+/** Each module begins a line, and may hold more of them; so does what is run at the end. */
+const piecesOf = (text) => text.split(/\n(?=__d\(|__r\(|\/\/#)/)
+
+/** A module is `__d(function, id, what it needs)`. What it imports later has an address in `paths`. */
+function moduleIn(piece) {
+  if (!piece.startsWith('__d(')) return undefined
+  const [, start, id, needs] = /^(__d\(.*,(\d+|"[^"]+"),)([[{][^()]*[\]}])\);?\s*$/s.exec(piece) ?? []
+  if (!id) throw new Error(`The bundler writes its modules in another way by now: ${piece.slice(-200)}`)
   const { paths = {}, ...byIndex } = JSON.parse(needs)
   const later = new Set([...start.matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map(([, , index]) => index))
   return {
     id: String(JSON.parse(id)),
-    line,
+    text: piece,
     needs: Object.entries(byIndex).map(([index, need]) => ({ id: String(need), isLater: later.has(index) })),
     withPaths: (more) => `${start}${JSON.stringify({ ...byIndex, paths: { ...paths, ...more } })});`,
   }
@@ -27,10 +31,10 @@ export function spreadSharedModules(folder) {
   const place = join(folder, SCRIPTS)
   const sharedFile = readdirSync(place).find((file) => file.startsWith('__common-'))
   if (!sharedFile) return
-  const linesOf = (file) => readFileSync(join(place, file), 'utf8').split('\n')
+  const partsOf = (file) => piecesOf(readFileSync(join(place, file), 'utf8'))
   const shared = new Map(
-    linesOf(sharedFile).flatMap((line) => {
-      const module = moduleIn(line)
+    partsOf(sharedFile).flatMap((piece) => {
+      const module = moduleIn(piece)
       return module ? [[module.id, module]] : []
     }),
   )
@@ -40,7 +44,7 @@ export function spreadSharedModules(folder) {
   const importedLater = new Map()
   const addressed = (module) => {
     const later = module.needs.filter(({ id, isLater }) => isLater && shared.has(id))
-    if (!later.length) return module.line
+    if (!later.length) return module.text
     const addressOf = ({ id }) => {
       if (!importedLater.has(id)) importedLater.set(id, `shared-${importedLater.size}.js`)
       return [id, `/${SCRIPTS}/${importedLater.get(id)}`]
@@ -48,7 +52,7 @@ export function spreadSharedModules(folder) {
     return module.withPaths(Object.fromEntries(later.map(addressOf)))
   }
 
-  const completed = (lines) => {
+  const completed = (pieces) => {
     const added = new Map()
     const add = ({ needs }) => {
       for (const { id, isLater } of needs) {
@@ -58,17 +62,17 @@ export function spreadSharedModules(folder) {
         add(module)
       }
     }
-    const own = lines.map((line) => {
-      const module = moduleIn(line)
-      if (!module) return line
+    const own = pieces.map((piece) => {
+      const module = moduleIn(piece)
+      if (!module) return piece
       add(module)
       return addressed(module)
     })
     return [...added.values(), ...own].join('\n')
   }
-  for (const file of readdirSync(place)) writeFileSync(join(place, file), completed(linesOf(file)))
+  for (const file of readdirSync(place)) writeFileSync(join(place, file), completed(partsOf(file)))
   // Grows while it is gone through.
-  for (const [id, file] of importedLater) writeFileSync(join(place, file), completed([shared.get(id).line]))
+  for (const [id, file] of importedLater) writeFileSync(join(place, file), completed([shared.get(id).text]))
   moveScripts(folder, place, sharedFile)
 }
 

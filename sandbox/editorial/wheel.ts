@@ -31,6 +31,12 @@ function segment(i: number, text: string) {
   return placed(piece + letters, { x: 200, y: 200, turn: middleOf(i) })
 }
 
+/** Who may play differs by country: members, everybody, or whoever is signed in. */
+const playersOf = ({ countryCode }: Site) => ({
+  requiresLogin: countryCode !== 'IE',
+  requiresOcl: countryCode === 'GB',
+})
+
 export function wheelOf(site: Site) {
   const say = inLanguageOf(site)
   const reduction = ({ percent, amount = 0 }: Voucher) =>
@@ -57,17 +63,18 @@ export function wheelOf(site: Site) {
     }
   })
   const today = new Date()
+  const { requiresLogin, requiresOcl } = playersOf(site)
   return {
     // A new wheel may be spun again.
     id: `wheel-${today.getFullYear()}-${today.getMonth() + 1}`,
     title: say(['Spin & save', 'Draai & bespaar']),
     description: say([
-      'One spin a month for members of Orchard Club. What will it be?',
-      'Elke maand één keer draaien voor leden van de Orchard Club. Wat wordt het?',
+      `One spin a month for ${requiresOcl ? 'members of Orchard Club' : 'everybody'}. What will it be?`,
+      'Elke maand één keer draaien met je account. Wat wordt het?',
     ]),
     tickerColor: '#f7403a',
-    requiresLogin: true,
-    requiresOcl: true,
+    requiresLogin,
+    requiresOcl,
     showPrizes: true,
     segments,
     endDescription: say([

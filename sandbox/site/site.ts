@@ -8,6 +8,7 @@ import { accountPage } from './account'
 import { countryOf, sitePage } from './frame'
 import { paymentPage } from './payment'
 import { categoryPage, productPage } from './shop'
+import { surveyPage } from './survey'
 
 type Article = {
   title: string
@@ -86,6 +87,19 @@ function pageAt(request: SandboxRequest, path: string): Answer | undefined {
       ['Book a call', 'Plan een gesprek'],
       ['The calendar of our experts would open here.', 'Hier zou de agenda van onze experts openen.'],
     )
+  if (section === 'livechat')
+    return signpost(
+      request,
+      ['Live video chat', 'Videochat'],
+      ['One of our experts would answer here.', 'Hier zou een van onze experts je te woord staan.'],
+    )
+  if (path === 'get-the-app')
+    return signpost(
+      request,
+      ['Fernhall in the app store', 'Fernhall in de appwinkel'],
+      ['The newest version of the app would be here.', 'Hier zou de nieuwste versie van de app staan.'],
+    )
+  if (path.startsWith('live/s/')) return surveyPage(request)
   if (!path) return categoryPage(request, 'food-drink')
   const article = articlesFor(countryOf(request)).find((one) => one.path === path)
   return article && articlePage(request, { ...article, title: article.name })

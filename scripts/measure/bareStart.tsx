@@ -2,13 +2,14 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { init } from '@sentry/react'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { registerRootComponent } from 'expo'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
+import { Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { createMMKV } from 'react-native-mmkv'
 import Animated from 'react-native-reanimated'
@@ -24,13 +25,26 @@ const user = { id: createMMKV().id }
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 
-const Screen = () => (
-  <LinearGradient colors={['#fff', '#eee']}>
-    <Animated.Text testID="first-content">Bare</Animated.Text>
-    <SvgXml xml="<svg viewBox='0 0 1 1'><path d='M0 0h1v1z'/></svg>" width={1} height={1} />
-    <Image source={null} />
-  </LinearGradient>
-)
+const Screen = () => {
+  const { navigate } = useNavigation<NavigationProp<Record<string, undefined>>>()
+  return (
+    <LinearGradient colors={['#fff', '#eee']}>
+      <Animated.Text testID="first-content" onPress={() => navigate('Second')}>
+        Bare
+      </Animated.Text>
+      <SvgXml xml="<svg viewBox='0 0 1 1'><path d='M0 0h1v1z'/></svg>" width={1} height={1} />
+      <Image source={null} />
+    </LinearGradient>
+  )
+}
+const Second = () => {
+  const { goBack } = useNavigation()
+  return (
+    <Text testID="second-screen" onPress={goBack}>
+      Back
+    </Text>
+  )
+}
 const Main = () => (
   <Tabs.Navigator>
     <Tabs.Screen name="Bare" component={Screen} />
@@ -46,6 +60,7 @@ const Bare = () => (
             <NavigationContainer>
               <Stack.Navigator>
                 <Stack.Screen name="Main" component={Main} />
+                <Stack.Screen name="Second" component={Second} />
               </Stack.Navigator>
             </NavigationContainer>
           </SafeAreaProvider>

@@ -11,6 +11,7 @@ import { NavigationProvider } from '@/navigation/NavigationProvider'
 import { crashReports } from '@/platform/crashReports'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { RegionConfigProvider } from '@/regional/regionConfig'
+import { FeedbackPrompt } from '@/smart-components/FeedbackPrompt/FeedbackPrompt'
 import { Spacing } from '@/theme/sizes'
 import { getSitePrefix } from '@/utils/buildConfiguration'
 import { useLogger } from '@/utils/log'
@@ -50,7 +51,9 @@ function Root({ routingInstrumentation }: AppProps) {
                   <RegionConfigProvider regionConfig={regionConfig}>
                     <LocalesProvider locales={locales} translations={translations}>
                       <Providers>
-                        <MainStack />
+                        <FeedbackPrompt>
+                          <MainStack />
+                        </FeedbackPrompt>
                         <KeyboardAccessory />
                         <BottomSheetComponent />
                         <Conductor />

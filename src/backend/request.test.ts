@@ -1,9 +1,9 @@
 import { secureStore } from '@/platform/secureStore'
-import { fakeBackend } from '@/testing/fakeBackend'
+import { fakeBackend, type Sent } from '@/testing/fakeBackend'
 import { publishAuth0 } from '@/utils/identity'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { NoAnswer } from './failures'
-import { apiRequest, request } from './request'
+import { apiRequest, apiRequestBlob, request } from './request'
 import {
   emptyState,
   endSignIn,
@@ -124,12 +124,14 @@ describe('after a 401', () => {
     publishAuth0({ getCredentials } as never)
     return getCredentials
   }
+  const forGood = ({ headers }: Sent) =>
+    headers['x-fhx-app-auth'] === 'Bearer good' ? { headers: { 'x-fhx-app-auth': 'good' } } : refused
   /** Answers who comes with the app token that belongs to the renewed id token. */
   const backend = (renewedToken: string) =>
     fakeBackend({
       '/api/rest/authorization': () => ({ headers: { 'x-fhx-app-auth': renewedToken } }),
-      '/api/graphql': ({ headers }) =>
-        headers['x-fhx-app-auth'] === 'Bearer good' ? { headers: { 'x-fhx-app-auth': 'good' } } : refused,
+      '/api/graphql': forGood,
+      '/api/rest/receipt': forGood,
     })
   beforeEach(() => setSessionState({ ...emptyState, authorization: 'old', sessionId: 's1' }))
 
@@ -151,6 +153,18 @@ describe('after a 401', () => {
     expect((await request(url)).status).toBe(401)
     expect(sent).toHaveLength(times)
     expect(await getSessionState()).toMatchObject({ authorization, sessionId: expect.any(String) })
+  })
+
+  it('renews them for a download too', async () => {
+    held({ idToken: 'renewed' })
+    const { sent } = backend('good')
+    const download = { request: { method: 'POST', path: '/receipt' }, file: { name: 'receipt.pdf' } }
+    await apiRequestBlob(download).catch(() => undefined)
+    expect(sent.map(({ name }) => name)).toEqual([
+      '/api/rest/receipt',
+      '/api/rest/authorization',
+      '/api/rest/receipt',
+    ])
   })
 
   it('sends nothing of one shopper for the next', async () => {

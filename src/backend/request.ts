@@ -153,12 +153,12 @@ const renewOnce = () =>
 const limitOf = (method = 'GET') => (method === 'GET' ? READ_LIMIT : WRITE_LIMIT)
 
 /** Sends again after a 401, but only what goes out with other credentials, and for the same shopper. */
-async function sendRenewed(url: string, options: RequestOptions): Promise<Response> {
+async function sendRenewed(sendOnce: () => Promise<Response>): Promise<Response> {
   const shopper = currentShopper()
   let isRenewed = false
   for (let resends = RESENDS_ON_401; ; resends--) {
     const tokenBefore = knownToken
-    const response = await send(url, options)
+    const response = await sendOnce()
     if (response.status !== 401 || resends === 0) return response
     // Nobody else has renewed them meanwhile. Where new ones are refused too, newer ones would be as well.
     if (knownToken === tokenBefore) {
@@ -170,11 +170,15 @@ async function sendRenewed(url: string, options: RequestOptions): Promise<Respon
 }
 
 /**
- * How everything reaches the backend's REST and GraphQL interfaces; the gateway has clients of its own. What gets no
- * answer ends in time, and is not sent again.
+ * How everything but downloads reaches the backend's REST and GraphQL interfaces; the gateway has clients of its own.
+ * What gets no answer ends in time, and is not sent again.
  */
 export const request = (url: string, options: RequestOptions = {}): Promise<Response> =>
-  within(limitOf(options.method), (signal) => sendRenewed(url, { ...options, signal }), options.signal)
+  within(
+    limitOf(options.method),
+    (signal) => sendRenewed(() => send(url, { ...options, signal })),
+    options.signal,
+  )
 
 /** A REST call. The body is JSON text; callers look at the status themselves. */
 export const apiRequest = (path: string, options: RequestOptions): Promise<Response> =>
@@ -188,12 +192,14 @@ type Download = {
 /** Keeps what a REST call answers as a file and gives its place. Only a status of 200 counts. */
 export async function apiRequestBlob({ request: { method, path, headers, body }, file }: Download) {
   const content = await within(limitOf(method), async (signal) => {
-    const response = await fetch(REST_BASE + path, {
-      method,
-      headers: { ...headers, ...jsonContent, ...(await getHeaders()) },
-      body: body && JSON.stringify(body),
-      signal,
-    })
+    const response = await sendRenewed(async () =>
+      fetch(REST_BASE + path, {
+        method,
+        headers: { ...headers, ...jsonContent, ...(await getHeaders()) },
+        body: body && JSON.stringify(body),
+        signal,
+      }),
+    )
     if (response.status !== 200) throw new Error('Download failed')
     return response.arrayBuffer()
   })

@@ -86,6 +86,12 @@ it('opens a basket at the first start, and finds it again at the next', async ()
   expect(names(backend.sent)).toEqual(['GetBasket'])
 })
 
+it('opens another basket over a stored id that is none', async () => {
+  await setSessionState({ ...emptyState, basketId: 5 as never })
+  renderApp(<Shop />, { answers: retailer('a').answers })
+  await screen.findByText('a')
+})
+
 it('puts the first two products into one basket, however early they are added', async () => {
   const { answers } = retailer('a', 'b')
   const { backend } = renderApp(<Shop />, { answers: { ...answers, CreateEmptyBasket: { status: 503 } } })

@@ -5,6 +5,7 @@ import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { getSessionState, setSessionStatePartial } from '@/backend/session'
+import { within } from '@/backend/timeLimit'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
 
@@ -67,11 +68,7 @@ function open(work: Promise<unknown>): void {
 }
 
 /** Waits for some work, but no longer than the patience lasts. */
-async function endOf(work: Promise<unknown>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  await Promise.race([work, new Promise((resolve) => (timer = setTimeout(resolve, PATIENCE)))])
-  clearTimeout(timer)
-}
+const endOf = (work: Promise<unknown>) => within(PATIENCE, () => work).catch(() => undefined)
 
 /** What was opened counts only while there is no basket, and nobody has given one up since. */
 async function openWith(basketId: Promise<string | null | undefined>): Promise<void> {

@@ -29,6 +29,7 @@ import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'
 import { MainStackScreens } from './service/routes'
+import { SpinTheWheel } from './tabs/BrowseStack'
 import { MainTabs } from './tabs/MainTabs'
 import { tabsAtBottom } from './tabsAtBottom'
 import { fade, fromBottom } from './transitions'
@@ -69,6 +70,12 @@ const StoreLocator = lazyScreen(
 )
 const SubmitReview = lazyScreen(
   async () => (await import('@/screens/SubmitReview/SubmitReviewScreen')).SubmitReviewScreen,
+)
+const UpdateEncourager = lazyScreen(
+  async () => (await import('@/screens/UpdateEncourager/UpdateEncourager')).UpdateEncourager,
+)
+const WebviewFeedback = lazyScreen(
+  async () => (await import('@/screens/FeedbackWebview/WebviewFeedback')).WebviewFeedback,
 )
 
 const modal = { presentation: 'modal', ...fromBottom } as const
@@ -179,17 +186,17 @@ export function MainStack() {
       />
       <Stack.Screen
         name={MainStackScreens.WEBVIEW_FEEDBACK}
-        component={StandInPage}
+        component={WebviewFeedback}
         options={under(FeedbackWebviewHeader)}
       />
       <Stack.Screen
         name={MainStackScreens.SPIN_THE_WHEEL}
-        component={StandInPage}
+        component={SpinTheWheel}
         options={{ ...fromBottom, ...under(SpinTheWheelHeader) }}
       />
       <Stack.Screen
         name={MainStackScreens.UPDATE_ENCOURAGER}
-        component={StandInPage}
+        component={UpdateEncourager}
         options={under(UpdateEncouragerHeader)}
       />
       <Stack.Screen

@@ -85,6 +85,11 @@ const getRegionBrazeAPIKey = getValueOf(
 const getCustomerSupportNumber = getValueOf('CUSTOMER_SUPPORT_NUMBER')
 const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
 
+// Pages of outside services.
+const getLiveChatUrl = getValueOf('LIVE_CHAT_URL')
+const getLiveChatTestUrl = getValueOf('LIVE_CHAT_TEST_URL')
+const getFeedbackSurveyUrl = getValueOf('FEEDBACK_SURVEY_URL')
+
 // Optional: without them the services are asked at their own addresses.
 const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined, false)
 const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
@@ -124,6 +129,9 @@ export {
   getRegionBrazeAPIKey,
   getCustomerSupportNumber,
   getTwentyFourSessionsUrl,
+  getLiveChatUrl,
+  getLiveChatTestUrl,
+  getFeedbackSurveyUrl,
   getOptimizelyDatafileUrl,
   getOptimizelyEventsUrl,
   getCodePushAccessKey,

@@ -4,6 +4,7 @@ import { setLocales, type Locales } from '@/regional/locales'
 import type { InitialiseState, RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { loadOwnTexts, setLanguages } from '@/regional/translation'
+import { initializeUsabilla } from '@/smart-components/FeedbackPrompt/initializeUsabilla'
 import { updateRegionConfig } from '@/utils/buildConfiguration'
 import { publishLocales, startLocales } from './firstLocales'
 import { fetchRegionConfig, getTranslation } from './regionalRequests'
@@ -26,6 +27,7 @@ async function loadRegionConfig({ signal }: QueryFunctionContext): Promise<Regio
   if (signal.aborted) return config
   const { currency, currencySymbol } = config
   updateRegionConfig(config)
+  initializeUsabilla()
   sharedRegionConfig.setConfig({ currency, currencySymbol })
   return config
 }

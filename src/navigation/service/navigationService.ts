@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
+import { dropSecondClick } from '@/platform/doubleClick'
 import type { RouteName, RouteParams } from './routeParams'
 import { MainStackScreens, type MainTabsScreens } from './routes'
 
@@ -36,6 +37,7 @@ export function isOpenedTwice(what: string): boolean {
   lastOpened = opened
   clearTimeout(forgetting)
   forgetting = setTimeout(() => (lastOpened = undefined), DOUBLE_PRESS)
+  if (!isSame) dropSecondClick(DOUBLE_PRESS)
   return isSame
 }
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { translateTemplate } from '@/regional/translation'
-import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
+import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
@@ -17,6 +17,10 @@ const Listing = lazyScreen(async () => (await import('@/screens/Listing/Listing'
 const Detail = lazyScreen(async () => (await import('@/screens/Detail/Detail')).Detail)
 const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
 const Brands = lazyScreen(async () => (await import('@/screens/Brands/Brands')).Brands)
+/** Also stands in the root stack. */
+export const SpinTheWheel = lazyScreen(
+  async () => (await import('@/screens/SpinTheWheel/SpinTheWheel')).SpinTheWheel,
+)
 /** Also stands in the home stack. */
 export const GuidedSellingStack = lazyScreen(
   async () => (await import('../GuidedSellingStack')).GuidedSellingStack,
@@ -50,7 +54,7 @@ export const BrowseStack = () => (
       options={{ animation: 'fade', gestureEnabled: false }}
     />
     <Stack.Screen name={BrowseStackScreens.LANDING} {...composerPage()} options={noHeader} />
-    <Stack.Screen name={BrowseStackScreens.SPIN_THE_WHEEL} component={StandInPage} />
+    <Stack.Screen name={BrowseStackScreens.SPIN_THE_WHEEL} component={SpinTheWheel} />
     <Stack.Screen name={BrowseStackScreens.PROMOTIONS} component={StandInScreen} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.BRANDS}

@@ -1,41 +1,26 @@
 import { harmless } from '../harmless'
 import { record } from '../recorder'
-import { openDialog } from '../systemAlert/dialog'
+import { systemAlert } from '../systemAlert'
 import type { Feedback } from './types'
 
-const dutch = {
-  title: 'Wat vind je van de app?',
-  field: 'Vertel ons meer',
-  send: 'Versturen',
-  cancel: 'Annuleren',
-}
-const english = {
-  title: 'What do you think of the app?',
-  field: 'Tell us more',
-  send: 'Send',
-  cancel: 'Cancel',
-}
+let report: (error: string) => void = () => undefined
 
-const fieldLook = `
-  box-sizing: border-box; width: 100%; height: 120px; margin-top: 16px; padding: 12px; border: 1px solid #8a8a8a;
-  border-radius: 10px; background: none; color: inherit; font: inherit; resize: none;
-`
-
-/** The service's form in small. What is written there is recorded, and goes nowhere else. */
+/** Starts with the app, so the form loads when it is opened. */
 export const feedback: Feedback = harmless({
+  initialise(appKey: string, onFailure: (error: string) => void) {
+    record('usabilla', 'initialise', appKey)
+    report = onFailure
+  },
   loadForm(formKey: string) {
     record('usabilla', 'loadForm', formKey)
-    // The service asks in its own language, that of the device.
-    const texts = navigator.language.startsWith('nl') ? dutch : english
-    const field = document.createElement('textarea')
-    field.ariaLabel = field.placeholder = texts.field
-    field.style.cssText = fieldLook
-    openDialog(
-      texts.title,
-      [{ text: texts.cancel, style: 'cancel' }, { text: texts.send }],
-      (dialog) => dialog.append(field),
-      (pressed) => {
-        if (pressed === 1) record('usabilla', 'submit', formKey, field.value)
+    import('./form').then(
+      ({ openForm }) => openForm(formKey),
+      (failure: unknown) => {
+        report(String(failure))
+        const isDutch = navigator.language.startsWith('nl')
+        systemAlert(
+          isDutch ? 'Het formulier kan nu niet worden geopend' : 'The form cannot be opened right now',
+        )
       },
     )
   },

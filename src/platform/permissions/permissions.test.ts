@@ -1,6 +1,7 @@
 import * as notifications from 'expo-notifications'
 import { permissions } from '.'
 
+jest.unmock('.')
 jest.mock('expo-notifications', () => ({
   ...jest.requireActual('expo-notifications/build/NotificationPermissions.types'),
   getPermissionsAsync: jest.fn(),

@@ -2,6 +2,7 @@ import { app } from './app'
 import { basket } from './basket'
 import { components } from './components'
 import { composer } from './composer'
+import { feedback } from './feedback'
 import { guidedSelling } from './guidedSelling'
 import { help } from './help'
 import { hooks } from './hooks'
@@ -15,6 +16,7 @@ import { reviews } from './reviews'
 import { scanner } from './scanner'
 import { search } from './search'
 import { stores } from './stores'
+import { wheel } from './wheel'
 
 /** A file per feature, and one for what several use. A text stands in one of them only. */
 export const dutchFiles = {
@@ -22,6 +24,7 @@ export const dutchFiles = {
   basket,
   components,
   composer,
+  feedback,
   guidedSelling,
   help,
   hooks,
@@ -35,6 +38,7 @@ export const dutchFiles = {
   scanner,
   search,
   stores,
+  wheel,
 }
 
 /** Dutch texts by English template, placeholders as "%s". */

@@ -52,6 +52,12 @@ it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>
     loaded({ id: 'small', promotions: [{ text: 'Half price', slug: 'offer' }] }),
     { promotions: [] },
   ],
+  [
+    'no offers, where the answer holds no list of them',
+    { id: 'small' },
+    loaded({ id: 'small', promotions: 5 as never }),
+    { promotions: [] },
+  ],
   ['an empty list of pictures as it is', passed, loaded({ id: 'small', images: [] }), { images: [] }],
   [
     'renditions as one picture',

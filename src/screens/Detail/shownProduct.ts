@@ -11,7 +11,8 @@ const pictureSets = (images: Images) => {
 }
 
 /** The whole page is drawn by these lists: one that is none must not take it away. */
-const asList = <T>(value: readonly T[] | null | undefined): readonly T[] => (Array.isArray(value) ? value : [])
+const asList = <T>(value: readonly T[] | null | undefined): readonly T[] =>
+  Array.isArray(value) ? value : []
 
 /**
  * What the page says of the product: what has been loaded, and until then, or for want of it, what the page was opened

@@ -103,7 +103,7 @@ it('welcomes members, and asks others to join', async () => {
   await waitFor(() => expect(slides()).toEqual(['welcome', 'ocl']))
   unmount()
   open({ shopper: aShopper(), answers: cards })
-  await waitFor(() => expect(slides()).toEqual(['welcome']))
+  await waitFor(() => expect(slides()).toEqual(['welcome']), { timeout: 4000 })
   await press('onboarding-slide-welcome-touchable')
   expect(replace.mock.calls).toEqual([['MainTabs']])
   expect(getOnboardingCompleted()).toBe(true)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { interpolateColor, useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { trackViewScreen } from '@/analytics/track'
@@ -46,7 +46,7 @@ export function Onboarding({ navigation }: Props) {
 
   // Read by answers that come late, and by a second press before the first has been drawn.
   const place = useRef({ slides, current })
-  useEffect(() => {
+  useLayoutEffect(() => {
     place.current = { slides, current }
   }, [slides, current])
 

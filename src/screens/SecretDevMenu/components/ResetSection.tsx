@@ -3,6 +3,7 @@ import { useInAppNotification } from '@/components/InAppNotification/InAppNotifi
 import { Text } from '@/components/Text/Text'
 import { hasRedirectedKey, resetRedirected } from '@/composer/redirected'
 import { getOnboardingCompleted, resetOnboardingCompleted } from '@/regional/onboarding'
+import { getFeedbackStatus, resetFeedbackStatus } from '@/smart-components/FeedbackPrompt/feedbackMemory'
 import { FontStyle } from '@/theme/typeScale'
 import { logError } from '@/utils/log'
 import { MenuItem } from './MenuItem'
@@ -59,6 +60,12 @@ export const ResetSection = () => (
       itemTestId="reset-onboarding-item"
       getIsSet={getOnboardingCompleted}
       reset={resetOnboardingCompleted}
+    />
+    <StorageResetItem
+      text="Reset feedback"
+      itemTestId="reset-feedback-item"
+      getIsSet={getFeedbackStatus}
+      reset={resetFeedbackStatus}
     />
     <StorageResetItem
       text="Reset redirect"

@@ -1,0 +1,41 @@
+import type { Browser, Page } from '@playwright/test'
+import { row, visit } from './visit'
+
+/** Opens the first five products on Home and goes back from each. */
+async function round(page: Page) {
+  for (let number = 0; number < 5; number++) {
+    // All of what a card holds has names that begin so.
+    await page.locator('[data-testid^="product-card-"][role="link"]').nth(number).dispatchEvent('click')
+    const name = page.getByTestId('detail-product-name')
+    await name.waitFor()
+    await page.waitForTimeout(500)
+    await page.goBack()
+    await name.waitFor({ state: 'detached' })
+  }
+}
+
+/** What the app still holds after looking at the same products again and again. */
+export async function memoryRows(browser: Browser, app: string) {
+  const { answer } = await visit(browser, { url: app }, async (page) => {
+    const session = await page.context().newCDPSession(page)
+    await session.send('Performance.enable')
+    const afterFiveRounds = async () => {
+      for (let i = 0; i < 5; i++) {
+        await round(page)
+        await page.waitForTimeout(500)
+        // Once at the end would not reach all that hangs together.
+        await session.send('HeapProfiler.collectGarbage')
+      }
+      const { metrics } = await session.send('Performance.getMetrics')
+      return new Map(metrics.map(({ name, value }) => [name, value]))
+    }
+    const early = await afterFiveRounds()
+    const late = await afterFiveRounds()
+    return (name: string) => ((late.get(name) ?? 0) / (early.get(name) ?? 0)).toFixed(2)
+  })
+  return [
+    row('Memory: round 10 of five products, by round 5', answer('JSHeapUsedSize'), '≤ 1.02'),
+    row('… nodes of the page', answer('Nodes'), '≤ 1.02'),
+    row('… listeners', answer('JSEventListeners'), '≤ 1.02'),
+  ]
+}

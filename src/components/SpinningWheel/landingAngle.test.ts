@@ -1,0 +1,16 @@
+import { sites } from '../../../sandbox/sites'
+import { wheelOf } from '../../../sandbox/editorial/wheel'
+import { landingAngle, POINTER_ANGLE } from './landingAngle'
+
+it('turns the segment that has won under the pointer', () => {
+  for (const site of sites) {
+    const { svg, segments } = wheelOf(site)
+    // The middle of each segment, clockwise from the top.
+    const middles = [...svg.matchAll(/translate\(200 200\) rotate\((-?[\d.]+)\)/g)].map(([, turn]) =>
+      Number(turn),
+    )
+    expect(middles).toHaveLength(segments.length)
+    const stops = middles.map((middle, i) => (middle + landingAngle(i, segments.length)) % 360)
+    expect(stops).toEqual(segments.map(() => POINTER_ANGLE))
+  }
+})

@@ -1,0 +1,144 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getAnimatedStyle } from 'react-native-reanimated'
+import { DecisionKeys } from '@/analytics/decisionKeys'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { SpinTheWheel } from './SpinTheWheel'
+
+const segment = (id: string, prize: string, prizeDescription: string) => ({
+  __typename: 'WheelSegment',
+  id,
+  prize,
+  prizeDescription,
+  prizeTextColor: null,
+  segmentColor: null,
+})
+
+const wheel = {
+  __typename: 'CmsSpinWheel',
+  id: 'wheel-1',
+  title: 'Spin',
+  description: 'One spin each',
+  tickerColor: null,
+  requiresLogin: false,
+  requiresOcl: false,
+  showPrizes: null,
+  segments: [segment('a', 'TEN', 'Ten off'), segment('b', ' FIVE ', 'Five off'), segment('c', '', 'No luck')],
+  endDescription: 'Come back later',
+  svg: null,
+}
+
+type Options = Parameters<typeof renderApp>[1] & { cards?: string[] }
+const open = (fields: object = {}, { cards = [], ...options }: Options = {}) =>
+  renderApp(<SpinTheWheel />, {
+    answers: {
+      FetchSpinTheWheelData: { body: { data: { cmsSpinWheel: { ...wheel, ...fields } } } },
+      GetUserOCLCards: {
+        body: { data: { oclCards: cards.map((cardNumber) => ({ __typename: 'OclCard', cardNumber })) } },
+      },
+      GetUserOclPoints: { body: { data: { oclPoints: null } } },
+      ...options.answers,
+    },
+    ...options,
+  })
+
+const startButton = () => screen.queryByTestId('spin-to-reveal-button')
+const copyButton = () => screen.queryByTestId('spin-the-wheel-copy-prize-button')
+
+beforeEach(() => AsyncStorage.clear())
+
+it('keeps a prize, which shows again on the next visit in place of another spin', async () => {
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0.5)
+  const { backend, unmount } = open()
+  fireEvent.press(await screen.findByTestId('spin-to-reveal-button'))
+  expect(await screen.findByText('Five off', {}, { timeout: 6000 })).toBeOnTheScreen()
+  chance.mockRestore()
+  expect(startButton()).toBeNull()
+  expect(copyButton()).toBeOnTheScreen()
+  expect(JSON.parse((await AsyncStorage.getItem('wheel-1')) ?? '')).toMatchObject(
+    segment('b', ' FIVE ', 'Five off'),
+  )
+  expect(JSON.stringify(await backend.told())).toContain('{"discount":" FIVE ","campaign":"wheel-1"}')
+  unmount()
+
+  open()
+  expect(await screen.findByText('Five off')).toBeOnTheScreen()
+  expect(startButton()).toBeNull()
+  expect(screen.getByTestId('confetti-view')).toBeOnTheScreen()
+  // The second of three segments is still the one under the pointer.
+  expect(getAnimatedStyle(screen.getByTestId('spinning-wheel'))).toMatchObject({
+    transform: [{ rotate: '2640deg' }],
+  })
+}, 10_000)
+
+it('cannot be spun before it is known whether it was', async () => {
+  let answer: (text: string) => void = () => undefined
+  const read = jest.mocked(AsyncStorage.getItem)
+  const usual = read.getMockImplementation()
+  read.mockImplementation((key) =>
+    key === 'wheel-1' ? new Promise((resolve) => (answer = resolve)) : Promise.resolve(null),
+  )
+  open()
+  expect(await screen.findByText('One spin each')).toBeOnTheScreen()
+  expect(startButton()).toBeNull()
+  read.mockImplementation(usual)
+  answer(JSON.stringify(segment('a', 'TEN', 'Ten off')))
+  expect(await screen.findByText('Ten off')).toBeOnTheScreen()
+  expect(startButton()).toBeNull()
+})
+
+it.each(['no json', 'null', '{"prize":""}', '{"prize":7}'])(
+  'may be spun over the stored text %s',
+  async (text) => {
+    await AsyncStorage.setItem('wheel-1', text)
+    open()
+    expect(await screen.findByTestId('spin-to-reveal-button')).toBeOnTheScreen()
+  },
+)
+
+const login = 'Please log in or sign up so you can spin the wheel!'
+const join = 'Please sign up for Orchard Club so you can spin the wheel!'
+
+it.each([
+  ['a guest, who has to sign in', { requiresLogin: null }, {}, login],
+  ['a guest, who has to be a member', { requiresOcl: true }, {}, login],
+  ['a shopper who is no member', { requiresOcl: null }, { shopper: aShopper() }, join],
+  ['a member', { requiresLogin: true, requiresOcl: true }, { shopper: aShopper(), cards: ['1'] }, null],
+])('asks %s for what is missing', async (_, fields, options, asked) => {
+  open(fields, options)
+  if (asked) expect(await screen.findByText(asked)).toBeOnTheScreen()
+  else expect(await screen.findByTestId('spin-to-reveal-button')).toBeOnTheScreen()
+  expect(!startButton()).toBe(Boolean(asked))
+  expect(screen.queryByText(asked === join ? login : join)).toBeNull()
+})
+
+it('shows a prize but not its code to who may no longer play', async () => {
+  await AsyncStorage.setItem('wheel-1', JSON.stringify(segment('a', 'TEN', 'Ten off')))
+  open({ requiresLogin: true })
+  expect(await screen.findByText('Ten off')).toBeOnTheScreen()
+  expect(copyButton()).toBeNull()
+  expect(screen.queryByTestId('confetti-view')).toBeNull()
+})
+
+it('says that the game is over while it is switched off', async () => {
+  open({}, { flags: { [DecisionKeys.SPIN_THE_WHEEL]: null } })
+  expect(await screen.findByText('Come back later')).toBeOnTheScreen()
+  expect(screen.queryByText('One spin each')).toBeNull()
+})
+
+it('offers another try when there is no wheel', async () => {
+  let isBroken = true
+  open(
+    {},
+    {
+      answers: {
+        FetchSpinTheWheelData: () => ({ body: { data: { cmsSpinWheel: isBroken ? null : wheel } } }),
+      },
+    },
+  )
+  const retry = await screen.findByText('Try again')
+  isBroken = false
+  fireEvent.press(retry)
+  await waitFor(() => expect(startButton()).toBeOnTheScreen())
+})

@@ -1,0 +1,30 @@
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { useFetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
+import { SpinTheWheelGame } from './components/SpinTheWheelGame'
+import { SpinTheWheelGameComplete } from './components/SpinTheWheelGameComplete'
+import { useWheelResult } from './useWheelResult'
+
+/** A game with a reward code to win, once for each wheel of the content service and device. */
+export function SpinTheWheel() {
+  const isPlayable = useFeatureEnabled(DecisionKeys.SPIN_THE_WHEEL)
+  const { data, loading, refetch } = useFetchSpinTheWheelDataQuery()
+  const wheel = data?.cmsSpinWheel
+  const { isKnown, winnings, keepWinnings } = useWheelResult(wheel?.id ?? undefined)
+  const query = {
+    loading,
+    // No wheel at all is a failure too: there is nothing to show.
+    hasFailed: !wheel && !loading,
+    onRetry: () => void refetch().catch(() => undefined),
+  }
+
+  if (!isPlayable) return <SpinTheWheelGameComplete {...query} description={wheel?.endDescription ?? ''} />
+  return (
+    <SpinTheWheelGame
+      {...query}
+      data={data}
+      canPlay={isKnown && !winnings}
+      winnings={winnings}
+      onWin={keepWinnings}
+    />
+  )
+}

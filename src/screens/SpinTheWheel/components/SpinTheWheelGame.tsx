@@ -1,0 +1,146 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { trackSpinTheWheelEvent } from '@/analytics/tracking/spinTheWheel'
+import type { FetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
+import { AuthenticationActions } from '@/components/Authentication/AuthenticationActions'
+import { Button } from '@/components/Button/Button'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { useClipboard } from '@/components/CopyToClipboard/useClipboard'
+import { SpinningWheel } from '@/components/SpinningWheel/SpinningWheel'
+import { Text } from '@/components/Text/Text'
+import { useLoyalty } from '@/loyalty/loyaltyState'
+import { push } from '@/navigation/service/navigationService'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { usePageWidth } from '@/platform/size'
+import { translateTemplate } from '@/regional/translation'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import type { WheelSegment } from '../useWheelResult'
+import { Confetti } from './Confetti'
+import { WheelFrame, type WheelLoading } from './WheelFrame'
+
+type SpinTheWheelGameProps = WheelLoading & {
+  data: FetchSpinTheWheelDataQuery | undefined
+  /** It is known that this device has not spun the wheel yet. */
+  canPlay: boolean
+  winnings: WheelSegment | undefined
+  onWin(winnings: WheelSegment): void
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingVertical: Spacing.M },
+  text: { marginHorizontal: SPACING_OUTSIDE, textAlign: 'center' },
+  // Takes what the texts leave, and is no larger for the wheel in it: that is sized by this room.
+  room: { flexGrow: 1, minHeight: 240 },
+  wheel: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  // As high as a prize with its button, so that the wheel keeps its size when that comes.
+  footer: { minHeight: normalizeSize(170), justifyContent: 'flex-end', gap: Spacing.M },
+})
+
+const copiedText = (prize: string) => translateTemplate`Copied your code "${prize}" to the clipboard`
+
+export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }: SpinTheWheelGameProps) {
+  const { user, loading: isSigningIn, initLogin, initRegistration } = useAuthentication()
+  const { hasOCL, loadingOcl, oclError, refetchOclCards, refetchOclPoints } = useLoyalty()
+  const copy = useClipboard()
+  const pageWidth = usePageWidth()
+  const [room, setRoom] = useState({ width: pageWidth, height: pageWidth })
+
+  const wheel = data?.cmsSpinWheel
+  const segments = wheel?.segments ?? []
+  // Only a plain "no" opens the game to everybody.
+  const needsMembership = wheel?.requiresOcl !== false && !hasOCL
+  const needsLogin = !user && (wheel?.requiresLogin !== false || needsMembership)
+  const isEligible = !needsLogin && !needsMembership
+  const prize = winnings?.prize ?? ''
+  const canCopy = isEligible && prize.trim() !== ''
+  // Else a member whose cards could not be read would be asked to join.
+  const isMembershipUnknown = !!user && needsMembership && !!oclError
+
+  const retry = () => {
+    if (loading.hasFailed) loading.onRetry()
+    if (isMembershipUnknown) Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
+  }
+
+  const finish = (index: number) => {
+    const won: WheelSegment = segments[index] ?? {}
+    trackSpinTheWheelEvent(won.prize ?? '', `${wheel?.id}`)
+    onWin(won)
+  }
+
+  return (
+    <WheelFrame
+      analyticsName="Spin the wheel"
+      screenTestId="spin-the-wheel-screen"
+      loading={loading.loading || isSigningIn || loadingOcl}
+      hasFailed={loading.hasFailed || (isMembershipUnknown && !winnings)}
+      onRetry={retry}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text textTestId="title-text" style={styles.text}>
+          {wheel?.description}
+        </Text>
+        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+          <View style={styles.wheel}>
+            <SpinningWheel
+              prizes={segments}
+              // The pointer needs some of the height.
+              size={Math.min(0.8 * room.width, 0.85 * room.height)}
+              duration={2500}
+              tickerColor={wheel?.tickerColor ?? undefined}
+              svg={wheel?.svg ?? ''}
+              disabled={!isEligible || !canPlay}
+              stoppedOn={winnings && segments.findIndex((segment) => segment?.prize === prize)}
+              getWinningIndex={() => Math.floor(Math.random() * segments.length)}
+              onFinishSpin={finish}
+            />
+          </View>
+        </View>
+        <View style={styles.footer}>
+          <Text fontStyle={FontStyle.HEADING_TWO} style={styles.text} accessibilityLiveRegion="polite">
+            {winnings?.prizeDescription}
+          </Text>
+          {canCopy && (
+            <ButtonGroup>
+              <Button
+                type="primary"
+                touchableTestId="spin-the-wheel-copy-prize-button"
+                text={translateTemplate`Copy Reward`}
+                onPress={() => copy(prize, copiedText(prize))}
+              />
+            </ButtonGroup>
+          )}
+          {needsLogin && (
+            <View>
+              <Text fontStyle={FontStyle.LARGE} style={[styles.text, { marginBottom: Spacing.M }]}>
+                {translateTemplate`Please log in or sign up so you can spin the wheel!`}
+              </Text>
+              <AuthenticationActions
+                onPressSignUp={() => void initRegistration().catch(() => undefined)}
+                onPressLogin={() => void initLogin().catch(() => undefined)}
+              />
+            </View>
+          )}
+          {!!user && needsMembership && !oclError && (
+            <>
+              <Text fontStyle={FontStyle.LARGE} style={styles.text}>
+                {translateTemplate`Please sign up for Orchard Club so you can spin the wheel!`}
+              </Text>
+              <ButtonGroup>
+                <Button
+                  type="primary"
+                  touchableTestId="spin-the-wheel-ocl-signup-button"
+                  text={translateTemplate`Create OCL`}
+                  onPress={() => push(MainStackScreens.OCL_SIGN_UP, {})}
+                />
+              </ButtonGroup>
+            </>
+          )}
+        </View>
+      </ScrollView>
+      {canCopy && <Confetti />}
+    </WheelFrame>
+  )
+}

@@ -1,0 +1,77 @@
+import { ScrollView, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Html } from '@/components/Html/Html'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { Text } from '@/components/Text/Text'
+import { openLink } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useGetUpdateEncouragerContentQuery } from './GetUpdateEncouragerContent.generated'
+
+const fill = { flex: 1 }
+const page = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
+const foot = { marginHorizontal: SPACING_OUTSIDE, marginVertical: Spacing.M }
+
+const storeTexts = () =>
+  device.os === 'ios'
+    ? {
+        accessibilityLabel: translateTemplate`Open the app store so you can update your app there`,
+        accessibilityHint: translateTemplate`Press to update the app in the app store`,
+      }
+    : {
+        accessibilityLabel: translateTemplate`Open the play store so you can update your app there`,
+        accessibilityHint: translateTemplate`Press to update the app in the play store`,
+      }
+
+/** Asks for an update of the app, and leads to its shop. */
+export function UpdateEncourager() {
+  const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery({
+    notifyOnNetworkStatusChange: true,
+  })
+  const hasFailed = !!error && !data && !loading
+  const { title, content, link } = data?.cmsAppUpdateEncourager ?? {}
+  return (
+    <Screen analyticsName="Update Encourager" screenTestId="update-encourager-screen">
+      <OverlayError
+        showError={hasFailed}
+        overlayErrorTestId="update-encourager-screen-error"
+        onPressCta={() => void refetch().catch(() => undefined)}
+      >
+        <OverlayLoader loading={loading} overlayLoaderTestId="update-encourager-screen-loader">
+          <ScrollView style={fill} contentContainerStyle={page}>
+            {!!title && (
+              <Text
+                textTestId="update-encourager-title-label"
+                fontStyle={FontStyle.HEADING_THREE}
+                accessibilityRole="header"
+              >
+                {title}
+              </Text>
+            )}
+            {!!content && <Html htmlTestId="update-encourager-main-content" html={content} />}
+          </ScrollView>
+          {/* It would shine through the other try. */}
+          {!hasFailed && (
+            <View style={foot}>
+              <Button
+                type="primary"
+                disabled={!link}
+                touchableTestId="update-encourager-update-button"
+                {...storeTexts()}
+                onPress={() => link && void openLink(link)}
+              >
+                <Text textTestId="update-encourager-update-button-text" fontStyle={FontStyle.BUTTON}>
+                  {translateTemplate`Update now`}
+                </Text>
+              </Button>
+            </View>
+          )}
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}

@@ -1,0 +1,35 @@
+import { get, remove, save } from '@/platform/asyncStore'
+import { logError } from '@/utils/log'
+
+export const TOTAL_APP_OPENS_ID_KEY = 'total-app-opens'
+export const FEEDBACK_ID_KEY = 'feedback-status'
+/** The shopper has been asked. */
+export const FEEDBACK_FLAG_VALUE = 'no-show'
+
+const failed = (error: unknown) => {
+  logError({ scope: 'Feedback', message: 'The memory of the feedback prompt failed', error: String(error) })
+  return false
+}
+
+/** How often the app has come back to the front, beginning with 1; null when the store cannot be read. */
+export const getTotalAppOpens = (): Promise<number | null> =>
+  get(TOTAL_APP_OPENS_ID_KEY).then(
+    (count) => parseInt(count ?? '', 10) || 1,
+    (error: unknown) => {
+      failed(error)
+      return null
+    },
+  )
+
+// The writes are false when the store fails.
+export const saveTotalAppOpens = (count: number): Promise<boolean> =>
+  save(TOTAL_APP_OPENS_ID_KEY, String(count)).then(() => true, failed)
+export const removeTotalAppOpens = (): Promise<boolean> =>
+  remove(TOTAL_APP_OPENS_ID_KEY).then(() => true, failed)
+
+/** Whether the shopper has been asked. A failure of the store rejects. */
+export const getFeedbackStatus = (): Promise<boolean> =>
+  get(FEEDBACK_ID_KEY).then((status) => status === FEEDBACK_FLAG_VALUE)
+export const setFeedbackNoShow = (): Promise<boolean> =>
+  save(FEEDBACK_ID_KEY, FEEDBACK_FLAG_VALUE).then(() => true, failed)
+export const resetFeedbackStatus = (): Promise<boolean> => remove(FEEDBACK_ID_KEY).then(() => true, failed)
