@@ -67,10 +67,12 @@ it('keeps a prize, which shows again on the next visit in place of another spin'
   expect(startButton()).toBeNull()
   expect(screen.getByTestId('confetti-view')).toBeOnTheScreen()
   // The second of three segments is still the one under the pointer.
-  expect(getAnimatedStyle(screen.getByTestId('spinning-wheel'))).toMatchObject({
-    transform: [{ rotate: '2640deg' }],
-  })
-}, 10_000)
+  await waitFor(() =>
+    expect(getAnimatedStyle(screen.getByTestId('spinning-wheel'))).toMatchObject({
+      transform: [{ rotate: '2640deg' }],
+    }),
+  )
+})
 
 it('cannot be spun before it is known whether it was', async () => {
   let answer: (text: string) => void = () => undefined
