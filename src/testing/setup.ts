@@ -43,6 +43,10 @@ console.error = (...parts: unknown[]) => {
   if (!/not wrapped in act/.test(String(parts[0]))) error(...parts)
 }
 
+// A query lives on for a moment after its component has gone, and would ask the next test's backend again.
+const { setTimeout: wait } = globalThis
+beforeEach(() => new Promise<void>((gone) => wait(gone, 0)))
+
 // Only a start in Dutch would load them.
 beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))
 
