@@ -1,3 +1,4 @@
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { GhostLoaderCompactHorizontalProductList } from '@/components/GhostLoader/GhostLoaderCompactHorizontalProductList'
@@ -40,6 +41,40 @@ const styles = StyleSheet.create({
   shadows: { paddingVertical: Spacing.XS },
 })
 
+type PlacedTileProps = Omit<ListingItemProps, 'onPress' | 'index'> & {
+  product: Product
+  index: number
+  compact: boolean
+  select(productId: string, index: number): void
+}
+
+/** Tiles compare what they are given, so the press handler has to stay the same. */
+function PlacedTile({ compact, select, ...tile }: PlacedTileProps) {
+  const { product, index } = tile
+  const press = () => select(product.id ?? '', index)
+  return compact ? (
+    <CompactListingItem {...tile} onPress={press} />
+  ) : (
+    <ListingItem {...tile} onPress={press} showWishListButton={false} />
+  )
+}
+
+/** What the owner hands over is new with each change around the list, which would draw all tiles anew. */
+function useSteadyHandlers({
+  onSelectItem,
+  onQuickAdd,
+}: Pick<HorizontalProductListProps, 'onSelectItem' | 'onQuickAdd'>) {
+  const latest = useRef({ onSelectItem, onQuickAdd })
+  useEffect(() => {
+    latest.current = { onSelectItem, onQuickAdd }
+  })
+  const [handlers] = useState(() => ({
+    select: (productId: string, index: number) => latest.current.onSelectItem?.(productId, index),
+    onQuickAdd: (product: Product, index: number) => latest.current.onQuickAdd?.(product, index),
+  }))
+  return handlers
+}
+
 /** Products side by side below their title. */
 export function HorizontalProductList({
   products,
@@ -49,8 +84,10 @@ export function HorizontalProductList({
   itemsToShow = 2.3,
   compact = false,
   containerStyle,
+  onQuickAdd,
   ...tile
 }: HorizontalProductListProps) {
+  const handlers = useSteadyHandlers({ onSelectItem, onQuickAdd })
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const width = useItemWidth(columnsAcross(useWindowSize().width, itemsToShow))
   if (!loading && !products.length) return null
@@ -73,25 +110,22 @@ export function HorizontalProductList({
           </Text>
         )}
         <HorizontalScrollList spacing={Spacing.M} style={compact && styles.shadows}>
-          {products.map((product, index) => {
-            if (!product) return null
-            const shared = {
-              ...tile,
-              product,
-              index,
-              isNotifyEnabled,
-              onPress: () => onSelectItem?.(product.id ?? '', index),
-            }
-            return (
-              <View key={product.id ?? index} style={[styles.item, { width }]}>
-                {compact ? (
-                  <CompactListingItem {...shared} />
-                ) : (
-                  <ListingItem {...shared} itemSize={width} showWishListButton={false} />
-                )}
-              </View>
-            )
-          })}
+          {products.map(
+            (product, index) =>
+              product && (
+                <View key={product.id ?? index} style={[styles.item, { width }]}>
+                  <PlacedTile
+                    {...tile}
+                    {...handlers}
+                    product={product}
+                    index={index}
+                    isNotifyEnabled={isNotifyEnabled}
+                    compact={compact}
+                    itemSize={compact ? undefined : width}
+                  />
+                </View>
+              ),
+          )}
         </HorizontalScrollList>
       </View>
     </OverlayGhostLoader>
