@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config'
-import { withAndroidManifest } from 'expo/config-plugins'
+import { googleServicesFile, privacyManifests, servicePlugins, withNativeChanges } from './native/projects'
+import { libraries } from './native/services'
 import manifest from './src/platform/manifest.json'
 
 // Scripts over the air are taken only with a signature: an address without a certificate switches nothing on.
@@ -14,17 +15,6 @@ const updates: ExpoConfig['updates'] =
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
     : { enabled: false }
-
-/** Android tells whether a telephone or mail link can be opened only to apps that say they will ask. */
-const withContactLinks = (config: ExpoConfig) =>
-  withAndroidManifest(config, (project) => {
-    const [queries] = project.modResults.manifest.queries
-    const view = [{ $: { 'android:name': 'android.intent.action.VIEW' } }]
-    for (const scheme of ['tel', 'mailto']) {
-      queries?.intent?.push({ action: view, data: [{ $: { 'android:scheme': scheme } }] })
-    }
-    return project
-  })
 
 /**
  * The retailer's sites whose pages open in the app, "www.example.com,…". Each lists the app in its /.well-known/, or the
@@ -58,6 +48,8 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
+    googleServicesFile: googleServicesFile?.ios,
+    privacyManifests,
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'], CFBundleAllowMixedLocalizations: true },
   },
   locales: {
@@ -71,11 +63,14 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    googleServicesFile: googleServicesFile?.android,
     // The template and the file system's package ask for them. A development build draws its errors over others anyway.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      // For the attribution service alone.
+      ...(libraries['react-native-appsflyer'] ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     intentFilters: sites?.map((host) => ({
       action: 'VIEW',
@@ -134,6 +129,7 @@ const config: ExpoConfig = {
       },
     ],
     '@sentry/react-native',
+    ...servicePlugins,
   ],
 }
-export default withContactLinks(config)
+export default withNativeChanges(config)

@@ -106,7 +106,7 @@ module.exports = [
   ...expo,
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
   {
-    files: ['*.js', 'sandbox/*.js'],
+    files: ['*.js', 'native/*.js', 'sandbox/*.js'],
     languageOptions: { globals: { __dirname: 'readonly', __filename: 'readonly' } },
   },
   {

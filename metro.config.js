@@ -1,5 +1,6 @@
 const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
+const { absent } = require('./native/services')
 const { sandboxInBundler } = require('./sandbox/inBundler.js')
 
 const config = getDefaultConfig(__dirname)
@@ -25,6 +26,7 @@ const formerGestures = /^@egjs\/hammerjs$|\/web_hammer\//
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && formerGestures.test(name)) return { type: 'empty' }
+  if (absent.includes(name)) return { type: 'empty' }
   if (name === '@settings') return { type: 'sourceFile', filePath: settings }
   if (otherStart && name === './src/app/start') return { type: 'sourceFile', filePath: otherStart }
   return context.resolveRequest(context, name, platform)

@@ -105,3 +105,26 @@ export const aSearchResult = (products: ReturnType<typeof aListedProduct>[], fie
   products,
   ...fields,
 })
+
+/** A store where an order can be collected. */
+export const aCollectionOption = (
+  storeId: string,
+  { name = storeId, inStock = true }: { name?: string; inStock?: boolean } = {},
+) => ({
+  __typename: 'CheckoutCollectionOption',
+  id: `collect-${storeId}`,
+  type: 'STORE',
+  price: null,
+  cutoff: null,
+  timeWindow: null,
+  storeDetails: {
+    __typename: 'StoreDetails',
+    storeId,
+    name,
+    address: null,
+    inStock,
+    coordinates: null,
+    distance: null,
+    storeTimes: null,
+  },
+})

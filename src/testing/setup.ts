@@ -4,8 +4,11 @@ import 'react-native-gesture-handler/jestSetup'
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
 // Its module alone keeps a timer going.
 jest.mock('@sentry/react-native', () => ({
+  init: () => undefined,
+  reactNavigationIntegration: () => ({ registerNavigationContainer: () => undefined }),
   addBreadcrumb: () => undefined,
   captureException: () => '',
+  setTag: () => undefined,
   setUser: () => undefined,
   wrap: (root: unknown) => root,
 }))
@@ -30,6 +33,7 @@ jest.mock('react-native-maps', () => ({
   CalloutSubview: 'MapCalloutSubview',
   __esModule: true,
 }))
+jest.mock('react-native-wallet-manager', () => ({ canAddPasses: async () => true }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),

@@ -23,10 +23,21 @@ export const browserHistory: BrowserHistory = {
   follow({ count, back, isWindow, listen }) {
     let at = entry()
     let isMoving = false // the browser reports a move of ours a while later
+    let watch: ReturnType<typeof setInterval> | undefined
 
     const move = (steps: number) => {
+      const from = entry()
       isMoving = true
       history.go(steps)
+      // Chromium keeps a move to itself when a window opens meanwhile, as that for signing in does.
+      clearInterval(watch)
+      watch = setInterval(() => entry() !== from && arrive(), 300)
+    }
+    const arrive = () => {
+      clearInterval(watch)
+      isMoving = false
+      at = entry()
+      adjust() // a screen that stays open gets its entry back
     }
     const adjust = () => {
       if (isMoving) return
@@ -35,11 +46,11 @@ export const browserHistory: BrowserHistory = {
     }
 
     addEventListener('popstate', () => {
-      if (isMoving) isMoving = false
-      else if (entry() > at) return move(at - entry())
-      else if (!closeDialog()) while (count() > entry() && back());
-      at = entry()
-      adjust() // a screen that stays open gets its entry back
+      if (!isMoving) {
+        if (entry() > at) return move(at - entry())
+        if (!closeDialog()) while (count() > entry() && back());
+      }
+      arrive()
     })
     // Before any dialog hears of it: what it closes must still be there.
     const onKey = ({ key }: KeyboardEvent) => key === 'Escape' && !openDialog() && isWindow() && back()

@@ -1,8 +1,13 @@
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 
 /** Tells whether a screen reader is on, now and whenever that changes. Returns how to stop. */
 export function followScreenReader(listener: (isOn: boolean) => void): () => void {
   void AccessibilityInfo.isScreenReaderEnabled().then(listener)
   const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener)
   return () => subscription.remove()
+}
+
+/** For what a live region tells elsewhere: iOS has none. Several texts are read one after the other. */
+export function announce(text: string): void {
+  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
 }

@@ -43,7 +43,7 @@ export function add<Name extends keyof HTMLElementTagNameMap>(parent: HTMLElemen
 }
 
 /** An open sheet below would close with the same press. */
-const keepEscape = (event: KeyboardEvent) => {
+export const keepEscape = (event: KeyboardEvent) => {
   if (event.key === 'Escape') event.stopPropagation()
 }
 

@@ -10,7 +10,13 @@ type PageEvent<More = unknown> = { nativeEvent: { url: string; loading: boolean 
 
 export type WebPageProps = Pick<
   WebViewProps,
-  'applicationNameForUserAgent' | 'decelerationRate' | 'incognito' | 'style' | 'testID'
+  | 'applicationNameForUserAgent'
+  | 'decelerationRate'
+  | 'enableApplePay'
+  | 'incognito'
+  | 'nestedScrollEnabled'
+  | 'style'
+  | 'testID'
 > & {
   /** Another one loads anew. The headers, cookies among them, go out with its first request only. */
   source: PageSource

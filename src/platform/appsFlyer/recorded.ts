@@ -1,5 +1,5 @@
-import { harmless } from './harmless'
-import { record } from './recorder'
+import { harmless } from '../harmless'
+import { record } from '../recorder'
 
 declare global {
   /** Set before the app starts, it is the link of the campaign that led to the app. */
@@ -26,7 +26,7 @@ export const appsFlyer = harmless({
   /** Returns how to stop. */
   onDeepLink(listener: (link: DeepLink) => void) {
     listeners.add(listener)
-    return () => void listeners.delete(listener)
+    return (): void => void listeners.delete(listener)
   },
   logEvent: async (name: string, values: Record<string, unknown>) =>
     record('appsflyer', 'logEvent', name, values),

@@ -1,5 +1,5 @@
-import { harmless } from './harmless'
-import { record } from './recorder'
+import { harmless } from '../harmless'
+import { record } from '../recorder'
 
 const currencies = { GBP: 'GBP', EUR: 'EUR' } as const
 
@@ -9,6 +9,8 @@ export const contentsquare = harmless({
   /** Links of the service's own, by which its people look into a running app. */
   handleUrl: (url: string) => record('contentsquare', 'handleUrl', url),
   screenView: (name: string) => record('contentsquare', 'screenView', name),
+  transaction: (value: number, currency: 'GBP' | 'EUR', id?: string | null) =>
+    record('contentsquare', 'transaction', value, currency, id),
   sendDynamicVar: (key: string, value: string) => record('contentsquare', 'sendDynamicVar', key, value),
 })
 

@@ -1,4 +1,4 @@
-import { record } from './recorder'
+import { record } from '../recorder'
 
 /** Firebase Analytics, with just the calls that the app makes. A refused call rejects. */
 export const firebaseAnalytics = {

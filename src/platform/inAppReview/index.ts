@@ -1,0 +1,10 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review'
+import type { AskForReview } from './types'
+
+export const askForReview: AskForReview = async () => {
+  try {
+    if (await isAvailableAsync()) await requestReview()
+  } catch {
+    // Nobody waits for a rating.
+  }
+}

@@ -1,0 +1,14 @@
+import { randomId } from '../randomId'
+import { syncStore } from '../syncStore'
+
+const KEY = 'install-tracking-id'
+
+/** Names this installation. */
+export function installId(): string {
+  const store = syncStore('messaging')
+  const known = store.getString(KEY)
+  if (known) return known
+  const id = randomId()
+  store.set(KEY, id)
+  return id
+}

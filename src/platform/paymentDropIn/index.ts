@@ -1,0 +1,29 @@
+import { NativeEventEmitter, NativeModules } from 'react-native'
+import { dropInListeners, tellOutcome } from './listeners'
+import type { Outcomes, PaymentDropIn } from './types'
+
+type ShellModule = Pick<PaymentDropIn, 'show'> & {
+  DropInEvents: Record<keyof Outcomes, string>
+  addListener(): void
+  removeListeners(): void
+}
+
+function shellDropIn(shell: ShellModule): PaymentDropIn {
+  const { DropInEvents } = shell
+  const emitter = new NativeEventEmitter(shell)
+  return {
+    show: (methods, options) => shell.show(methods, options),
+    addListener: (event, hear) => emitter.addListener(DropInEvents[event], hear),
+    clearListeners: (event) => emitter.removeAllListeners(DropInEvents[event]),
+  }
+}
+
+/** A press on "Pay" may not just do nothing. */
+const missing: PaymentDropIn = {
+  ...dropInListeners,
+  show: () => tellOutcome('FAIL', { message: 'This build has no payment sheet' }),
+}
+
+const { PaymentDropIn: shell } = NativeModules as { PaymentDropIn?: ShellModule }
+
+export const paymentDropIn = shell ? shellDropIn(shell) : missing

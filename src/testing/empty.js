@@ -1,0 +1,2 @@
+// What stands for a library that a build leaves out.
+module.exports = {}
