@@ -9,25 +9,43 @@ import { siteOf } from './sites'
 
 beforeEach(startAfresh)
 
-it('charges for the chosen delivery, as long as it is offered at the address', () => {
+function begin() {
   const [shopper] = shoppers.current
   const request = { site: siteOf({}), session: {}, shopper } as unknown as SandboxRequest
   const basketId = (shopper && basketOf(shopper)?.id) ?? ''
   const { id: checkoutId } = checkoutSteps.createCheckout({ basketId }, request)
-  const charge = () => baskets.nativeBasket({ basketId }, request).shipping.price
+  return {
+    charge: () => baskets.nativeBasket({ basketId }, request).shipping.price,
+    options: () => checkoutSteps.deliveryOptions({ checkoutId }, request),
+    select: (deliveryOption: string, optionId?: string) =>
+      checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption, optionId }, request),
+    sendTo: (addressLine1: string) =>
+      checkoutSteps.addDeliveryInformation(
+        { checkoutId, input: { contact: {}, address: { addressLine1 } } },
+        request,
+      ).location?.deliveryOption?.id,
+  }
+}
+
+it('charges for the chosen delivery, as long as it is offered at the address', () => {
+  const { charge, select, sendTo, options } = begin()
   const before = charge()
-
-  expect(() =>
-    checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption: 'balloon' }, request),
-  ).toThrow()
-  checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption: 'next-day' }, request)
+  expect(() => select('balloon')).toThrow()
+  select('next-day')
   expect(charge()).toBe(4.99)
-
-  const sendTo = (addressLine1: string) =>
-    checkoutSteps.addDeliveryInformation(
-      { checkoutId, input: { contact: {}, address: { addressLine1 } } },
-      request,
-    ).location?.deliveryOption?.id
   expect([sendTo('1 High Street'), charge()]).toEqual(['next-day', 4.99])
-  expect([sendTo('The Lighthouse'), charge()]).toEqual([undefined, before])
+  expect([sendTo('Isle of Merrow'), charge()]).toEqual([undefined, before])
+  expect([sendTo('The Lighthouse'), options()]).toEqual([undefined, []])
+})
+
+it('charges what the chosen day costs', () => {
+  const { charge, select, options } = begin()
+  const days = options().find(({ id }) => id === 'chosen-day')?.subOptions ?? []
+  expect(() => select('chosen-day')).toThrow()
+  const charged = days.map(({ optionId }) => {
+    select('chosen-day', optionId)
+    return charge()
+  })
+  expect(charged).toEqual(days.map(({ price }) => Number(price.amount)))
+  expect(new Set(charged).size).toBe(2)
 })

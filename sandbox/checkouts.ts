@@ -1,22 +1,16 @@
 import { GraphQLError } from 'graphql'
-import { basketWith, checkouts, openCheckout, type Checkout, type DeliveryLocation } from './basket/state'
+import { basketWith, checkoutWith, openCheckout, type Checkout, type DeliveryLocation } from './basket/state'
 import { deliveryOptionsFor } from './checkout/deliveryOptions'
 import { savedAddressesOf, type Address } from './checkout/savedAddresses'
 import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
-import { notFound } from './core/refusals'
 
 type CheckoutId = { checkoutId: string }
 type Identity = { email?: string | null; customerId?: string | null; ochId?: string | null }
 type DeliveryInformation = { contact: object; address: Address; metadata?: object | null }
 type Option = { deliveryOption: string; optionId?: string | null; instructions?: string | null }
 
-/** Whoever may not see the basket may not see its checkout either. */
-function opened({ checkoutId }: CheckoutId, { shopper }: SandboxRequest) {
-  const checkout = checkouts.current.get(checkoutId)
-  if (!checkout) throw notFound('The checkout')
-  return { checkout, basket: basketWith(checkout.basketId, shopper) }
-}
+const opened = ({ checkoutId }: CheckoutId, { shopper }: SandboxRequest) => checkoutWith(checkoutId, shopper)
 
 /** Only what is given changes. */
 function identify(checkout: Checkout, { email, customerId, ochId }: Identity = {}) {
@@ -27,7 +21,7 @@ function identify(checkout: Checkout, { email, customerId, ochId }: Identity = {
 
 function locate(checkout: Checkout, changes: Partial<DeliveryLocation>) {
   checkout.location = {
-    ...checkout.location,
+    ...(checkout.location?.type === 'DELIVERY' && checkout.location),
     ...changes,
     __typename: 'CheckoutDeliveryLocation',
     type: 'DELIVERY',
@@ -60,7 +54,8 @@ export const checkoutSteps = {
       ({ id }) => id === chosen?.id,
     )
     if (!isOffered) basket.delivery = undefined
-    return locate(checkout, { ...input, deliveryOption: isOffered ? chosen : null })
+    // A new address is none of the saved ones.
+    return locate(checkout, { metadata: null, ...input, deliveryOption: isOffered ? chosen : null })
   },
 
   deliveryOptions: (args: CheckoutId, request) => {
@@ -84,8 +79,8 @@ export const checkoutSteps = {
     const day = option?.subOptions.find((one) => one.optionId === optionId)
     if (!option || (option.subOptions.length && !day))
       throw new GraphQLError('It cannot be delivered like that.')
-    basket.delivery =
-      option.id === 'standard' ? undefined : { id: option.id, price: Number(option.price?.amount ?? 0) }
+    const price = Number((day ?? option).price?.amount ?? 0)
+    basket.delivery = option.id === 'standard' ? undefined : { id: option.id, price }
     return locate(checkout, { instructions, deliveryOption: { ...option, ...day, id: option.id } })
   },
 } satisfies Resolvers

@@ -19,9 +19,13 @@ export type Customer = {
   /** Of the Orchard Club. */
   cards: string[]
   points: number
+  /** How many of the club's coupons are still good, and how many are used. */
+  coupons: { open: number; used: number }
   address?: string
   paymentCard?: { paymentType: string; cardNumber: string }
   subscriptions: Subscription[]
+  /** Works for the retailer, which brings her orders free of charge. */
+  isStaff?: boolean
   /** The one that is on its way. */
   orderId?: string
   /** Categories, and how often each was looked at, where that was counted. */
@@ -37,6 +41,7 @@ const known = (): Record<string, Partial<Customer>> => ({
   Emma: {
     cards: ['6301440010128'],
     points: 362,
+    coupons: { open: 2, used: 3 },
     address: '14 Meadowsweet Lane, Nether Wrenford, ZW3 8QT',
     paymentCard: { paymentType: 'mastercard', cardNumber: '4417' },
     subscriptions: [
@@ -47,16 +52,23 @@ const known = (): Record<string, Partial<Customer>> => ({
     orderId: '500101',
     interests: [['sleep', 14], ['herbal-tea', 9], ['advent-calendars', 5], ['moisturisers']],
   },
+  Niamh: { isStaff: true },
   Daan: {
     cards: ['6304440010329'],
     points: 1184,
+    coupons: { open: 1, used: 2 },
     interests: [['protein-powders', 21]],
   },
+  // On both sides of what the club needs for a voucher.
+  Grace: { cards: ['6301440010524'] },
+  Tom: { cards: ['6301440010623'], points: 49, coupons: { open: 0, used: 2 } },
+  Lotte: { cards: ['6304440010722'], points: 50 },
 })
 
 const newCustomer = (facts: Partial<Customer> = {}): Customer => ({
   cards: [],
   points: 0,
+  coupons: { open: 0, used: 0 },
   subscriptions: [],
   interests: [],
   ...facts,

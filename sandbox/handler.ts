@@ -1,9 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
+import { lookedUpAddresses, retrievedAddress } from './addresses'
 import { baskets } from './baskets'
 import { brandsDirectory } from './brandsDirectory'
 import { catalogue } from './catalogue'
+import { collectionSteps } from './checkout/collection'
 import { checkoutSteps } from './checkouts'
 import { content } from './content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
@@ -13,6 +15,10 @@ import { startAfresh } from './core/seeded'
 import { dataFile, switchFlags } from './flags'
 import { guidedSelling } from './guidedSelling'
 import { authorizePage, signOut, tokens } from './identityProvider'
+import { orders, vatReceipt } from './orders'
+import { endlessPage, messages } from './messages'
+import { payments } from './payments'
+import { joinClub, loyalty, walletPass } from './loyalty'
 import { pictures } from './pictures'
 import { layouts } from './layouts/layouts'
 import { loyaltySignUp, register } from './registration'
@@ -20,6 +26,7 @@ import { reportedCrash, reportedEvents, reportedExperiments } from './reports'
 import { reviews } from './reviews'
 import { sandboxPage } from './sandboxPage'
 import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
+import { paymentEnd } from './site/payment'
 import { site } from './site/site'
 import { locations, regionConfig, siteOf } from './sites'
 import { localities, stores } from './stores'
@@ -38,14 +45,23 @@ const routes: Record<string, Route> = {
     ...guidedSelling,
     ...baskets,
     ...checkoutSteps,
+    ...payments,
+    ...orders,
+    ...collectionSteps,
     ...users,
+    ...loyalty,
     ...subscriptions,
     ...stores,
   }),
   'POST /api/rest/authorization': authorize,
   'POST /api/rest/customer/register': register,
+  'POST /api/rest/orders/vat-receipt': vatReceipt,
+  'PUT /api/rest/ocl/signup': joinClub,
+  'GET /api/rest/wallet/ocl': walletPass,
   'GET /api/rest/translations': () => json({}),
   'GET /api/rest/localities/autocomplete': localities,
+  'GET /api/rest/address/lookup': lookedUpAddresses,
+  'GET /api/rest/address/retrieve': retrievedAddress,
 
   'GET /api/composer': layouts,
 
@@ -60,9 +76,12 @@ const routes: Record<string, Route> = {
 
   'GET /media': pictures,
   'GET /site': site,
+  'GET /site/prize-draw': endlessPage,
+  'POST /site/checkout/payment': paymentEnd,
 
   'GET /flags': dataFile,
   'POST /reports/events': reportedEvents,
+  'POST /reports/messages': messages,
   'POST /reports/experiments': reportedExperiments,
   'POST /reports/api/1/envelope': reportedCrash,
 

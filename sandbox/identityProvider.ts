@@ -41,13 +41,21 @@ const choice = (shopper: Shopper, hinted: boolean) =>
     </span>
   </button>`
 
-const signInPage = (hint: string | null) =>
+/** Stands for the link in the e-mail that the retailer sends. */
+const confirmation = ({ id, email }: Shopper) =>
+  html`<button class="cancel" name="confirmed" value="${id}">Open the e-mail to ${email}</button>`
+
+const signInPage = (hint = '') =>
   page(
     'Sign in',
     html`<h1>Sign in</h1>
       <p>Who is shopping today?</p>
       <form method="post">
-        ${shoppers.current.map((shopper) => choice(shopper, shopper.email === hint))}
+        ${shoppers.current.map(
+          (shopper) =>
+            html`${choice(shopper, shopper.email === hint.toLowerCase())}
+            ${!shopper.emailVerified && confirmation(shopper)}`,
+        )}
         <button class="cancel" name="shopper" value="">Cancel</button>
       </form>`,
   )
@@ -69,9 +77,12 @@ export function authorizePage({ method, query, body, origin }: SandboxRequest) {
   if (query.get('response_type') !== 'code' || !challenge || query.get('code_challenge_method') !== 'S256') {
     return back({ error: 'invalid_request', error_description: 'Ask for a code, with an S256 challenge.' })
   }
-  if (method === 'GET') return signInPage(query.get('login_hint'))
+  const form = new URLSearchParams(body)
+  const confirmed = shoppers.current.find(({ id }) => id === form.get('confirmed'))
+  if (confirmed) confirmed.emailVerified = true
+  if (confirmed || method === 'GET') return signInPage(query.get('login_hint') ?? undefined)
 
-  const chosen = new URLSearchParams(body).get('shopper')
+  const chosen = form.get('shopper')
   const shopper = shoppers.current.find(({ id }) => id === chosen)
   if (!shopper) return back({ error: 'user_cancelled', error_description: 'The shopper cancelled.' })
   const code = randomUUID()

@@ -17,6 +17,7 @@ import {
   type Plant,
   type Ware,
 } from './drawing/scenes'
+import { cardMarks } from './drawing/cards'
 import { flags } from './drawing/flags'
 import { motifs } from './drawing/motifs'
 import { flatPicture, picture, placed } from './drawing/shapes'
@@ -225,6 +226,7 @@ const drawings: Record<string, (name: string) => string | undefined> = {
   brand,
   symbol,
   flag: (countryCode) => entry(flags, countryCode),
+  cards: (brand) => entry(cardMarks, brand),
   mark: (slug) => {
     const shown = entry(marks, slug)
     return shown && picture(200, 200, mark(shown, shown.without))

@@ -42,10 +42,13 @@ export const shoppers = seeded<Shopper[]>(() => [
   shopper(2, 'Niamh', "O'Sullivan", '+353209110102'),
   shopper(3, 'Daan', 'de Vries', '+31600000103'),
   shopper(4, 'Priya', 'Patel', '+447700900104', false),
+  shopper(5, 'Grace', 'Bennett', '+447700900105'),
+  shopper(6, 'Tom', 'Hughes', '+447700900106'),
+  shopper(7, 'Lotte', 'Bakker', '+31600000107'),
 ])
 
 /** Numbers are never given twice, not even after an account was deleted. */
-const lastNumber = seeded(() => 4)
+const lastNumber = seeded(() => 7)
 
 export function addShopper(firstName: string, lastName: string, email: string, emailVerified: boolean) {
   const added = shopper(++lastNumber.current, firstName, lastName, '', emailVerified, email)

@@ -5,18 +5,22 @@ import { storesAround, storeWith, type Store } from './storesList'
 import { placesLike } from './storesPlaces'
 
 /** Kilometres within which a store counts as near. */
-const NEAR = 50
+export const NEAR = 50
 
 export const closestStore = (site: Site, latitude: number, longitude: number) =>
   storesAround(site, latitude, longitude)[0]
+
+function rangeOf({ charge }: Pick<Store, 'charge'>, isDutch: boolean) {
+  if (charge !== undefined) return isDutch ? 'Afhaalpunt voor pakketten' : 'Hands out parcels'
+  return isDutch ? 'Vitamines, voeding en verzorging' : 'Vitamins, food and beauty'
+}
 
 const partsOf = ({ latitude, longitude, ...store }: Store, { language }: Site) => ({
   id: store.id,
   name: store.name,
   contact: { phone: store.phone },
   address: { addressLines: store.addressLines, city: store.city, zipCode: store.zipCode },
-  rangeDescription:
-    language.languageCode === 'nl' ? 'Vitamines, voeding en verzorging' : 'Vitamins, food and beauty',
+  rangeDescription: rangeOf(store, language.languageCode === 'nl'),
   weeklyOpening: store.hours,
   location: store.isOnMap ? { latitude, longitude } : null,
 })

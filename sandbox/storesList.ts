@@ -16,6 +16,8 @@ export type Store = {
   hours: Record<string, Range | null> | null
   /** Whether the retailer's list says where it is. */
   isOnMap: boolean
+  /** What a shop of somebody else takes for handing out a parcel; the retailer's own stores have none. */
+  charge?: number
 }
 
 const days = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']
@@ -82,6 +84,14 @@ const oddities: Partial<Store>[] = [
   { isOnMap: false },
 ]
 
+/** Other people's shops that hand out parcels. "%s" is the town. */
+const counters = {
+  GB: ['%s Corner Shop', '%s Filling Station'],
+  IE: ['%s Corner Shop', '%s Filling Station'],
+  NL: ['Buurtwinkel %s', 'Tankstation %s'],
+}
+const counterCharges = [0, 0.99]
+
 const withoutStores = ['Stornoway', 'Lerwick', 'Kirkwall', 'Belmullet', 'Middelburg', 'Goes']
 
 /** The part after the district has letters that no real postcode uses there. */
@@ -143,12 +153,32 @@ function storesIn(site: Site): Store[] {
   })
 }
 
-const stores = new Map(sites.map((site) => [site.id, storesIn(site)]))
+/** Two for each town that has stores, with numbers above those of the stores. */
+const countersIn = (site: Site): Store[] =>
+  townsOf(site).flatMap((town, i) => {
+    const country = site.countryCode as Country
+    if (town.size > 3 || withoutStores.includes(town.name)) return []
+    return counterCharges.map((charge, number) => ({
+      ...storeIn(town, country, `${site.id / 10}${number + 8}${`${i + 1}`.padStart(2, '0')}`, number + 8),
+      name: (counters[country][number] ?? '').replace('%s', town.name),
+      hours: weekOf('07:00-22:00'),
+      charge,
+    }))
+  })
 
+const stores = new Map(sites.map((site) => [site.id, [...storesIn(site), ...countersIn(site)]]))
+
+/** One of the retailer's own, or another shop that hands out parcels. */
 export const storeWith = (id: string, site: Site) => stores.get(site.id)?.find((store) => store.id === id)
 
-/** Nearest first, with how far each is in kilometres. */
-export const storesAround = (site: Site, latitude: number, longitude: number) =>
+const around = (site: Site, latitude: number, longitude: number) =>
   (stores.get(site.id) ?? [])
     .map((store) => ({ ...store, kilometres: kilometresBetween(store, { latitude, longitude }) }))
     .sort((a, b) => a.kilometres - b.kilometres)
+
+/** Nearest first, with how far each is in kilometres. */
+export const storesAround = (site: Site, latitude: number, longitude: number) =>
+  around(site, latitude, longitude).filter(({ charge }) => charge === undefined)
+
+export const countersAround = (site: Site, latitude: number, longitude: number) =>
+  around(site, latitude, longitude).filter(({ charge }) => charge !== undefined)

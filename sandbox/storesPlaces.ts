@@ -18,6 +18,8 @@ const postcodes = [
 /** Where the shoppers live. */
 const homes: Record<string, Place[]> = {
   GB: [{ name: 'Nether Wrenford', postcode: 'ZW3 8QT', latitude: 51.87, longitude: -1.49 }],
+  IE: [{ name: 'Ballyfern', postcode: 'H99 X2K4', latitude: 53.31, longitude: -8.9 }],
+  NL: [{ name: 'Oosterveen', postcode: '9990 AB', latitude: 53.16, longitude: 6.72 }],
 }
 
 export const townsOf = ({ countryCode }: Site) => {

@@ -1,6 +1,7 @@
 import { offers } from '../assortment/offers'
 import { money } from '../assortment/prices'
 import { inLanguageOf, type Words } from '../assortment/words'
+import { customerOf } from '../customers'
 import { deliveryTermsOf } from '../deliveryTerms'
 import { roundAmount } from '../editorial/roundAmount'
 import type { Site } from '../sites'
@@ -109,13 +110,18 @@ export function recordOf(basket: Basket, site: Site) {
   const held = heldBy(basket, site)
   const lines = held.map(({ line }) => line)
   const delivery = deliveryTermsOf(site)
+  const isStaff = Boolean(customerOf(basket.owner)?.isStaff)
   const totals = totalsOf(
     {
       lines,
       vouchers: Object.fromEntries(basket.vouchers.map((code) => [code, vouchers[code]])),
       coupons: basket.coupons.map(({ value }) => value),
     },
-    { ...delivery, pointsPerCurrencyUnit: site.pointsPerCurrencyUnit, chosen: basket.delivery?.price },
+    {
+      ...delivery,
+      pointsPerCurrencyUnit: site.pointsPerCurrencyUnit,
+      chosen: basket.delivery?.price ?? (isStaff ? 0 : undefined),
+    },
   )
   const { isFree, remainingSpend, couponsExceed } = totals
   return {
@@ -142,7 +148,7 @@ export function recordOf(basket: Basket, site: Site) {
         site,
       ),
     ),
-    isStaff: false,
+    isStaff,
     hasSubscription: lines.some(({ isSubscription }) => isSubscription),
     totalItems: lines.reduce((count, { quantity }) => count + quantity, 0),
     totalUniqueItems: lines.length,

@@ -6,6 +6,7 @@ import { customerOf, popular } from '../customers'
 import { shoppers, type Shopper } from '../shoppers'
 import { donationId } from './goods'
 import type { Address } from '../checkout/savedAddresses'
+import type { Payment } from '../payments/ledger'
 import type { VoucherCode } from './vouchers'
 
 /** As the app sends it. With a period it is a subscription. */
@@ -27,6 +28,8 @@ export type Basket = {
   delivery?: { id: string; price: number }
   /** Of the loyalty programme. */
   coupons: { number: string; value: number }[]
+  /** By an order, or by a payment for which the bank takes its time. Nobody gets at it any more. */
+  isUsedUp?: boolean
 }
 
 /** By first name. */
@@ -81,11 +84,25 @@ export type DeliveryLocation = {
   deliveryOption?: { id: string } | null
 }
 
+/** Where the shopper collects the order. */
+export type StoreLocation = {
+  __typename: 'CheckoutStoreLocation'
+  type: 'STORE'
+  contact: object
+  address?: undefined
+  deliveryOption: { id: string; optionId: string }
+  storeDetails: object
+}
+
 export type Checkout = {
   id: string
   basketId: string
   customer: { email?: string; customerId?: string; ochId?: string }
-  location?: DeliveryLocation
+  location?: DeliveryLocation | StoreLocation
+  /** The only one until it is taken back, however often and in whichever way the shopper pays. */
+  payment?: Payment
+  paymentInformation?: object | null
+  orderId?: string
 }
 
 /** By id. */
@@ -97,12 +114,22 @@ export function openCheckout(basketId: string): Checkout {
   return checkout
 }
 
+const isFor = ({ owner }: Basket, shopper?: Shopper) => !owner || owner === shopper
+
 /** Nobody else learns that a shopper's basket exists. */
 export function basketWith(id = '', shopper?: Shopper): Basket {
   const basket = baskets.current.get(id)
-  if (!basket || (basket.owner && basket.owner !== shopper)) throw notFound('The basket')
+  if (!basket || basket.isUsedUp || !isFor(basket, shopper)) throw notFound('The basket')
   return basket
 }
 
+/** Whoever may not see the basket may not see its checkout either, which outlives it. */
+export function checkoutWith(id: string, shopper?: Shopper) {
+  const checkout = checkouts.current.get(id)
+  const basket = baskets.current.get(checkout?.basketId ?? '')
+  if (!checkout || !basket || !isFor(basket, shopper)) throw notFound('The checkout')
+  return { checkout, basket }
+}
+
 export const basketOf = (shopper: Shopper) =>
-  [...baskets.current.values()].find(({ owner }) => owner === shopper)
+  [...baskets.current.values()].find(({ owner, isUsedUp }) => owner === shopper && !isUsedUp)

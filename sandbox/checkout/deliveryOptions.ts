@@ -5,71 +5,90 @@ import { deliveryTermsOf } from '../deliveryTerms'
 import type { Site } from '../sites'
 import type { Address } from './savedAddresses'
 
-/** So many days from today, at an hour. */
-function at(days: number, hour: number) {
+/** What is ordered later goes out a day later. */
+const LAST_ORDER = 22
+
+function day(fromToday: number) {
   const date = new Date()
-  date.setDate(date.getDate() + days)
-  date.setHours(hour, 0, 0, 0)
-  return date.toISOString()
+  date.setDate(date.getDate() + fromToday)
+  return date
 }
+const at = (fromToday: number, hour: number) => new Date(day(fromToday).setHours(hour, 0, 0, 0)).toISOString()
 const between = (first: number, last: number) => ({ from: at(first, 8), to: at(last, 18) })
+const isWeekend = (fromToday: number) => day(fromToday).getDay() % 6 === 0
 
-const priceIn = ({ currency }: Site, amount: number) => ({ amount: amount.toFixed(2), currency })
-
+const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
+  [addressLine1, addressLine2, city].join(' ')
 /** Nobody brings a parcel to a lighthouse. */
-const isOutOfReach = (address?: Address) => /lighthouse|vuurtoren/i.test(address?.addressLine1 ?? '')
+const isOutOfReach = (address?: Address) => /lighthouse|vuurtoren/i.test(placeOf(address))
+const isIsland = (address?: Address) => /\b(isle|island|eiland)\b/i.test(placeOf(address))
 
 /** What the basket can be sent by. Before there is an address it is the same as on the mainland. */
 export function deliveryOptionsFor(basket: Basket, address: Address | undefined, site: Site) {
   if (isOutOfReach(address)) return []
   const say = inLanguageOf(site)
   const { standard, nextDay } = deliveryTermsOf(site)
-  const isFree = recordOf(basket, site).deliveryQualification.qualified
-  const option = (id: string, label: Words, description: Words, price?: number) => ({
+  const { deliveryQualification, isStaff } = recordOf(basket, site)
+  const price = (amount: number) => ({ amount: amount.toFixed(2), currency: site.currency })
+  const today = new Date().getHours() < LAST_ORDER ? 0 : 1
+  const crossing = isIsland(address) ? 2 : 0
+
+  const option = (id: string, label: Words, description: Words) => ({
     id,
     optionId: id,
     label: say(label),
     description: [say(description)],
-    freeForStaff: id === 'standard',
-    price: price === undefined ? null : priceIn(site, price),
-    cutoff: at(0, 22),
-    timeWindow: between(1, 1),
-    subOptions: [] as { id: string; optionId: string }[],
+    freeForStaff: false,
+    price: null as ReturnType<typeof price> | null,
+    cutoff: null as string | null,
+    timeWindow: null as ReturnType<typeof between> | null,
+    subOptions: [] as (ReturnType<typeof chosenDay> & { id: string })[],
   })
-  // Out of order, as the retailer sends them.
-  const days = [4, 2, 6, 3, 5, 7].map((day) => ({
-    id: `day-${day}`,
-    optionId: `chosen-day-${day}`,
-    cutoff: at(day - 1, 20),
-    price: priceIn(site, nextDay),
-    timeWindow: between(day, day),
-  }))
-  return [
-    {
-      ...option(
-        'standard',
-        ['Standard delivery', 'Standaardbezorging'],
-        ['Within three working days', 'Binnen drie werkdagen'],
-        isFree ? 0 : standard,
-      ),
-      timeWindow: between(1, 3),
-    },
-    option(
-      'next-day',
-      ['Next-day delivery', 'Morgen bezorgd'],
-      ['Order before 10 pm', 'Bestel voor 22.00 uur'],
-      nextDay,
+  const chosenDay = (ahead: number) => ({
+    id: `day-${ahead}`,
+    optionId: `chosen-day-${ahead}`,
+    cutoff: at(ahead - 1, 20),
+    price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
+    timeWindow: between(ahead, ahead),
+  })
+
+  const byPost = {
+    ...option(
+      'standard',
+      ['Standard delivery', 'Standaardbezorging'],
+      crossing
+        ? ['Within five working days, by ferry', 'Binnen vijf werkdagen, met de veerboot']
+        : ['Within three working days', 'Binnen drie werkdagen'],
     ),
+    freeForStaff: true,
+    price: price(deliveryQualification.qualified || isStaff ? 0 : standard),
+    timeWindow: between(today + 1, today + 3 + crossing),
+  }
+  const onChosenDay = {
+    ...option(
+      'chosen-day',
+      ['On a day of your choice', 'Op een dag naar keuze'],
+      ['Between 8 am and 6 pm', 'Tussen 8.00 en 18.00 uur'],
+    ),
+    optionId: '',
+    price: price(nextDay),
+    // Out of order, as the retailer sends them.
+    subOptions: [4, 2, 6, 3, 5, 7].map((ahead) => chosenDay(ahead + crossing)),
+  }
+  if (crossing) return [byPost, onChosenDay]
+  return [
+    byPost,
     {
       ...option(
-        'chosen-day',
-        ['On a day of your choice', 'Op een dag naar keuze'],
+        'next-day',
+        ['Next-day delivery', 'De volgende dag bezorgd'],
         ['Between 8 am and 6 pm', 'Tussen 8.00 en 18.00 uur'],
-        nextDay,
       ),
-      optionId: '',
-      subOptions: days,
+      price: price(nextDay),
+      cutoff: at(today, LAST_ORDER),
+      timeWindow: between(today + 1, today + 1),
     },
+    onChosenDay,
     option(
       'by-bike',
       ['By bike, with the next round', 'Per fiets, met de volgende ronde'],

@@ -18,6 +18,7 @@ const places: Record<string, { country: string; list: Place[] }> = {
     list: [
       ['14 Meadowsweet Lane', '', 'Nether Wrenford', 'ZW3 8QT'],
       ['Unit 6, Tannery Yard', '31 Copperwell Street', 'Wrenford', 'ZW1 4BD'],
+      ['Quay Cottage', 'Harbour Steps', 'Isle of Merrow', 'ZW8 2PD'],
       ['The Lighthouse', '', 'Outer Skerrow', 'ZW9 1AA'],
       ['2 Orchard Rise', '', 'Little Hathering', 'ZW7 5LN'],
     ],
@@ -27,6 +28,7 @@ const places: Record<string, { country: string; list: Place[] }> = {
     list: [
       ['7 Rowan Terrace', '', 'Ballyfern', 'H99 X2K4'],
       ['Apartment 12, Mill House', 'Quay Road', 'Carrickwell', 'V99 D8F1'],
+      ['3 Chapel Lane', '', 'Kilmorna', 'H99 T5P2'],
     ],
   },
   Daan: {
@@ -34,6 +36,8 @@ const places: Record<string, { country: string; list: Place[] }> = {
     list: [
       ['Lindelaan 22', '', 'Oosterveen', '9990 AB'],
       ['Kade 5 III', '', 'Westerhaven', '9991 CD'],
+      ['Duinpad 3', '', 'Eiland Noorderoog', '9995 EF'],
+      ['Molenweg 41', '', 'Oosterveen', '9990 GH'],
     ],
   },
 }

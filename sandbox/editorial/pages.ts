@@ -151,7 +151,7 @@ export function promotionalPageOf(site: Site) {
       title: say(['Better than half price', 'Meer dan de helft korting']),
       subtitle: say(['This week, while stocks last', 'Deze week, zolang de voorraad strekt']),
       backgroundColor: '#00594c',
-      image: mediaAddress(picturePath.banner('garden', 800, 1000, '#bfe0c8')),
+      image: mediaAddress(picturePath.banner('garden', 800, 1000, '#00594c')),
       logo: null,
       headerBackgroundColor: '#00594c',
     },

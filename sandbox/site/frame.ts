@@ -14,7 +14,7 @@ export function countryOf({ query, headers }: SandboxRequest): Site {
   return siteOf({ 'site-id': query.get('site') ?? (language.startsWith('nl') ? '40' : '10') })
 }
 
-const style = markup(readFileSync(join(__dirname, 'site.css'), 'utf8'))
+export const style = markup(readFileSync(join(__dirname, 'site.css'), 'utf8'))
 
 const menu: [link: string, name: Words][] = [
   ['/site/shop/food-drink', ['Food & drink', 'Eten & drinken']],

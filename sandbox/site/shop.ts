@@ -10,7 +10,8 @@ import { picturePath } from '../pictures'
 import type { Site } from '../sites'
 import { countryOf, sitePage } from './frame'
 
-const addressOf = ({ id, slug, product }: Product) => `shop/product/${slug}-${product.id}?skuid=${id}`
+/** Below the site's own. */
+export const addressOf = ({ id, slug, product }: Product) => `shop/product/${slug}-${product.id}?skuid=${id}`
 
 const card = (product: Product, site: Site) =>
   html`<li>

@@ -75,8 +75,8 @@ export async function isOptimizelyReady(timeout?: number): Promise<boolean | und
  * Records a conversion of the current user, an event of any name. The first ones happen before the client has its data;
  * it would drop them.
  */
-export async function trackConversion(eventName: string): Promise<void> {
-  if (optimizely?.isReady() || (await isOptimizelyReady())) optimizely?.track(eventName)
+export async function trackConversion(eventName: string, tags?: { revenue: number }): Promise<void> {
+  if (optimizely?.isReady() || (await isOptimizelyReady())) optimizely?.track(eventName, tags)
 }
 
 const isVariation = (key: DecisionKey, decision: Decision, variation: keyof typeof DecisionVariationKeys) =>
@@ -104,6 +104,11 @@ export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
   const [decision] = useDecision(DecisionKeys.LEAFLINE_TAB_ENABLED, { autoUpdate: true })
   return { isLeaflineTabEnabled: isOn(DecisionKeys.LEAFLINE_TAB_ENABLED, decision) }
 }
+
+/** Whether the customer-messaging service may know the shoppers. */
+export const useBrazeEnabled = (): { isBrazeEnabled: boolean } => ({
+  isBrazeEnabled: useFeatureEnabled(DecisionKeys.ENABLE_BRAZE_SDK),
+})
 
 /** Decisions may depend on the country from now on. */
 export function setOptimizelyCountry(countryCode: string): void {

@@ -15,8 +15,11 @@ export const screenFamilies = [
  * makes that file from this table. Pages of the content service bring names of their own.
  */
 export const screenNames = [
+  'Account Subscription',
   'Barcode scanner',
+  'Basic',
   'Basket',
+  'Billing',
   'Brands',
   'CQA Book a Call',
   'CQA Expert Advice',
@@ -27,14 +30,21 @@ export const screenNames = [
   'Crash reporting permissions',
   'Customer reviews terms & conditions',
   'Data privacy',
+  'Delete account',
+  'Delivery - Delivery',
+  'Delivery - Collection',
   'Delivery Information',
   'Discounts explained',
+  'Favourites',
   'Feedback - Webview',
+  'Fernhall Messages',
   'GuidedSelling',
   'GuidedSellingQuestion',
   'Help Center',
   'Home',
   'Image Modal',
+  'Message Detail',
+  'My Saved Payments',
   'Newsletter terms & conditions',
   'OCL Confirmation',
   'OCL Sign Up',
@@ -46,18 +56,22 @@ export const screenNames = [
   'Onboarding - Personalising your experience',
   'Onboarding - Welcome',
   'Order Confirmation',
+  'Order Detail',
   'Order Details',
   'Order Pending',
+  'Orders List',
   'Promotion Landing',
   'Registration Confirmation',
   'Reviews',
   'Search',
+  'Settings',
   'Social Media terms & conditions',
   'Spin the wheel',
   'Spin the wheel ended',
   'Store Locator',
   'SubmitReview',
   'Terms & conditions',
+  'The Leafline Web (Home)',
   'Update Encourager',
   'barcode-scanner-info',
 ] as const
@@ -66,5 +80,6 @@ export type ScreenName =
   | (typeof screenNames)[number]
   | `${(typeof screenFamilies)[number]}${string}`
   | `${string} - Webview`
+  | `The Leafline Web (${string})`
   // With the slide's title as the shopper reads it.
   | `Onboarding - ${string}`

@@ -61,17 +61,17 @@ export async function trackAppsFlyerEvent(eventName: string, values: Params = {}
   if (isProduction()) await appsFlyer.logEvent(String(eventName), values).catch(() => undefined)
 }
 
-type Item = {
-  itemIndex?: number
-  itemId?: string
-  itemName?: string
-  itemBrand?: string
-  itemVariant?: string
-  price?: number
-  quantity?: number
-  itemCoupon?: string
-  itemListId?: string
-  itemListName?: string
+export type Item = {
+  itemIndex?: number | null
+  itemId?: string | null
+  itemName?: string | null
+  itemBrand?: string | null
+  itemVariant?: string | null
+  price?: number | null
+  quantity?: number | null
+  itemCoupon?: string | null
+  itemListId?: string | null
+  itemListName?: string | null
 }
 
 /** An item under the names of the analytics service. */

@@ -11,6 +11,7 @@ import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerP
 import { GuidedSellingProvider } from '@/guided-selling/GuidedSellingProvider'
 import { NotificationActionProvider } from '@/hooks/NotificationActionProvider'
 import { OCLProvider } from '@/loyalty/OCLProvider'
+import { MessageProvider } from '@/messages/MessageProvider'
 import { PreviousSearchProvider } from '@/search/PreviousSearchProvider'
 import { SearchProvider } from '@/search/SearchProvider'
 import { SeasonalProvider } from '@/theme/SeasonalProvider'
@@ -19,7 +20,6 @@ import { useSyncCodePushWithSentry } from '@/utils/release'
 import { ScreenReaderProvider } from '@/utils/screenReader'
 import { WishListProvider } from '@/wish-list/WishListProvider'
 import { GlobalProvider } from './GlobalProvider'
-import { StandInMessageProvider } from './standInProviders'
 
 /** Outermost first: each may use those before it. */
 const nested = (providers: ComponentType<PropsWithChildren>[]) =>
@@ -45,7 +45,7 @@ export const ShopperProviders = nested([
   SearchProvider,
   PreviousSearchProvider,
   WishListProvider,
-  StandInMessageProvider,
+  MessageProvider, // forgets the messages of who has gone
   GuidedSellingProvider,
   NotificationActionProvider,
   AlertProvider,

@@ -7,6 +7,7 @@ import { setupAnalytics } from '@/analytics/consumers'
 import { initOptimizely } from '@/analytics/experiments'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
+import { registerPaymentRequests } from '@/checkout/payments/registerPaymentRequests'
 import { followIdToken } from '@/composer/idToken'
 import { keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
@@ -26,6 +27,7 @@ export function start(): void {
   followIdToken()
   loadFonts()
   keepListsFilled()
+  registerPaymentRequests()
   const optimizely = initOptimizely()
   void askForRegionalData()
   const id = getUniqueId()

@@ -2,6 +2,24 @@ import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '@/analytic
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '@/analytics/track'
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 
+export const trackBeginAccountRegistration = analyticsCall(() =>
+  trackAppsFlyerEvent(AppsFlyerEvents.SIGN_UP_START),
+)
+
+const trackRegistered = (consent: Record<string, boolean>) => {
+  void trackAppsFlyerEvent(AppsFlyerEvents.REGISTER)
+  return trackEvent(AnalyticEvents.AUTHENTICATION_CREATE_ACCOUNT, consent)
+}
+
+export const trackCreateAccount = analyticsCall((marketing_opt_in_accepted: boolean) =>
+  trackRegistered({ marketing_opt_in_accepted }),
+)
+
+export const trackAuth0CreateAccount = analyticsCall(
+  (marketing_opt_in_email_accepted: boolean, marketing_opt_in_sms_accepted: boolean) =>
+    trackRegistered({ marketing_opt_in_email_accepted, marketing_opt_in_sms_accepted }),
+)
+
 export const trackLoggedIn = analyticsCall(async () => {
   void trackAppsFlyerEvent(AppsFlyerEvents.LOGIN)
   trackForThirdParty(ThirdPartyAnalytics.LOGIN)

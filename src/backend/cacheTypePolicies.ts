@@ -48,8 +48,9 @@ export const cacheTypePolicies: TypePolicies = {
   Brand: { merge: true },
 }
 
-/** What a content page's sections and a quiz page's areas can be. The cache warns of a kind that is missing here. */
+/** The kinds of what can be one of several. The cache warns of one that is missing here. */
 export const possibleTypes = {
+  CheckoutLocation: ['CheckoutDeliveryLocation', 'CheckoutStoreLocation'],
   ScreenSections: [
     'AppExclusivesSection',
     'BrandsCarouselSection',

@@ -76,6 +76,11 @@ export type IdentityContactInput = {
   lastName?: string | null | undefined;
 };
 
+export type CheckoutCoordinatesInput = {
+  latitude?: string | null | undefined;
+  longitude?: string | null | undefined;
+};
+
 export type CheckoutContactInput = {
   firstName?: string | null | undefined;
   lastName?: string | null | undefined;
@@ -127,6 +132,45 @@ export const AreaTypes = {
 } as const;
 
 export type AreaTypes = typeof AreaTypes[keyof typeof AreaTypes];
+export type PaymentCustomerInput = {
+  deliveryAddress?: PaymentAddressInput | null | undefined;
+  billingAddress?: PaymentAddressInput | null | undefined;
+  shopperName?: IdentityContactInput | null | undefined;
+  shopperReference?: string | null | undefined;
+  email?: string | null | undefined;
+};
+
+export type PaymentAddressInput = {
+  addressLine1?: string | null | undefined;
+  addressLine2?: string | null | undefined;
+  city?: string | null | undefined;
+  state?: string | null | undefined;
+  postalCode?: string | null | undefined;
+  country?: string | null | undefined;
+};
+
+export type CheckoutPaymentInformationInput = {
+  transactionId?: string | null | undefined;
+  paymentReference?: string | null | undefined;
+  paymentDetails?: unknown;
+  address?: BillingAddressInput | null | undefined;
+};
+
+export type BillingAddressInput = {
+  addressLine1?: string | null | undefined;
+  addressLine2?: string | null | undefined;
+  addressLine3?: string | null | undefined;
+  postalCode?: string | null | undefined;
+  city?: string | null | undefined;
+  country?: string | null | undefined;
+  state?: string | null | undefined;
+};
+
+export type MarketingPreferencesInput = {
+  email?: boolean | null | undefined;
+  sms?: boolean | null | undefined;
+};
+
 export const NativeBasketItemStatusAvailability = {
   Added: 'ADDED',
   AddedMaxquantity: 'ADDED_MAXQUANTITY',

@@ -6,7 +6,7 @@ import { GetUserDataDocument } from '@/backend/documents/GetUserData.generated'
 import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
 import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { forgetShopper, graphqlClient } from './graphqlClient'
-import { checkoutItemsVar } from './localState'
+import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20))
 
@@ -140,6 +140,7 @@ it('forgets a shopper who signs out, and asks for nothing again', async () => {
   await settled()
   expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })?.userData?.firstName).toBe('Ann')
 
+  collectionCacheItemsVar({ collectionId: 'collect-1', searchCriteria: null, storeId: '1' })
   forgetShopper()
   await settled()
   watch.unsubscribe()
@@ -148,6 +149,7 @@ it('forgets a shopper who signs out, and asks for nothing again', async () => {
     'CmsWelcomeBanner:1': banner,
   })
   expect(checkoutItemsVar()).toEqual({ billingAddress: null, billingContact: null })
+  expect(collectionCacheItemsVar()).toEqual(noCollection)
   expect(sent).toHaveLength(3)
 })
 

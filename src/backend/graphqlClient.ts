@@ -6,7 +6,7 @@ import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
 import { cacheTypePolicies, possibleTypes } from './cacheTypePolicies'
 import { NoAnswer } from './failures'
-import { checkoutItemsVar } from './localState'
+import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
 import { currentShopper, endSignIn } from './session'
 import { READ_LIMIT } from './timeLimit'
@@ -14,8 +14,10 @@ import { READ_LIMIT } from './timeLimit'
 /** What the backend answers for one shopper only. Whoever asks for more of that adds the field here. */
 const shopperFields = [
   'checkout',
+  'checkoutCollectionOptions',
   'checkoutDeliveryAddresses',
   'cms',
+  'cmsUsps',
   'guidedSelling',
   'oclCards',
   'oclCoupons',
@@ -35,6 +37,8 @@ const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes
 export function forgetShopper(): void {
   void endSignIn()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
+  // It was found around a point that may be the shopper's own address.
+  collectionCacheItemsVar(noCollection)
   // Without a broadcast: screens that are about to close would ask for it again, now as a guest.
   shopperFields.forEach((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false }))
   cache.gc()

@@ -24,11 +24,8 @@ export type CollectionCacheItems = {
 }
 
 export const checkoutItemsVar = makeVar<CheckoutItems>({ billingAddress: null, billingContact: null })
-export const collectionCacheItemsVar = makeVar<CollectionCacheItems>({
-  collectionId: null,
-  searchCriteria: null,
-  storeId: null,
-})
+export const noCollection: CollectionCacheItems = { collectionId: null, searchCriteria: null, storeId: null }
+export const collectionCacheItemsVar = makeVar(noCollection)
 /** Sku ids, the latest first. */
 export const recentlyViewedProductsVar = makeVar<string[]>([])
 /** Start of the chosen day's time window. */

@@ -1,9 +1,11 @@
 import { graphqlClient } from '@/backend/graphqlClient'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import {
+  AddCollectionOptionToCheckoutDocument,
   AddCustomerToCheckoutDocument,
   AddDeliveryInformationToCheckoutDocument,
   AddDeliveryOptionDocument,
+  type AddCollectionOptionToCheckoutMutationVariables,
   type AddCustomerToCheckoutMutationVariables,
   type AddDeliveryInformationToCheckoutMutationVariables,
 } from './deliverySteps.generated'
@@ -13,12 +15,17 @@ export type CheckoutMutationStatus = AsyncStatus
 
 // One step each, with a status of the caller's own. They reject when the step has failed; the caller says so.
 
+/** What is answered without the checkout was not written. */
+function expectCheckout({ data }: { data?: object }) {
+  if (!Object.values(data ?? {}).some(Boolean)) throw new Error('The checkout has not changed')
+}
+
 type Identity = AddCustomerToCheckoutMutationVariables['identity']
 type Delivery = AddDeliveryInformationToCheckoutMutationVariables
 
 async function addCustomer(checkoutId: string, identity: Identity): Promise<void> {
   const variables = { checkoutId, identity }
-  await graphqlClient.mutate({ mutation: AddCustomerToCheckoutDocument, variables })
+  expectCheckout(await graphqlClient.mutate({ mutation: AddCustomerToCheckoutDocument, variables }))
 }
 export function useAddCustomerToCheckout() {
   const [addCustomerToCheckout, { status: addCustomerToCheckoutStatus }] = useAsyncStatus(addCustomer)
@@ -32,7 +39,9 @@ async function addDeliveryInformation(
   metadata?: Delivery['metadata'],
 ): Promise<void> {
   const variables = { checkoutId, address, contact, metadata }
-  await graphqlClient.mutate({ mutation: AddDeliveryInformationToCheckoutDocument, variables })
+  expectCheckout(
+    await graphqlClient.mutate({ mutation: AddDeliveryInformationToCheckoutDocument, variables }),
+  )
 }
 export function useAddDeliveryInformationToCheckout() {
   const [addDeliveryInformationToCheckout, { status: addDeliveryInformationToCheckoutStatus }] =
@@ -47,10 +56,24 @@ async function addDeliveryOption(
   instructions?: string,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  await graphqlClient.mutate({ mutation: AddDeliveryOptionDocument, variables })
+  expectCheckout(await graphqlClient.mutate({ mutation: AddDeliveryOptionDocument, variables }))
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =
     useAsyncStatus(addDeliveryOption)
   return { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus }
+}
+
+async function addCollectionOption(
+  checkoutId: string,
+  optionId: string,
+  contact: AddCollectionOptionToCheckoutMutationVariables['contact'],
+): Promise<void> {
+  const variables = { checkoutId, optionId, contact }
+  expectCheckout(await graphqlClient.mutate({ mutation: AddCollectionOptionToCheckoutDocument, variables }))
+}
+export function useAddCollectionOptionToCheckout() {
+  const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =
+    useAsyncStatus(addCollectionOption)
+  return { addCollectionOptionToCheckout, addCollectionOptionToCheckoutStatus }
 }

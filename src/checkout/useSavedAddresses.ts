@@ -7,7 +7,8 @@ export function useSavedAddresses(checkoutId: string | null | undefined) {
     variables: { checkoutId: checkoutId ?? '' },
     skip: !checkoutId,
   })
-  const deliveryAddresses = data && present(data.checkoutDeliveryAddresses)
+  // Without a checkout the last one's answer is still there.
+  const deliveryAddresses = checkoutId && data ? present(data.checkoutDeliveryAddresses) : undefined
   return {
     savedAddresses: { contactAddress: deliveryAddresses?.[0], deliveryAddresses, refetch, loading, error },
   }

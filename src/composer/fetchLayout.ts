@@ -24,8 +24,28 @@ async function fetchFrom(path: string, isSignedIn: boolean): Promise<Layout> {
   return layout
 }
 
+const AHEAD = 10_000
+
+/** Asked for before there was a screen to draw it. */
+let ahead: { path: string; site: string; layout: Promise<Layout> } | undefined
+
+const site = () => Object.values(getSiteHeaders()).join()
+
+/** Has a guest's page on its way while the app is being put together. Whoever is signed in has one of their own. */
+export function fetchLayoutAhead(path: string): void {
+  const layout = fetchLayout(path, false)
+  layout.catch(() => undefined)
+  ahead = { path, site: site(), layout }
+  setTimeout(() => (ahead = undefined), AHEAD)
+}
+
 /** The page of a path, for who is signed in or for a guest. */
 export async function fetchLayout(path: string, isSignedIn: boolean): Promise<Layout> {
+  if (!isSignedIn && ahead?.path === path && ahead.site === site()) {
+    const { layout } = ahead
+    ahead = undefined
+    return layout
+  }
   const { siteId, locale, currency } = sharedRegionConfig
   const meta = { path, siteId: String(siteId), currentLocale: locale }
   const message = `fetching for path:"${path}", ${siteId}, ${locale}, ${device.os}, ${currency}`

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import { ownEntry } from './ownEntry'
-import { StandInWidget } from './StandInWidget'
 import type { WidgetProps } from './widget'
 import { AnimatedBanner } from './widgets/AnimatedBanner/AnimatedBanner'
 import { Article } from './widgets/Article/Article'
@@ -46,6 +45,8 @@ import { Redirect } from './widgets/Redirect/Redirect'
 import { ProductRecommendations } from './widgets/ProductRecommendations/ProductRecommendations'
 import { RecentlyViewedProducts } from './widgets/RecentlyViewedProducts/RecentlyViewedProducts'
 import { RegionLanguages } from './widgets/RegionLanguages/RegionLanguages'
+import { RewardsRegistration } from './widgets/RewardsRegistration/RewardsRegistration'
+import { RewardsSummary } from './widgets/RewardsSummary/RewardsSummary'
 import { Row } from './widgets/Row/Row'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 import { ScrollView } from './widgets/ScrollView/ScrollView'
@@ -53,6 +54,7 @@ import { SpacingWidget } from './widgets/Spacing/SpacingWidget'
 import { TextWidget } from './widgets/Text/TextWidget'
 import { TextLink } from './widgets/TextLink/TextLink'
 import { Title } from './widgets/Title/Title'
+import { WebPayment } from './widgets/WebPayment/WebPayment'
 import { ComposerWebView } from './widgets/WebView/ComposerWebView'
 import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
 
@@ -102,8 +104,8 @@ export const widgets = {
   productrecommendations: () => ProductRecommendations,
   recentlyviewedproducts: () => RecentlyViewedProducts,
   redirect: () => Redirect,
-  rewardsregistration: () => StandInWidget,
-  rewardssummary: () => StandInWidget,
+  rewardsregistration: () => RewardsRegistration,
+  rewardssummary: () => RewardsSummary,
   row: () => Row,
   screen: () => ScreenWidget,
   scrollview: () => ScrollView,
@@ -114,7 +116,7 @@ export const widgets = {
   webview: () => ComposerWebView,
   webviewauth: () => WebViewAuth,
   regionlanguages: () => RegionLanguages,
-  webpayment: () => StandInWidget,
+  webpayment: () => WebPayment,
 } satisfies Record<string, () => ComponentType<WidgetProps<never>>>
 
 export type WidgetKey = keyof typeof widgets

@@ -46,10 +46,10 @@ export type Topics = {
   basketUpdateSuccess: BasketItemChange & { name: string }
   basketUpdateError: BasketItemChange
 
+  // What links say of a payment at the retailer's page. It proves nothing.
   /** With the transaction's id. */
   handlePaymentSuccess: string | undefined
-  /** With the checkout's error code. */
-  handlePaymentError: string | undefined
+  handlePaymentError: undefined
   handlePendingPayment: undefined
   handleCancelPayment: undefined
 }

@@ -26,6 +26,8 @@ export type FormHandle<Values> = {
   validate(): Promise<FormErrors<Values>>
   /** Validates, and hands the values to `onSubmit` when all is well. Rejects with what that rejects with. */
   submit(): Promise<void>
+  /** Gives a field the keyboard, if it was drawn with the `ref` of its `Controller`. */
+  focus(name: keyof Values): void
 }
 
 type Options<Values extends FieldValues> = {
@@ -74,6 +76,7 @@ const handleOf = <Values extends FieldValues>(
     return errors.current
   },
   submit: () => form.handleSubmit((values) => onSubmit.current(values) as Promise<void>)(),
+  focus: (name) => form.setFocus(name as unknown as Path<Values>),
 })
 
 /**
@@ -82,7 +85,15 @@ const handleOf = <Values extends FieldValues>(
  */
 export function useFormHandle<Values extends FieldValues>(
   options: Options<Values>,
-): { control: Control<Values>; errors: FormErrors<Values>; clearError(name: keyof Values): void } {
+): {
+  control: Control<Values>
+  errors: FormErrors<Values>
+  clearError(name: keyof Values): void
+  /** For the one form that also checks while it is filled in. */
+  validate(): void
+  /** As that of the handle. */
+  focus(name: keyof Values): void
+} {
   const form = useForm<Values>({
     resolver: valibotResolver(options.schema as GenericSchema<FieldValues>) as never,
     mode: 'onSubmit',
@@ -112,5 +123,7 @@ export function useFormHandle<Values extends FieldValues>(
     control: form.control,
     errors: textsOf<Values>(form.formState.errors),
     clearError: (name) => form.clearErrors(name as unknown as Path<Values>),
+    validate: () => void form.trigger(),
+    focus: (name) => form.setFocus(name as unknown as Path<Values>),
   }
 }

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { getPosition } from '@/platform/geolocation'
 import type { Position } from '@/platform/geolocation/types'
+import { nothingAfter } from '@/utils/nothingAfter'
 import {
   askForLocationPermission,
   canAskForLocationPermission,
@@ -15,9 +16,18 @@ export async function hasOrTryGetPermissionForLocation(): Promise<boolean> {
   return isLocationPermissionGranted()
 }
 
+/** Milliseconds that the device gets to find out where it is: indoors it might try for ever. */
+const PATIENCE = 20_000
+
+async function locateInTime(): Promise<Position> {
+  const position = await Promise.race([getPosition(), nothingAfter(PATIENCE)])
+  if (!position) throw new Error('The device could not find out where it is in time')
+  return position
+}
+
 /** Nothing without permission. Rejects when the device cannot tell where it is. */
 export const getCurrentLocationIfAvailable = async (): Promise<Position | undefined> =>
-  (await hasOrTryGetPermissionForLocation()) ? getPosition() : undefined
+  (await hasOrTryGetPermissionForLocation()) ? locateInTime() : undefined
 
 export function useCurrentLocation() {
   const [currentLocation, setCurrentLocation] = useState<Position>()

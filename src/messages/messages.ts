@@ -4,6 +4,7 @@ import { syncNoop } from '@/utils/noop'
 /** A message of the customer-messaging service. */
 export type ContentCard = {
   id: string
+  /** None where the message is a picture only. */
   title?: string
   clicked: boolean
   /** Seconds since the epoch. */

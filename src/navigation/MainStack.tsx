@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { useNewOclLandingPageEnabled } from '@/loyalty/useNewOclLandingPageEnabled'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
-import { StandInPage, StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { Storybook } from '@/screens/Storybook/Storybook'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -23,33 +23,44 @@ import {
   UpdateEncouragerHeader,
   type HeaderProps,
 } from './headers'
-import { followLink } from './followLink'
+import { acts, followLink } from './followLink'
 import { lazyScreen } from './lazyScreen'
 import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'
 import { MainStackScreens } from './service/routes'
-import { SpinTheWheel } from './tabs/BrowseStack'
+import { PromotionLanding, SpinTheWheel } from './tabs/BrowseStack'
 import { MainTabs } from './tabs/MainTabs'
 import { tabsAtBottom } from './tabsAtBottom'
 import { fade, fromBottom } from './transitions'
 
 const Stack = createNativeStackNavigator()
 
+const AuthenticationStack = lazyScreen(
+  async () => (await import('./AuthenticationStack')).AuthenticationStack,
+)
 const BarcodeScanner = lazyScreen(
   async () => (await import('@/screens/BarcodeScanner/BarcodeScanner')).BarcodeScanner,
 )
 const BarcodeScannerInfo = lazyScreen(
   async () => (await import('@/screens/BarcodeScannerInfo/BarcodeScannerInfo')).BarcodeScannerInfo,
 )
+const CheckoutStack = lazyScreen(async () => (await import('./CheckoutStack')).CheckoutStack)
+const CQAStack = lazyScreen(async () => (await import('./CQAStack')).CQAStack)
+const CustomerRegistration = lazyScreen(
+  async () => (await import('@/screens/CustomerRegistration/CustomerRegistration')).CustomerRegistration,
+)
 const DeliveryInformationModal = lazyScreen(
   async () =>
     (await import('@/screens/DeliveryInformation/DeliveryInformationModal')).DeliveryInformationModal,
 )
+const FindInStore = lazyScreen(async () => (await import('@/screens/FindInStore/FindInStore')).FindInStore)
 const HelpCentreStack = lazyScreen(async () => (await import('./HelpCentreStack')).HelpCentreStack)
 const ImageCarouselModal = lazyScreen(
   async () => (await import('@/screens/ImageCarouselModal/ImageCarouselModal')).ImageCarouselModal,
 )
+const MessagesStack = lazyScreen(async () => (await import('./MessagesStack')).MessagesStack)
+const OCLSignUpStack = lazyScreen(async () => (await import('./OCLSignUpStack')).OCLSignUpStack)
 const Onboarding = lazyScreen(async () => (await import('@/screens/Onboarding/Onboarding')).Onboarding)
 const OutofStock = lazyScreen(async () => (await import('@/screens/OutofStock/OutofStock')).OutofStock, {
   height: 400,
@@ -96,12 +107,12 @@ function useInitialRoute(): string {
 /** The tabs, and all that opens above them. */
 export function MainStack() {
   const initialRoute = useInitialRoute()
-  const hasLoyaltyPage = useFeatureEnabled(DecisionKeys.COMPOSER_OCL_LANDING_PAGE)
+  const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
   const isOutdated = useFeatureEnabled(DecisionKeys.UPDATE_ENCOURAGER)
 
   // The newest link that came before there were screens is followed now.
   useEffect(() => {
-    setLinkRules(followLink)
+    setLinkRules(followLink, acts)
     return () => setLinkRules(undefined)
   }, [])
   // After that, so that it lies on top.
@@ -116,16 +127,16 @@ export function MainStack() {
       screenOptions={{ headerShown: false, presentation: 'card' }}
       screenLayout={framed}
     >
-      <Stack.Screen name={MainStackScreens.CQA} component={StandInScreen} options={containedModal} />
-      <Stack.Screen name={MainStackScreens.AUTHENTICATION} component={StandInScreen} options={modal} />
+      <Stack.Screen name={MainStackScreens.CQA} component={CQAStack} options={containedModal} />
+      <Stack.Screen name={MainStackScreens.AUTHENTICATION} component={AuthenticationStack} options={modal} />
       <Stack.Screen
         name={MainStackScreens.CUSTOMER_REGISTRATION}
-        component={StandInPage}
+        component={CustomerRegistration}
         options={{ ...modal, ...under(CustomerRegistrationHeader) }}
       />
       <Stack.Screen
         name={MainStackScreens.CHECKOUT}
-        component={StandInScreen}
+        component={CheckoutStack}
         options={{ animation: 'slide_from_bottom', animationTypeForReplace: 'push' }}
       />
       <Stack.Screen
@@ -140,14 +151,14 @@ export function MainStack() {
         options={{ presentation: 'containedModal', animation: 'fade', animationMatchesGesture: true }}
       />
       <Stack.Screen name={MainStackScreens.MAIN_TABS} component={MainTabs} />
-      <Stack.Screen name={MainStackScreens.MESSAGES} component={StandInScreen} options={containedModal} />
+      <Stack.Screen name={MainStackScreens.MESSAGES} component={MessagesStack} options={containedModal} />
       <Stack.Screen
         name={MainStackScreens.ONBOARDING}
         component={Onboarding}
         options={{ gestureEnabled: false }}
       />
       <Stack.Screen name={MainStackScreens.REGION} {...composerPage('region')} />
-      <Stack.Screen name={MainStackScreens.PROMOTION_LANDING} component={StandInScreen} />
+      <Stack.Screen name={MainStackScreens.PROMOTION_LANDING} component={PromotionLanding} />
       <Stack.Screen
         name={MainStackScreens.RESOURCE}
         component={Resource}
@@ -165,13 +176,13 @@ export function MainStack() {
       />
       <Stack.Screen
         name={MainStackScreens.OCL_SIGN_UP}
-        component={StandInScreen}
-        options={hasLoyaltyPage ? modal : containedModal}
+        component={OCLSignUpStack}
+        options={isNewOclLandingPageEnabled ? modal : containedModal}
       />
       <Stack.Screen name={MainStackScreens.SECRET_DEV_MENU} component={SecretDevMenu} />
       <Stack.Screen
         name={MainStackScreens.FIND_IN_STORE}
-        component={StandInPage}
+        component={FindInStore}
         options={{ ...modal, ...under(FindInStoreHeader) }}
       />
       <Stack.Screen

@@ -10,6 +10,7 @@ import { browserHistory } from '@/platform/browserHistory'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
+import { getSitePrefix } from '@/utils/buildConfiguration'
 import { getStateFromPath, isAction, isKnown } from './links/getStateFromPath'
 import { followIncoming, getLaunchPath, pathOf } from './incomingPaths'
 import { inApp } from './service/appLinks'
@@ -58,13 +59,14 @@ function useStart(sitePrefix: string): Start | undefined {
 export function NavigationProvider({ children, routingInstrumentation, sitePrefix }: Props) {
   const background = useColour(Colours.BACKGROUND)
   const start = useStart(sitePrefix)
-  const getSitePrefix = useEffectEvent(() => sitePrefix)
+  const getRegionSite = useEffectEvent(() => sitePrefix)
   useEffect(() => {
     setSiteRules((address) => {
-      const path = pathOf(address, getSitePrefix())
+      // The magazine lies on the first site in each region, and links to pages there.
+      const path = pathOf(address, getRegionSite()) ?? pathOf(address, getSitePrefix())
       return path !== undefined && isKnown(path) ? inApp(path) : undefined
     })
-    return followIncoming(() => getSitePrefix())
+    return followIncoming(() => getRegionSite())
   }, [])
   useComposerNavigationService()
 

@@ -2,10 +2,15 @@ import { CommonActions, getActionFromState } from '@react-navigation/native'
 import { getStateFromPath, isAction } from './links/getStateFromPath'
 import { navigationRef } from './service/navigationService'
 
+/** A link without a path means the app as such. */
+const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
+
+/** Whether the link does something instead of opening a screen. */
+export const acts = (link: string): boolean => isAction(pathOf(link))
+
 /** Goes where a link of the app leads. What is open stays open beneath, but for what lies above a tab that is asked for. */
 export function followLink(link: string): void {
-  // A link without a path means the app as such.
-  const path = link.replace(/^[^:]*:\/*/, '') || 'home'
+  const path = pathOf(link)
   // At a start, whoever handles it begins to listen right after the first screens are there.
   if (isAction(path)) return queueMicrotask(() => getStateFromPath(path))
   const state = getStateFromPath(path)

@@ -22,6 +22,8 @@ const CloseHeader = ({ id, title, isSheet }: Props) => (
   </View>
 )
 
+export const CQAHeader = () => <CloseHeader id="cqa-header" title={translateTemplate`Expert advice`} />
+
 export const CustomerRegistrationHeader = () => (
   <CloseHeader id="resource-header" title={translateTemplate`Create an account`} isSheet />
 )
@@ -40,6 +42,10 @@ export const FeedbackWebviewHeader = () => (
 
 export const FindInStoreHeader = () => (
   <CloseHeader id="find-in-store-header" title={translateTemplate`Find in store`} isSheet />
+)
+
+export const MessageInboxHeader = () => (
+  <CloseHeader id="webview-account-settings" title={translateTemplate`Messages from Fernhall`} />
 )
 
 export function ResourceHeader({ route }: HeaderProps) {

@@ -1,12 +1,13 @@
 import type { RouteParams } from '@/navigation/service/routeParams'
 import type { Position } from '@/platform/geolocation/types'
 import type { Region } from '@/platform/map/types'
+import { present } from '@/utils/present'
 import type { WeekHours } from './openingTimes'
 
 /** Local to the store, in 24-hour time: "09:00". */
 export type OpeningRange = { opens: string; closes: string }
 export type WeeklyOpening = Record<string, OpeningRange | null>
-export type StoreTimes = { day?: string | null; openingHours?: (string | null)[] | null }[]
+export type StoreTimes = ({ day?: string | null; openingHours?: (string | null)[] | null } | null)[]
 
 export type StoreAddress = {
   addressLines?: (string | null)[] | null
@@ -25,7 +26,7 @@ export type KnownStore = {
 
 /** The store of a collection option as far as its information screen can show it at once. */
 export type StoreDetails = {
-  storeId: string
+  storeId?: string | null
   name?: string | null
   address?: string | null
   coordinates?: { longitude?: string | null; latitude?: string | null } | null
@@ -49,7 +50,7 @@ export function convertStoreTimesToOpeningTimes(storeTimes: StoreTimes | null | 
     saturday: null,
     sunday: null,
   }
-  for (const { day, openingHours } of storeTimes ?? []) {
+  for (const { day, openingHours } of present(storeTimes)) {
     const range = getOpeningTimes(openingHours?.[0])
     if (day && range?.opens && range.closes) week[day] = range
   }
@@ -62,7 +63,7 @@ export const getStoreInfoParamsFromCollectionOption = ({
 }: {
   storeDetails: StoreDetails
 }): RouteParams['StoreInformation'] => ({
-  storeId,
+  storeId: storeId ?? '',
   storeName: name ?? '',
   storeAddress: address ?? '',
   optimistic: {
@@ -111,8 +112,9 @@ export function parseBasicStoreInfoFromSlug(slug: string): { id: string; name: s
   return { id: id.trim(), name: words.join(' ').trim() }
 }
 
-/** Where a store is, if both figures are known. */
+/** Where a store is, if both figures are known. Two zeros stand for a store whose place nobody has given. */
 export function placeOf({ location }: Pick<KnownStore, 'location'>): Position | undefined {
   const { latitude, longitude } = location ?? {}
-  return typeof latitude === 'number' && typeof longitude === 'number' ? { latitude, longitude } : undefined
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined
+  return latitude || longitude ? { latitude, longitude } : undefined
 }

@@ -4,6 +4,8 @@ export type Page<Result, Item> = {
   items: Item[]
   /** Of all pages; the first page's counts. */
   total: number
+  /** Where the answer says so itself. Otherwise the total tells. */
+  isLast?: boolean
 }
 
 export type PagedListState<Choice, Result, Item> = {
@@ -52,10 +54,11 @@ export function createPagedList<Choice, Result, Item>(
     return beginning === beginnings ? { answer } : undefined
   }
 
-  function show({ result, items, ...page }: Page<Result, Item>) {
+  function show({ result, items, isLast, ...page }: Page<Result, Item>) {
     pages = 1
     total = page.total
-    set({ result, items, hasMore: items.length < total, isLoading: false, isRefreshing: false })
+    const hasMore = isLast === undefined ? items.length < total : !isLast
+    set({ result, items, hasMore, isLoading: false, isRefreshing: false })
   }
 
   /** Asks for the first page of what is chosen, also as another try. */
@@ -102,10 +105,9 @@ export function createPagedList<Choice, Result, Item>(
       if (!next) return
       if (!next.answer) return set({ nextPage: 'failed' })
       pages++
-      const { items } = next.answer
-      const merged = [...state.items, ...items]
-      // Whatever the total says, an empty page ends the list.
-      set({ items: merged, hasMore: items.length > 0 && merged.length < total, nextPage: 'idle' })
+      const { items, isLast = state.items.length + items.length >= total } = next.answer
+      // Whatever else is said, an empty page ends the list.
+      set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
     },
 
     /** Takes over what has become known of an item in another way. */

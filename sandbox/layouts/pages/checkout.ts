@@ -4,8 +4,8 @@ import type { Page } from '../page'
 
 export const payment: Page = {
   name: 'Payment',
-  content: ({ say, at }) => [
+  content: ({ say, at, site }) => [
     closeHead(say(['Payment', 'Betalen'])),
-    webpayment({ uri: at('/site/checkout/payment') }),
+    webpayment({ uri: at(`/site/checkout/payment?site=${site.id}`) }),
   ],
 }

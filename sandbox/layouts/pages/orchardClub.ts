@@ -1,6 +1,6 @@
 import type { Words } from '../../assortment/words'
-import { basketOf } from '../../basket/state'
 import { roundAmount } from '../../editorial/roundAmount'
+import { couponsOf, nextVoucherOf } from '../../loyaltyCoupons'
 import { closeHead, signInButtons } from '../blocks'
 import { rewardsregistration, rewardssummary } from '../campaignWidgets'
 import type { Page } from '../page'
@@ -8,9 +8,9 @@ import type { Visit } from '../visit'
 import { container, icontext, row, scrollview, spacing, text, title } from '../widgets'
 
 /** The card of a member, with what is on it. */
-export function clubCard({ customer, shopper, say }: Visit) {
+export function clubCard({ customer, shopper, site, say }: Visit) {
   if (!shopper || !customer?.cards.length) return undefined
-  const coupons = basketOf(shopper)?.coupons ?? []
+  const coupons = couponsOf(customer).filter(({ isUsed }) => !isUsed)
   return rewardssummary(
     {
       title: 'Orchard Club',
@@ -21,8 +21,7 @@ export function clubCard({ customer, shopper, say }: Visit) {
       points: customer.points,
       availableVoucherCount: coupons.length,
       availableVoucherAmount: coupons.reduce((sum, { value }) => sum + value, 0),
-      // A hundred points are worth one pound or euro.
-      nextVoucherIncrementAmount: customer.points / 100,
+      nextVoucherIncrementAmount: nextVoucherOf(customer, site),
     },
   )
 }

@@ -1,12 +1,24 @@
 import type { Words } from '../../assortment/words'
 import { closeHead } from '../blocks'
 import type { Page } from '../page'
-import { buttonauth, buttonlink, container, iconwidget, scrollview, spacing, text, title } from '../widgets'
+import {
+  buttonauth,
+  buttonlink,
+  container,
+  events,
+  iconwidget,
+  scrollview,
+  spacing,
+  text,
+  title,
+} from '../widgets'
 
 const verification = (name: string, heading: Words, explanation: Words): Page => ({
   name,
   content: ({ say }) => [
     closeHead(''),
+    // Whoever has signed in from here goes on where they were.
+    events({ subscribe: 'loginComplete', emit: 'goBack' }),
     scrollview(
       container(
         { margin: { top: 32, bottom: 32 } },

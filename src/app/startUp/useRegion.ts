@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { collectionCacheItemsVar, deliveryOptionVar } from '@/backend/localState'
+import { deliveryOptionVar } from '@/backend/localState'
 import { setSessionStatePartial } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
@@ -26,7 +26,6 @@ async function leaveSite() {
   forgetShopper()
   await setSessionStatePartial({ basketId: null }).catch(() => undefined)
   deliveryOptionVar({})
-  collectionCacheItemsVar({ collectionId: null, searchCriteria: null, storeId: null })
   await graphqlClient.clearStore()
 }
 

@@ -1,6 +1,9 @@
 import { useQuery, type QueryFunctionContext, type UseQueryResult } from '@tanstack/react-query'
 import { queryClient } from '@/backend/queryClient'
+import { getSessionState } from '@/backend/session'
+import { fetchLayoutAhead } from '@/composer/fetchLayout'
 import { setLocales, type Locales } from '@/regional/locales'
+import { getOnboardingCompleted } from '@/regional/onboarding'
 import type { InitialiseState, RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { loadOwnTexts, setLanguages } from '@/regional/translation'
@@ -54,7 +57,11 @@ export async function askForRegionalData(): Promise<void> {
   await queryClient.prefetchQuery(localesQuery)
   if (!queryClient.getQueryData(localesQuery.queryKey)) return
   void queryClient.prefetchQuery(translationsQuery)
-  void queryClient.prefetchQuery(regionConfigQuery)
+  await queryClient.prefetchQuery(regionConfigQuery)
+  // Home, for who knows the app already.
+  const isGuest = !(await getSessionState()).authorization
+  if (isGuest && getOnboardingCompleted() && queryClient.getQueryData(regionConfigQuery.queryKey))
+    fetchLayoutAhead('')
 }
 
 /** What the first screen cannot be drawn without. */

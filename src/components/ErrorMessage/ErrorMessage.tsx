@@ -1,10 +1,12 @@
 import { View } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
 import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { Text } from '../Text/Text'
 
 export type ErrorMessageProps = {
+  /** Title and action are by default those of a read that failed. */
   title?: string
   description?: string
   actionText?: string
@@ -16,18 +18,21 @@ export type ErrorMessageProps = {
 export const ErrorMessage = (props: ErrorMessageProps) => (
   <View testID="error-message-container" style={{ padding: SPACING_OUTSIDE }}>
     <Text textTestId="error-message-title" fontStyle={FontStyle.LARGE} accessibilityRole="alert">
-      {props.title}
+      {props.title ?? translateTemplate`Something went wrong`}
     </Text>
-    <Text textTestId="error-message-description">{props.description}</Text>
+    {!!props.description && <Text textTestId="error-message-description">{props.description}</Text>}
     <Button
       type="primary"
       touchableTestId="error-message-action"
-      accessibilityHint={props.actionAccessibilityHint}
+      accessibilityHint={
+        props.actionAccessibilityHint ??
+        translateTemplate`Tap to try and load the data again, or try again later`
+      }
       onPress={props.onAction}
       style={{ marginVertical: SPACING_GUTTER }}
     >
       <Text textTestId="error-message-action-text" fontStyle={FontStyle.BUTTON} display="light">
-        {props.actionText}
+        {props.actionText ?? translateTemplate`Try again`}
       </Text>
     </Button>
   </View>

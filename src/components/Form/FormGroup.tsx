@@ -12,7 +12,9 @@ type FormGroupProps = PropsWithChildren<{
 }>
 type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<ViewStyle> }>
 
-const FULL_WIDTH = windowSize().width - 2 * SPACING_OUTSIDE
+/** On a tablet, fields across the whole page would be hard to follow from one to the next. */
+const WIDEST = 600
+const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST)
 const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2
 
 const styles = StyleSheet.create({
@@ -21,6 +23,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: SPACING_GUTTER,
+    maxWidth: WIDEST + 2 * SPACING_OUTSIDE,
     paddingHorizontal: SPACING_OUTSIDE,
   },
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },

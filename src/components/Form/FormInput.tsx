@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
+import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
@@ -9,14 +11,7 @@ import { useErrorColour } from './useErrorColour'
 
 export type FormInputProps = Omit<
   TextInputProps,
-  | 'Icon'
-  | 'iconOrder'
-  | 'rightIcon'
-  | 'style'
-  | 'inputTestId'
-  | 'autoCorrect'
-  | 'autoFocus'
-  | 'accessibilityRole'
+  'Icon' | 'iconOrder' | 'rightIcon' | 'style' | 'inputTestId' | 'autoFocus' | 'accessibilityRole'
 > & {
   label?: string
   error?: string
@@ -40,6 +35,10 @@ export function FormInput({
   const hasError = Boolean(error)
   const borderColour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
   const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
+  useEffect(() => {
+    if (error) announce(error)
+  }, [error])
+  const hint = required ? requiredText(accessibilityHint) : accessibilityHint
   return (
     <View>
       <Caption label={label} required={required} hasError={hasError} captionTestId={`${id}-label`} />
@@ -49,10 +48,13 @@ export function FormInput({
           enablesReturnKeyAutomatically={enablesReturnKeyAutomatically}
           inputTestId={id}
           accessibilityLabel={required ? requiredText(accessibilityLabel) : accessibilityLabel}
-          accessibilityHint={required ? requiredText(accessibilityHint) : accessibilityHint}
+          // Also heard by who comes back to the field later.
+          accessibilityHint={[error, hint].filter(Boolean).join('. ')}
           style={border}
         />
-        <FormError error={error} formErrorTestId={`${id}-error`} />
+        <View accessibilityLiveRegion="polite">
+          <FormError error={error} formErrorTestId={`${id}-error`} />
+        </View>
       </View>
     </View>
   )

@@ -58,7 +58,7 @@ export function OverlayContainer(props: OverlayContainerProps) {
           isGone && !showOverlay && styles.gone,
         ]}
       >
-        {props.overlay}
+        {(showOverlay || !isGone) && props.overlay}
       </Animated.View>
       <View style={styles.container} {...inert(showOverlay)}>
         {props.children}

@@ -61,7 +61,9 @@ export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
   return (
     <View testID="review-item-container" style={styles.container}>
       <View style={styles.header}>
-        <StarRating starRatingTestID="review-item-rating" rating={props.rating} size={16} />
+        {props.rating > 0 && (
+          <StarRating starRatingTestID="review-item-rating" rating={props.rating} size={16} />
+        )}
         <Text fontStyle={FontStyle.SMALL} textTestId="review-item-nickname">
           {props.nickName ?? translateTemplate`Anonymous`}
         </Text>

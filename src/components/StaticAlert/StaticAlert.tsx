@@ -30,6 +30,8 @@ export type StaticAlertProps = {
   staticAlertTestId?: string
   containerStyle?: StyleProp<ViewStyle>
   wrapperStyle?: StyleProp<ViewStyle>
+  /** Of the part that holds the text. */
+  boxStyle?: StyleProp<ViewStyle>
 }
 
 // Not a plain record, which would also answer to names such as "constructor".
@@ -81,7 +83,7 @@ export function StaticAlert(props: StaticAlertProps) {
           <View testID={id && `${id}-icon-start`} style={[styles.icon, { backgroundColor: color }]}>
             {props.iconStart ?? <Icon color={Colours.WHITE} />}
           </View>
-          <View style={styles.box}>
+          <View style={[styles.box, props.boxStyle]}>
             <Text
               fontStyle={FontStyle.SMALL}
               textTestId={id && `${id}-text`}

@@ -83,6 +83,8 @@ const sheet = createStyles({
     paddingVertical: SPACING_OUTSIDE - (isAndroid ? 4 : 0),
     color: { light: Colours.DARK, dark: Colours.LIGHT },
   },
+  // Its ground is a light one in dark mode as well.
+  disabledInput: { color: Colours.DARK },
   afterIcon: { marginLeft: Spacing.S },
   centred: { textAlignVertical: 'center' },
   icon: { justifyContent: 'center' },
@@ -167,6 +169,7 @@ export function TextInput({
           body,
           { fontSize: Math.max(body.fontSize, MIN_INPUT_FONT_SIZE) },
           styles.input,
+          disabled && styles.disabledInput,
           !!Icon && styles.afterIcon,
           isAndroid && rest.multiline && styles.centred,
           inputStyle,

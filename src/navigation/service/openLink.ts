@@ -5,6 +5,7 @@ import { inApp } from './appLinks'
 import { isOpenedTwice } from './navigationService'
 
 type FollowAppLink = (link: string) => void
+type Acts = (link: string) => boolean
 type ToAppLink = (address: string) => string | undefined
 
 let toAppLink: ToAppLink | undefined
@@ -15,11 +16,16 @@ export function setSiteRules(rules: ToAppLink): void {
 }
 
 let followAppLink: FollowAppLink | undefined
+let acts: Acts | undefined
 let waiting: string | undefined
 
-/** Links can be followed from now on; of those asked for until then, the newest is. */
-export function setLinkRules(follow: FollowAppLink | undefined): void {
+/**
+ * Links can be followed from now on; of those asked for until then, the newest is. The second rule tells which of them do
+ * something instead of opening a screen.
+ */
+export function setLinkRules(follow: FollowAppLink | undefined, isAction?: Acts): void {
   followAppLink = follow
+  acts = isAction
   if (!follow || waiting === undefined) return
   const link = waiting
   waiting = undefined
@@ -45,15 +51,18 @@ async function openInApp(link: string) {
 
 /**
  * Opens any link of the app, of a layout or from outside. Our own stay in the app, relative paths and the site's pages
- * that it has included; others go to the system, but for those that could do harm. It never rejects.
+ * that it has included; others go to the system, but for those that could do harm. Without `mayAct` a link opens something
+ * or nothing, but signs nobody out, for example. It never rejects.
  */
-export async function openLink(link: string): Promise<void> {
+export async function openLink(link: string, { mayAct = true } = {}): Promise<void> {
   const scheme = schemeOf(link)
   const meta = { link: loggable(link) }
   if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })
   if (isOpenedTwice(link)) return
   // A path may hold a ":" in its query and is no less ours.
   const own = isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
+  if (own !== undefined && !mayAct && acts?.(own))
+    return logWarn({ scope: 'Links', message: 'Link refused', meta })
   const opened = own === undefined ? systemLinks.open(link) : openInApp(own)
   await opened.catch((failure: unknown) => {
     logError({

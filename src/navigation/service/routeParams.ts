@@ -126,6 +126,8 @@ export type RouteParams = {
   'Basket:Browse': Nested
 
   'Authentication:AuthenticationPrompt': undefined
+  /** With the address that was registered, and whether its owner joined the loyalty programme. */
+  'Authentication:RegistrationConfirmation': { email: string; isOcl: boolean }
 
   'Checkout:Details': { checkoutId: string }
   'Checkout:Checkout': { checkoutId: string }
@@ -134,7 +136,7 @@ export type RouteParams = {
   'Checkout:Billing': { checkoutId: string }
   'Checkout:OrderConfirmation': { checkoutId: string }
   'Checkout:OrderPending': { checkoutId: string; email: string }
-  'Checkout:Payment': { path: string }
+  'Checkout:Payment': undefined
 
   'Home:Home': undefined
   'Home:Browse': Nested
@@ -156,6 +158,15 @@ export type RouteParams = {
   'HelpCentre:FAQ': Question
   'HelpCentre:FAQs': { title: string; faqs: Question[] }
   'HelpCentre:Q&A': { path: string }
+
+  'Messages:MessagesInbox': undefined
+  /** The message's page, or else its HTML document. */
+  'Messages:MessageDetail': { id: string; title: string; url?: string; html?: string }
+
+  'CQA:ExpertAdvice': undefined
+  'CQA:NutritionistAdvice': undefined
+  'CQA:BookACall': undefined
+  'CQA:HelpCentre': Nested
 
   'Discover:Landing': undefined
   'Discover:GuidedSelling': Nested

@@ -88,6 +88,7 @@ export const BasketStackScreens = {
 
 export const AuthenticationStackScreens = {
   AUTHENTICATION_PROMPT: 'Authentication:AuthenticationPrompt',
+  REGISTRATION_CONFIRMATION: 'Authentication:RegistrationConfirmation',
 } as const
 
 /** `PAYMENT` is the step for the billing details; the page that takes the payment is `CHECKOUT_PAYMENT`. */
@@ -130,6 +131,19 @@ export const HelpCentreScreens = {
   FAQ_DETAIL: 'HelpCentre:FAQ',
   FAQS_LIST: 'HelpCentre:FAQs',
   Q_AND_A: 'HelpCentre:Q&A',
+} as const
+
+export const MessagesStackScreens = {
+  INBOX: 'Messages:MessagesInbox',
+  DETAIL: 'Messages:MessageDetail',
+} as const
+
+/** The expert advice, which the app also calls CQA. */
+export const CQAStackScreens = {
+  ExpertAdvice: 'CQA:ExpertAdvice',
+  NutritionistAdvice: 'CQA:NutritionistAdvice',
+  BookACall: 'CQA:BookACall',
+  HelpCenter: 'CQA:HelpCentre',
 } as const
 
 /** No navigator registers them. */

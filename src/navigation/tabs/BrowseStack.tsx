@@ -1,6 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { translateTemplate } from '@/regional/translation'
-import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
@@ -17,6 +16,10 @@ const Listing = lazyScreen(async () => (await import('@/screens/Listing/Listing'
 const Detail = lazyScreen(async () => (await import('@/screens/Detail/Detail')).Detail)
 const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
 const Brands = lazyScreen(async () => (await import('@/screens/Brands/Brands')).Brands)
+/** Also stands in the root stack. */
+export const PromotionLanding = lazyScreen(
+  async () => (await import('@/screens/PromotionLanding/PromotionLanding')).PromotionLanding,
+)
 /** Also stands in the root stack. */
 export const SpinTheWheel = lazyScreen(
   async () => (await import('@/screens/SpinTheWheel/SpinTheWheel')).SpinTheWheel,
@@ -55,7 +58,7 @@ export const BrowseStack = () => (
     />
     <Stack.Screen name={BrowseStackScreens.LANDING} {...composerPage()} options={noHeader} />
     <Stack.Screen name={BrowseStackScreens.SPIN_THE_WHEEL} component={SpinTheWheel} />
-    <Stack.Screen name={BrowseStackScreens.PROMOTIONS} component={StandInScreen} options={noHeader} />
+    <Stack.Screen name={BrowseStackScreens.PROMOTIONS} component={PromotionLanding} options={noHeader} />
     <Stack.Screen
       name={BrowseStackScreens.BRANDS}
       component={Brands}

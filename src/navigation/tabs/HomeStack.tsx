@@ -1,18 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { composerPage } from '../composerPage'
 import { framed } from '../ScreenFrame'
 import { HomeStackScreens, MainTabsScreens } from '../service/routes'
 import { fade } from '../transitions'
 import { AccountStack } from './AccountStack'
 import { BrowseStack, GuidedSellingStack } from './BrowseStack'
+import { LeaflineStack } from './LeaflineTab'
 
 const Stack = createNativeStackNavigator()
 
 export const HomeStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={HomeStackScreens.HOME} {...composerPage('')} />
-    <Stack.Screen name={HomeStackScreens.LEAFLINE} component={StandInScreen} />
+    <Stack.Screen name={HomeStackScreens.LEAFLINE} component={LeaflineStack} />
     {/* Named like the tab, so that whoever goes to "Browse" from in here stays in here. */}
     <Stack.Screen name={MainTabsScreens.BROWSE} getComponent={() => BrowseStack} options={fade} />
     <Stack.Screen name={HomeStackScreens.GUIDED_SELLING} component={GuidedSellingStack} />

@@ -5,7 +5,6 @@ import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
 import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
 import { translateTemplate } from '@/regional/translation'
-import { StandInScreen } from '@/screens/StandIn/StandInScreen'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
 import { lazyScreen } from '../lazyScreen'
@@ -14,6 +13,7 @@ import { MainTabsScreens } from '../service/routes'
 import { AccountStack } from './AccountStack'
 import { BrowseStack } from './BrowseStack'
 import { HomeStack } from './HomeStack'
+import { LeaflineTab } from './LeaflineTab'
 import { TabBar } from './TabBar'
 
 const Tab = createBottomTabNavigator()
@@ -52,7 +52,7 @@ export function MainTabs() {
       />
       <Tab.Screen
         name={MainTabsScreens.LEAFLINE}
-        component={StandInScreen}
+        component={LeaflineTab}
         options={{
           title: translateTemplate`Leafline`,
           tabBarIcon: (props) => <LeaflineTabIcon {...props} />,

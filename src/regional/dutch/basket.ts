@@ -30,7 +30,6 @@ export const basket = {
   'Total value of the order is %s with %s items': 'De bestelling kost in totaal %s voor %s artikelen',
   'Total value of the order': 'Totaalbedrag van de bestelling',
   Remove: 'Verwijder',
-  Update: 'Pas aan',
   Edit: 'Wijzig',
   'Click to change the quantity for product %s': 'Tik om het aantal van %s te wijzigen',
   'Click to view details for product %s': 'Tik om alles over %s te bekijken',

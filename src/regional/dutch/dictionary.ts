@@ -1,17 +1,29 @@
-import { app } from './app'
+import { account } from './account'
 import { basket } from './basket'
+import { checkout } from './checkout'
+import { checkoutSummary } from './checkoutSummary'
+import { collection } from './collection'
 import { components } from './components'
 import { composer } from './composer'
+import { contactDetails } from './contactDetails'
+import { delivery } from './delivery'
+import { expertAdvice } from './expertAdvice'
 import { feedback } from './feedback'
 import { guidedSelling } from './guidedSelling'
 import { help } from './help'
+import { homeSections } from './homeSections'
 import { hooks } from './hooks'
 import { listing } from './listing'
+import { loyalty } from './loyalty'
+import { messages } from './messages'
 import { navigation } from './navigation'
 import { onboarding } from './onboarding'
+import { orderConfirmation } from './orderConfirmation'
+import { orders } from './orders'
 import { productPage } from './productPage'
 import { products } from './products'
 import { regional } from './regional'
+import { registration } from './registration'
 import { reviews } from './reviews'
 import { scanner } from './scanner'
 import { search } from './search'
@@ -20,20 +32,32 @@ import { wheel } from './wheel'
 
 /** A file per feature, and one for what several use. A text stands in one of them only. */
 export const dutchFiles = {
-  app,
+  account,
   basket,
+  checkout,
+  checkoutSummary,
+  collection,
   components,
   composer,
+  contactDetails,
+  delivery,
+  expertAdvice,
   feedback,
   guidedSelling,
   help,
+  homeSections,
   hooks,
   listing,
+  loyalty,
+  messages,
   navigation,
   onboarding,
+  orderConfirmation,
+  orders,
   productPage,
   products,
   regional,
+  registration,
   reviews,
   scanner,
   search,

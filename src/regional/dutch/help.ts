@@ -1,5 +1,4 @@
 export const help = {
-  'Help centre': 'Helpcentrum',
   'Follow us': 'Volg ons',
   "Opens Fernhall's %s profile": 'Opent het %s-profiel van Fernhall',
   "Tap to open Fernhall's %s profile": 'Tik om het %s-profiel van Fernhall te openen',

@@ -34,7 +34,6 @@ export const onboarding = {
   'Tap to get continue with onboarding': 'Tik om verder te gaan',
   'Navigate to the next slide to continue setting preferences for the app':
     'Ga naar de volgende pagina met voorkeuren voor de app',
-  'I joined in store': 'Ik ben al lid geworden in de winkel',
   'Navigate to in store OCL': 'Lid geworden in de winkel',
   'Tap to view in store OCL guide': 'Tik voor uitleg over lid worden in de winkel',
   'Already joined in store?': 'Al lid geworden in de winkel?',
@@ -49,7 +48,6 @@ export const onboarding = {
   'Creates an account with Fernhall': 'Maakt een account bij Fernhall aan',
   'Tap to log in': 'Tik om in te loggen',
   'Log in with the inputted email': 'Log in met het ingevulde e-mailadres',
-  or: 'of',
   'Continue as guest': 'Doorgaan als gast',
 
   'Opens link to promotional content': 'Opent de actie',

@@ -13,7 +13,6 @@ export const reviews = {
 
   'The subjective customer reviews below are only moderated for offensive content. They are no medical or health advice and should not be relied on as such. Fernhall does not endorse them. Please ask a health professional about your health, and whether a product suits you. Products are not medicinal unless stated otherwise.':
     'De onderstaande klantbeoordelingen zijn persoonlijk en worden alleen gecontroleerd op kwetsende inhoud. Ze zijn geen medisch advies of gezondheidsadvies en je kunt er niet op vertrouwen als zodanig. Fernhall onderschrijft ze niet. Vraag een zorgverlener om raad over je gezondheid, en of een product bij je past. Producten zijn geen geneesmiddelen, tenzij dat erbij staat.',
-  'Find out more': 'Meer informatie',
   'Press to find out more': 'Druk voor meer informatie',
   '%s out of 5': '%s van de 5',
   'Based on %s reviews': 'Gebaseerd op %s beoordelingen',
@@ -62,11 +61,7 @@ export const reviews = {
   'Enter your nickname': 'Vul je bijnaam in',
   'Example: %s': 'Voorbeeld: %s',
   'Enter your email address': 'Vul je e-mailadres in',
-  'Terms and conditions acceptance checkbox': 'Vakje om de voorwaarden te accepteren',
-  'Tap to accept or not the terms and conditions': 'Tik om de voorwaarden wel of niet te accepteren',
   'You must agree with the terms & conditions': 'Je moet akkoord gaan met de voorwaarden',
-  'I agree to the ': 'Ik ga akkoord met de ',
-  'terms & conditions': 'voorwaarden',
   'You may receive emails regarding this submission. Any emails will include the ability to opt-out of future communications.':
     'Je kunt e-mails ontvangen over deze beoordeling. In elke e-mail kun je je afmelden voor verdere berichten.',
   Submit: 'Verzenden',
@@ -81,11 +76,9 @@ export const reviews = {
     'Sorry, dit product is nu uitverkocht. Maak een account aan of log in om een melding aan te maken.\n\nWe laten het je weten zodra het weer op voorraad is.',
   'We are sorry, we are out of stock at the moment. Create an alert and we notify you as soon as we have more in stock.\n\nWe will only use your email address for this purpose.':
     'Sorry, dit product is nu uitverkocht. Maak een melding aan en we laten het je weten zodra het weer op voorraad is.\n\nWe gebruiken je e-mailadres alleen hiervoor.',
-  'Tap to navigate to the sign up screen': 'Tik om een account aan te maken',
   'Tap to navigate to the sign in screen': 'Tik om in te loggen',
   'Create alert': 'Melding aanmaken',
   'Tap to create notification': 'Tik om een melding aan te maken',
 
-  'Input your email address': 'Vul je e-mailadres in',
   'Input text to insert the email to be registered': 'Typ het e-mailadres dat we mogen gebruiken',
 }

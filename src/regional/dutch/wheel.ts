@@ -5,5 +5,4 @@ export const wheel = {
     'Word lid van de Orchard Club om aan het rad te draaien!',
   'Create OCL': 'Word lid',
   'Copy Reward': 'Kopieer je code',
-  'Copied your code "%s" to the clipboard': 'Je code "%s" is gekopieerd',
 }

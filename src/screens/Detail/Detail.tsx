@@ -95,7 +95,8 @@ function ProductPage({ productData, analytics }: DetailParams) {
             style={styles.blocks}
           >
             {(scrollTo) => (
-              <Blocks>
+              // Of which nothing was known it begins anew: a place held for a picture would be seen to move.
+              <Blocks key={shown.name ? 'page' : 'ghost'}>
                 <GlobalBanner loading={loading} rules={bannerRules(passed, loaded)} />
                 <Gallery
                   shown={shown}

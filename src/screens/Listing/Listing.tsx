@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
 import { trackSelectProduct } from '@/analytics/tracking/shopping'
 import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
@@ -13,10 +14,10 @@ import { BrowseStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
+import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
 import { Spacing } from '@/theme/sizes'
 import { present } from '@/utils/present'
 import { EmptyListing } from './components/EmptyListing'
-import { ProductGrid } from './components/ProductGrid'
 import { ProductListingControls } from './components/ProductListingControls'
 import type { ListedProduct } from './productList'
 import { useProductList } from './useProductList'
@@ -44,6 +45,7 @@ function ListingPage({ route }: ListingProps) {
   const { categorySlug, brand, promotion, query } = params
   const { list, result, items: products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
   const { notify } = useInAppNotification()
+  const hasSocialProof = useFeatureEnabled(DecisionKeys.PLP_SOCIAL_PROOF_ENABLED)
   const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
   // The page of all listings is asked for only once it is known that this one has none of its own.
   const { content, loading } = useContent(slug ? `Browse:Listing/${slug}` : 'Browse:Listing', !result)
@@ -110,6 +112,8 @@ function ListingPage({ route }: ListingProps) {
           <OverlayLoader loading={isLoading} overlayLoaderTestId="listing-overlay-loader">
             <View testID="listing-list-container" style={{ flex: 1 }}>
               <ProductGrid
+                testID="listing-list"
+                hasSocialProof={hasSocialProof}
                 listId={result?.id ?? ''}
                 products={products}
                 nextPage={state.nextPage}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { NativeBasketItem } from '@/basket/basketState'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { getImageSet } from '@/components/Image/imageSource'
@@ -7,7 +7,7 @@ import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
+import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
 import { useScreenWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -41,6 +41,7 @@ export type BasketListItemProps = {
   onPressEdit?(): void
   onPressQuantity?(): void
   onPressSubscriptionInput?: PurchaseOptionsListProps['onPressSubscriptionInput']
+  style?: StyleProp<ViewStyle>
 }
 
 const sheet = createStyles({
@@ -80,6 +81,18 @@ const quantityHint = (name: string) => translateTemplate`Click to change the qua
 const detailsHint = (name: string) => translateTemplate`Click to view details for product ${name}`
 const depositText = (amount: string) => translateTemplate`Deposit ${amount}`
 
+/** Part of the line. Without a function it is no button, so that the whole line can be one. */
+const Area = ({ touchableTestId, style, children, ...touchable }: TouchableProps) =>
+  touchable.onPress ? (
+    <Touchable {...touchable} accessibilityRole="button" touchableTestId={touchableTestId} style={style}>
+      {children}
+    </Touchable>
+  ) : (
+    <View testID={touchableTestId} style={style}>
+      {children}
+    </View>
+  )
+
 function Facts({ sizeValue, sizeUnit, pricePerUom, finalPrice, listPrice }: BasketListItemProps) {
   const styles = useStyles(sheet)
   return (
@@ -116,13 +129,11 @@ export function BasketListItem(props: BasketListItemProps) {
   const side = Math.min(useScreenWidth() / 6, LARGEST_PICTURE)
   const name = props.name.trim()
   return (
-    <View testID="basket-list-item" style={styles.line}>
+    <View testID="basket-list-item" style={[styles.line, props.style]}>
       <View style={styles.row}>
-        <Touchable
+        <Area
           touchableTestId="basket-list-item-quantity"
-          accessibilityRole="button"
           accessibilityHint={quantityHint(name)}
-          disabled={!onPressQuantity}
           onPress={onPressQuantity}
           hitSlop={8}
           style={styles.quantity}
@@ -134,27 +145,19 @@ export function BasketListItem(props: BasketListItemProps) {
           >
             {[quantity, 'x']}
           </Text>
-        </Touchable>
-        <Touchable
-          accessibilityRole="button"
-          accessibilityLabel={name}
-          accessibilityHint={detailsHint(name)}
-          disabled={!onPress}
-          onPress={onPress}
-        >
+        </Area>
+        <Area accessibilityLabel={name} accessibilityHint={detailsHint(name)} onPress={onPress}>
           <ProductPicture
             source={getImageSet(props.images)}
             imageTestID="basket-list-item-image"
             style={[picture.place, { width: side, height: side }]}
           />
-        </Touchable>
+        </Area>
         <View style={styles.column}>
           <View style={styles.title}>
-            <Touchable
+            <Area
               touchableTestId="basket-list-item-button"
-              accessibilityRole="button"
               accessibilityHint={detailsHint(name)}
-              disabled={!onPress}
               onPress={onPress}
               style={styles.name}
             >
@@ -170,7 +173,7 @@ export function BasketListItem(props: BasketListItemProps) {
               <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
                 {name || ' - '}
               </Text>
-            </Touchable>
+            </Area>
             {onPressEdit && (
               <IconButton onPress={onPressEdit} containerStyle={styles.edit}>
                 <Text

@@ -17,7 +17,8 @@ export function BasketTabIcon({ svgTestID, ...props }: IconProps) {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-only',
   })
-  const count = data?.nativeBasket?.totalItems ?? 0
+  // Without a basket the last one's answer is still there.
+  const count = (basketId && data?.nativeBasket?.totalItems) || 0
 
   // By the failure and nothing else: the basket that follows has done nothing wrong.
   const answer = useEffectEvent(() => {

@@ -1,8 +1,9 @@
-type FindInStoreWidgetProps = {
-  skuId?: string | null
-  productId?: string | null
-  availability?: { status?: string | null } | null
-}
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { FindInStoreButton, type FindInStoreButtonProps } from './FindInStoreButton'
 
-/** Stand-in: nothing yet. */
-export const FindInStoreWidgetExperiment = (_: FindInStoreWidgetProps) => null
+const useFindInStoreDecision = () => ({ isFindInStoreEnabled: useFeatureEnabled(DecisionKeys.FIND_IN_STORE) })
+
+export function FindInStoreWidgetExperiment(props: FindInStoreButtonProps) {
+  const { isFindInStoreEnabled } = useFindInStoreDecision()
+  return isFindInStoreEnabled && <FindInStoreButton {...props} />
+}

@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren } from 'react'
+import { Children, useDeferredValue, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { PagingScroller } from '@/platform/pagingScroller'
@@ -29,6 +29,8 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const { itemsToShow = 1, offset = SPACING_OUTSIDE, spacing = SPACING_OUTSIDE, bounces = false } = props
   const slides = Children.toArray(props.children)
   const count = slides.length
+  // The page shows with those in view; the others come right after it.
+  const drawn = useDeferredValue(count, Math.ceil(itemsToShow))
   const screenWidth = useScreenWidth()
   const column = useItemWidth(itemsToShow) ?? 0
   const itemWidth = itemsToShow === 1 ? screenWidth - 2 * offset : column
@@ -61,7 +63,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
             relativePosition={relativePosition}
             width={itemWidth}
           >
-            {slide}
+            {i < drawn && slide}
           </ReanimatedCarouselItem>
         ))}
       </PagingScroller>

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
+import { SuccessAnimation } from '@/components/SuccessAnimation/SuccessAnimation'
 import { Text } from '@/components/Text/Text'
-import { AnimationPlayer } from '@/platform/animationPlayer'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing } from '@/theme/sizes'
-import { successAnimation } from './successAnimation'
 
 const styles = StyleSheet.create({
   status: { position: 'absolute', left: 0, right: 0 },
-  animation: { alignSelf: 'center', width: normalizeSize(72), height: normalizeSize(72) },
   band: { padding: Spacing.M, backgroundColor: Colours.WHITE_SMOKE },
   text: { textAlign: 'center', color: Colours.WHITE },
 })
@@ -19,14 +17,7 @@ type ScanStatusProps = { barcodeRecognised: boolean; top: number }
 export const ScanStatus = ({ barcodeRecognised, top }: ScanStatusProps) => (
   <View style={[styles.status, { top }]}>
     {barcodeRecognised ? (
-      <AnimationPlayer
-        testID="scanner-view"
-        source={successAnimation}
-        autoPlay
-        loop={false}
-        speed={1.5}
-        style={styles.animation}
-      />
+      <SuccessAnimation testID="scanner-view" size={normalizeSize(72)} />
     ) : (
       <View style={styles.band}>
         <Text textTestId="maskview-product-scan" style={styles.text}>

@@ -1,0 +1,47 @@
+import { expect, test, type Page } from '@playwright/test'
+import { returning, signInAs } from './shopper'
+
+/** From an empty basket to the retailer's payment page. */
+async function openPaymentPage(page: Page) {
+  await returning(page)
+  await page.goto('/my-account')
+  await signInAs(page, 'Emma Clarke')
+  await expect(page.getByText('Sign out')).toBeVisible()
+  await page.getByTestId('basket-tab-button').click()
+  await page
+    .getByRole('button', { name: /^Quick add/ })
+    .first()
+    .click()
+  await page.getByText(/^Checkout \(/).click()
+  await page.getByText('+ Add delivery information...').click()
+  await page.getByText('14 Meadowsweet Lane', { exact: false }).click()
+  await page.getByText('Confirm', { exact: true }).click()
+  await page.getByText('Pay now').click()
+  return page.frameLocator('iframe')
+}
+
+test('an order is paid, confirmed and out of the basket', async ({ page }) => {
+  const payment = await openPaymentPage(page)
+  await payment.getByRole('button', { name: /^Pay £/ }).click()
+  await expect(page.getByText('Order confirmed!')).toBeVisible()
+  await expect(page.getByText('Order number')).toBeVisible()
+  await page.getByText('Continue shopping').click()
+  await page.getByTestId('basket-tab-button').click()
+  await expect(page.getByText('Your basket is empty')).toBeVisible()
+})
+
+test('an order that the app was not told of is found, and a declined one can be tried again', async ({
+  page,
+}) => {
+  const payment = await openPaymentPage(page)
+  await payment.getByRole('combobox').selectOption('declined')
+  await payment.getByRole('button', { name: /^Pay £/ }).click()
+  await expect(page.getByText(/^Your order failed to complete/)).toBeVisible()
+
+  await page.getByText('Pay now').click()
+  await payment.getByRole('combobox').selectOption('unheard')
+  await payment.getByRole('button', { name: /^Pay £/ }).click()
+  await expect(payment.getByText('Thank you!')).toBeVisible()
+  await page.getByLabel('Close').last().click()
+  await expect(page.getByText('Order confirmed!')).toBeVisible()
+})

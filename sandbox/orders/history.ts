@@ -1,0 +1,124 @@
+import { articles } from '../assortment/articles'
+import { canBeBought, productsOf } from '../assortment/selections'
+import type { Basket, Checkout } from '../basket/state'
+import { savedAddressesOf, type Address } from '../checkout/savedAddresses'
+import { chance } from '../core/chance'
+import { notFound } from '../core/refusals'
+import { seeded } from '../core/seeded'
+import { customerOf } from '../customers'
+import { shoppers, type Shopper } from '../shoppers'
+import { siteOf } from '../sites'
+import type { OrderState } from './states'
+
+/** Where an order goes. What stands only on a store or on a home is missing on the other. */
+export type Destination = {
+  contact?: { firstName?: string | null; lastName?: string | null }
+  address?: Address
+  storeDetails?: { name?: string | null; storeAddress?: Address | null } | null
+}
+
+export type Order = {
+  id: string
+  owner?: Shopper
+  /** As it was when it was ordered: what an order costs is worked out as for baskets. */
+  basket: Basket
+  /** From today, so none or negative. */
+  day: number
+  state: OrderState
+  /** Into how many it was divided. */
+  parcels: number
+  destination: Destination
+}
+
+/** Newest first. A state for each of the latest; all before were delivered. */
+const latest: Record<string, { count: number; states: OrderState[] }> = {
+  Emma: {
+    count: 27,
+    states: ['received', 'packed', 'sent', 'ready', 'delayed', 'cancelled', 'collected', 'refunded'],
+  },
+  Daan: { count: 12, states: ['sent'] },
+  Niamh: { count: 1, states: [] },
+}
+
+const store = {
+  storeDetails: {
+    name: 'Fernhall Wrenford',
+    storeAddress: { addressLine1: '3 Market Place', city: 'Wrenford', postalCode: 'ZW1 4AA', country: 'GB' },
+  },
+}
+
+/** Up to so many different products, by chance but always the same. */
+function goodsOf(key: string) {
+  const popular = productsOf(siteOf({})).filter(canBeBought).slice(0, 150)
+  const ids = Array.from({ length: 1 + Math.floor(5 * chance(`lines of ${key}`)) }, (_, i) => {
+    const place = Math.floor(chance(`${key} ${i}`) * popular.length)
+    return popular[place]?.id ?? ''
+  })
+  return [...new Set(ids)].map((skuId) => ({
+    skuId,
+    quantity: chance(`${key} ${skuId}`) < 0.7 ? 1 : 2,
+  }))
+}
+
+function historyOf(owner: Shopper): Order[] {
+  const { count = 0, states = [] } = latest[owner.firstName] ?? {}
+  const [home] = savedAddressesOf(owner)
+  const [card] = customerOf(owner)?.cards ?? []
+  // Cans carry a deposit in the Netherlands.
+  const can = articles.find(({ kind }) => kind === 'can')?.skuId ?? ''
+  return Array.from({ length: count }, (_, i): Order => {
+    const state = states[i] ?? 'delivered'
+    const id = `${(owner.firstName === 'Emma' ? 500_103 : Number(owner.id) * 10 + 300_000) - i}`
+    const goods = goodsOf(id)
+    const items = state === 'sent' ? [...goods, { skuId: can, quantity: 2 }] : goods
+    return {
+      id,
+      owner,
+      basket: {
+        id,
+        items,
+        vouchers: i % 5 ? [] : ['WELCOME10'],
+        coupons: i % 4 === 2 ? [{ number: '9815000002501', value: 2.5 }] : [],
+        card: card ? { number: card, status: 'ACTIVE' } : undefined,
+      },
+      day: -Math.round(i * (3 + i * 0.8)) - 1,
+      state,
+      parcels: state === 'cancelled' ? 0 : state === 'sent' || i % 6 === 5 ? Math.min(2, items.length) : 1,
+      destination: {
+        contact: owner,
+        ...(state === 'ready' || state === 'collected' ? store : { address: home?.address }),
+      },
+    }
+  })
+}
+
+/** Newest first. */
+const orders = seeded(() => shoppers.current.flatMap(historyOf))
+const lastId = seeded(() => 600_000)
+
+/** Answers the order's number. */
+export function placeOrder(basket: Basket, destination: Checkout['location'] = undefined): string {
+  const id = `${++lastId.current}`
+  orders.current.unshift({
+    id,
+    owner: basket.owner,
+    basket: { ...basket },
+    day: 0,
+    state: 'received',
+    parcels: 1,
+    destination: (destination ?? {}) as Destination,
+  })
+  return id
+}
+
+/** What a shopper has ordered, asked for by the number that the retailer knows them by. */
+export function ordersOf(ochId: string, shopper?: Shopper): Order[] {
+  if (!shopper || shopper.ochId !== ochId) throw notFound('The order')
+  return orders.current.filter(({ owner }) => owner === shopper)
+}
+
+export function orderWith(id: string, ochId: string, shopper?: Shopper): Order {
+  const order = ordersOf(ochId, shopper).find((one) => one.id === id)
+  if (!order) throw notFound('The order')
+  return order
+}

@@ -1,0 +1,46 @@
+import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import type { NativeBasket } from '@/basket/basketState'
+import { isBasketGone, readBasket } from '@/basket/currentBasket'
+import { present } from '@/utils/present'
+import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
+import { findOrder, takeBackHeld } from './paymentOutcome'
+
+export type Check =
+  /** The checkout is paid already. */
+  | { orderId: string }
+  /** With the names of the items that cannot be had any more. */
+  | { error: CompleteCheckoutErrorCode; items: string[] }
+  | { basket: NativeBasket }
+
+async function readAnew(basketId: string): Promise<NativeBasket | null | undefined> {
+  const { data } = await graphqlClient.query({
+    query: GetBasketDocument,
+    variables: { basketId },
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  })
+  return data?.nativeBasket
+}
+
+/** What the backend says of a checkout right before it is paid. */
+export async function checkBeforePaying(checkoutId: string, basketId: string): Promise<Check> {
+  const [order, read] = await Promise.allSettled([findOrder(checkoutId), readAnew(basketId)])
+  const failed = (error: CompleteCheckoutErrorCode, items: string[] = []) => ({ error, items })
+
+  if (order.status === 'rejected') return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
+  if (order.value) return { orderId: order.value }
+  if (!(await takeBackHeld(checkoutId))) return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
+
+  // An order uses its basket up. Only without one is the basket lost, and a read puts a new one in its place.
+  if (read.status === 'rejected' && isBasketGone(read.reason)) void readBasket()
+  const basket = read.status === 'fulfilled' ? read.value : undefined
+  const lines = present(basket?.items)
+  if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
+  const missing = lines.filter(({ isAvailable }) => isAvailable === false)
+  if (!missing.length) return { basket }
+  return failed(
+    CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,
+    missing.flatMap(({ name }) => name ?? []),
+  )
+}

@@ -1,0 +1,34 @@
+import { DeliveryMethod } from './checkoutRules'
+
+/** Why an order could not be completed. The first three are steps that the shopper has not done yet. */
+export const CompleteCheckoutErrorCode = {
+  CUSTOMER_DETAILS_INCOMPLETE: 0,
+  DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE: 1,
+  BILLING_DETAILS_INCOMPLETE: 2,
+  GET_BASKET_FAILED: 3,
+  ITEM_IS_NOT_AVAILABLE: 4,
+  PAYMENT_FAILED: 5,
+  SUBMIT_CHECKOUT_FAILED: 6,
+  PAYMENT_TIMEOUT: 7,
+} as const
+export type CompleteCheckoutErrorCode =
+  (typeof CompleteCheckoutErrorCode)[keyof typeof CompleteCheckoutErrorCode]
+
+type StepsDone = {
+  isCustomerDetailsComplete: boolean
+  isDeliveryComplete: boolean
+  isCollectionComplete: boolean
+  isBillingComplete: boolean
+}
+
+/** What is still to be done before an order can be paid that gets to the shopper in this way. */
+export function missingSteps(done: StepsDone, method: DeliveryMethod): CompleteCheckoutErrorCode[] {
+  const isDispatchComplete =
+    method === DeliveryMethod.DELIVERY ? done.isDeliveryComplete : done.isCollectionComplete
+  const missing = [
+    !done.isCustomerDetailsComplete && CompleteCheckoutErrorCode.CUSTOMER_DETAILS_INCOMPLETE,
+    !isDispatchComplete && CompleteCheckoutErrorCode.DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE,
+    !done.isBillingComplete && CompleteCheckoutErrorCode.BILLING_DETAILS_INCOMPLETE,
+  ]
+  return missing.filter((code) => code !== false)
+}

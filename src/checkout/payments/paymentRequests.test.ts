@@ -1,0 +1,120 @@
+import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { checkoutItemsVar } from '@/backend/localState'
+import { fakeBackend } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { makePayment } from './paymentRequests'
+import {
+  GetBasketDataForPaymentDocument,
+  GetCheckoutDataForPaymentDocument,
+  type GetCheckoutDataForPaymentQuery,
+} from './paymentRequests.generated'
+
+const addressOf = (addressLine1: string) => ({
+  ...{ __typename: 'CheckoutAddress', addressLine1, addressLine2: null },
+  ...{ postalCode: 'ZW1 1AA', city: 'Wrenford', country: 'GB', state: null },
+})
+const sentAddress = (addressLine1: string) => ({
+  ...addressOf(addressLine1),
+  __typename: undefined,
+})
+
+const contact = { firstName: 'Ann', lastName: 'Lee' }
+const store = {
+  ...{ __typename: 'CheckoutStoreLocation', type: 'STORE', contact },
+  storeDetails: { storeAddress: addressOf('3 Market Place') },
+}
+
+type Checkout = GetCheckoutDataForPaymentQuery['checkout']
+
+/** What the checkout's screens have loaded. */
+function load({ location = store, total = 24.9 }: { location?: object | null; total?: number | null } = {}) {
+  const { cache } = graphqlClient
+  const customer = { email: 'ann@example.com', customerId: '7' }
+  cache.writeQuery({
+    query: GetCheckoutDataForPaymentDocument,
+    variables: { checkoutId: 'c1' },
+    data: {
+      checkout: { __typename: 'Checkout', id: 'c1', basketId: 'b1', customer, location } as Checkout,
+    },
+  })
+  cache.writeQuery({
+    query: GetBasketDataForPaymentDocument,
+    variables: { basketId: 'b1' },
+    data: { nativeBasket: { id: 'b1', hasSubscription: true, total } },
+  })
+}
+
+const paid = { MakePayment: { body: { data: { makePayment: { status: 'AUTHORISED' } } } } }
+const variablesOf = ({ sent }: ReturnType<typeof fakeBackend>) =>
+  sent.map(({ body }) => (body as { variables: object }).variables)
+
+beforeEach(() => {
+  void graphqlClient.cache.reset()
+  checkoutItemsVar({ billingAddress: null, billingContact: null })
+})
+
+it('pays what the basket costs, with what the checkout knows of the shopper', async () => {
+  load()
+  checkoutItemsVar({
+    billingAddress: { ...addressOf('1 High Street'), addressLine3: 'left out' },
+    billingContact: null,
+  })
+  const backend = fakeBackend(paid)
+  await makePayment({ method: { type: 'card' }, checkoutId: 'c1', shouldStorePaymentMethod: false })
+  expect(variablesOf(backend)).toEqual([
+    {
+      method: { type: 'card' },
+      amount: '24.9',
+      checkoutId: 'c1',
+      basketId: 'b1',
+      shouldStorePaymentMethod: true, // the basket holds a subscription
+      customer: {
+        deliveryAddress: sentAddress('3 Market Place'),
+        billingAddress: sentAddress('1 High Street'),
+        shopperName: contact,
+        shopperReference: '7',
+        email: 'ann@example.com',
+      },
+    },
+  ])
+})
+
+it('puts a card by for who is signed in, when nothing is bought', async () => {
+  const { id, firstName, lastName, email } = aShopper()
+  graphqlClient.cache.writeQuery({
+    query: GetUserDataForPaymentsDocument,
+    data: { userData: { ...aShopper(), mobileNumber: null } },
+  })
+  const backend = fakeBackend(paid)
+  await makePayment({ method: {}, checkoutId: '', shouldStorePaymentMethod: false })
+  expect(variablesOf(backend)).toEqual([
+    {
+      method: {},
+      amount: '0',
+      shouldStorePaymentMethod: true,
+      customer: { shopperName: { firstName, lastName }, shopperReference: id, email },
+    },
+  ])
+})
+
+it.each([
+  ['nobody is signed in', () => undefined, '', 'No session available'],
+  ['the checkout was never loaded', () => undefined, 'c1', 'No delivery information is available'],
+  ['it goes nowhere yet', () => load({ location: null }), 'c1', 'No delivery information is available'],
+  ['the basket has no total', () => load({ total: null }), 'c1', 'No basket information is available'],
+])('sends nothing while %s', async (_, prepare, checkoutId, message) => {
+  prepare()
+  const { sent } = fakeBackend(paid)
+  await expect(makePayment({ method: {}, checkoutId })).rejects.toThrow(message)
+  expect(sent).toEqual([])
+})
+
+it.each([
+  [{ errors: [{ message: 'Refused' }, { message: 'Also this' }] }, 'Refused'],
+  [{ data: { makePayment: null } }, 'Unexpectedly received an empty response when making a payment'],
+])('fails with one message', async (body, message) => {
+  load()
+  fakeBackend({ MakePayment: { body } })
+  await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow(new Error(message))
+})

@@ -1,0 +1,100 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { checkoutItemsVar } from '@/backend/localState'
+import { getAddressDataForLocation } from '../checkoutRules'
+import {
+  ConfirmPaymentDocument,
+  GetBasketDataForPaymentDocument,
+  GetCheckoutDataForPaymentDocument,
+  MakePaymentDocument,
+  type ConfirmPaymentMutationVariables,
+  type MakePaymentMutationVariables,
+  type PaymentAddressFragment,
+} from './paymentRequests.generated'
+
+// The payment sheet leaves it to the script to talk to the backend. All that a payment needs besides the method has been
+// loaded by the checkout's screens.
+
+export type MakePaymentRequest = {
+  /** What the sheet knows of the method. It goes to the backend as it is. */
+  method: unknown
+  /** Without one a card is put by, and nothing paid. */
+  checkoutId?: string
+  shouldStorePaymentMethod?: boolean
+}
+
+/** The fields that the backend takes: what the cache holds also names a type. */
+function sent(address: Partial<PaymentAddressFragment> | null | undefined) {
+  if (!address) return {}
+  const { addressLine1, addressLine2, city, state, postalCode, country } = address
+  return { addressLine1, addressLine2, city, state, postalCode, country }
+}
+
+function forCheckout({
+  method,
+  checkoutId = '',
+  shouldStorePaymentMethod,
+}: MakePaymentRequest): MakePaymentMutationVariables {
+  const { cache } = graphqlClient
+  const { basketId, customer, location } =
+    cache.readQuery({ query: GetCheckoutDataForPaymentDocument, variables: { checkoutId } })?.checkout ?? {}
+  const deliveryAddress = getAddressDataForLocation(location)
+  if (!deliveryAddress) throw new Error('No delivery information is available')
+  const basket = cache.readQuery({
+    query: GetBasketDataForPaymentDocument,
+    variables: { basketId: basketId ?? '' },
+  })?.nativeBasket
+  if (typeof basket?.total !== 'number') throw new Error('No basket information is available')
+  return {
+    method,
+    amount: String(basket.total),
+    checkoutId,
+    basketId,
+    shouldStorePaymentMethod: shouldStorePaymentMethod || basket.hasSubscription || false,
+    customer: {
+      deliveryAddress: sent(deliveryAddress),
+      billingAddress: sent(checkoutItemsVar().billingAddress),
+      shopperName: { firstName: location?.contact?.firstName, lastName: location?.contact?.lastName },
+      shopperReference: customer?.customerId,
+      email: customer?.email,
+    },
+  }
+}
+
+function forSavedCard({ method }: MakePaymentRequest): MakePaymentMutationVariables {
+  const user = graphqlClient.cache.readQuery({ query: GetUserDataForPaymentsDocument })?.userData
+  if (!user) throw new Error('No session available')
+  const { id, firstName, lastName, email } = user
+  return {
+    method,
+    amount: '0',
+    shouldStorePaymentMethod: true,
+    customer: { shopperName: { firstName, lastName }, shopperReference: id, email },
+  }
+}
+
+/** The sheet shows one message. */
+function fail(failure: unknown): never {
+  throw CombinedGraphQLErrors.is(failure) ? new Error(failure.errors[0]?.message) : failure
+}
+
+export async function makePayment(request: MakePaymentRequest) {
+  const variables = request.checkoutId ? forCheckout(request) : forSavedCard(request)
+  const { data } = await graphqlClient
+    .mutate({ mutation: MakePaymentDocument, variables, fetchPolicy: 'no-cache' })
+    .catch(fail)
+  if (!data?.makePayment) throw new Error('Unexpectedly received an empty response when making a payment')
+  return data.makePayment
+}
+
+/** With what the shopper has told the bank meanwhile. */
+export async function confirmPayment({ transactionId, paymentId, payload }: ConfirmPaymentMutationVariables) {
+  const variables = { transactionId, paymentId, payload }
+  const { data } = await graphqlClient
+    .mutate({ mutation: ConfirmPaymentDocument, variables, fetchPolicy: 'no-cache' })
+    .catch(fail)
+  if (!data?.confirmPayment)
+    throw new Error('Unexpectedly received an empty response when confirming a payment')
+  return data.confirmPayment
+}

@@ -1,0 +1,70 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { paymentDropIn } from '@/platform/paymentDropIn'
+import { tellOutcome } from '@/platform/paymentDropIn/listeners'
+import { renderApp } from '@/testing/renderApp'
+import { usePaymentsDropIn } from './usePaymentsDropIn'
+
+// Without the shell's own sheet a showing fails at once; here it stays open.
+const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+
+const result = { transactionId: 't1', paymentReference: 'r1', paymentDetails: {} }
+const paymentMethods = {
+  clientKey: 'key',
+  paymentMethods: [
+    {
+      ...{ __typename: 'PaymentMode', provider: 'p', method: 'scheme', variant: null },
+      ...{ lastFourCardDigits: null, expiryDate: null, specifics: { type: 'card' } },
+    },
+  ],
+  storedPaymentMethods: [],
+}
+const answers = {
+  GetPaymentMethods: { body: { data: { paymentMethods } } },
+  RollbackTransaction: { body: { data: { rollbackTransaction: { transactionId: 't1' } } } },
+}
+
+function Checkout({ hear }: { hear(outcome: string): void }) {
+  const dropIn = usePaymentsDropIn({
+    checkoutId: 'c1',
+    amount: '10',
+    currency: 'GBP',
+    isSubscription: false,
+    allowSavedCards: true,
+    onSuccess: () => hear('paid'),
+    onPending: () => hear('pending'),
+    onFailure: ({ message }) => hear(message),
+  })
+  return <Text onPress={() => dropIn.show()}>{dropIn.paymentMethods ? 'ready' : 'loading'}</Text>
+}
+
+async function showSheet() {
+  const heard: string[] = []
+  const app = renderApp(<Checkout hear={(outcome) => heard.push(outcome)} />, { answers })
+  const button = await screen.findByText('ready')
+  const press = () => act(() => (button.props as { onPress(): void }).onPress())
+  press()
+  return { ...app, heard, press }
+}
+
+it('hears one outcome of the latest showing', async () => {
+  const { heard, press } = await showSheet()
+  press()
+  expect(show).toHaveBeenLastCalledWith(
+    { paymentMethods: [{ type: 'card' }], storedPaymentMethods: [] },
+    expect.objectContaining({ amount: '10', countryCode: 'GB', clientKey: 'key' }),
+  )
+  act(() => {
+    tellOutcome('SUCCESS', result)
+    tellOutcome('FAIL', { message: 'too late' })
+  })
+  expect(heard).toEqual(['paid'])
+})
+
+it('takes a payment back when the checkout has been left meanwhile', async () => {
+  const { heard, unmount, backend } = await showSheet()
+  unmount()
+  tellOutcome('SUCCESS', result)
+  await waitFor(() => expect(backend.sent.map(({ name }) => name)).toContain('RollbackTransaction'))
+  expect(heard).toEqual([])
+})

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Button } from '../../Button/Button'
+import { OCLBenefitsList } from '../../OCL/OCLBenefitsList/OCLBenefitsList'
+import { OCLLogo } from '../../OCL/OCLLogo/OCLLogo'
+import { Text } from '../../Text/Text'
+
+const styles = StyleSheet.create({
+  logo: { marginBottom: Spacing.L },
+  button: { marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
+})
+
+/** Presents the loyalty programme to who has not joined. */
+export const AccountOCLPrompt = ({ onPressOCLCta }: { onPressOCLCta(): void }) => (
+  <>
+    <OCLLogo style={styles.logo} />
+    <OCLBenefitsList />
+    <View style={styles.button}>
+      <Button
+        touchableTestId="account-ocl-cta-touchable"
+        accessibilityLabel={translateTemplate`Tap to find out more about OCL`}
+        accessibilityHint={translateTemplate`Navigate to a screen with more OCL information`}
+        onPress={onPressOCLCta}
+      >
+        <Text textTestId="account-ocl-cta-label" fontStyle={FontStyle.BUTTON} display="light">
+          {translateTemplate`Find out more`}
+        </Text>
+      </Button>
+    </View>
+  </>
+)

@@ -1,0 +1,106 @@
+import { StyleSheet } from 'react-native'
+import {
+  trackAddDeliveryOption,
+  trackSelectClickAndCollect,
+  trackSelectDelivery,
+} from '@/analytics/tracking/checkout'
+import type { DeliveryMethod } from '@/checkout/checkoutRules'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
+import { ClickAndCollectIcon } from '@/components/icons/ClickAndCollectIcon'
+import { IconText } from '@/components/IconText/IconText'
+import { RadioButton } from '@/components/Radio/RadioButton'
+import { useLocalisation } from '@/regional/locales'
+import { StoreCountry } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour, useIsDark } from '@/theme/darkMode'
+import { ClickAndCollectWordmark, ClickAndCollectWordmarkDark } from './ClickAndCollectWordmark'
+import { HomeDeliveryIcon } from './HomeDeliveryIcon'
+
+type DeliveryMethodsProps = {
+  selected: DeliveryMethod
+  onSwitch(method: DeliveryMethod): void
+  isClickAndCollectEnabled: boolean
+}
+
+const styles = StyleSheet.create({ content: { alignSelf: 'center' } })
+
+const useIsDutch = () => useLocalisation().locales.countryCode === StoreCountry.NL
+
+export function Delivery() {
+  const isDutch = useIsDutch()
+  const color = useColour(Colours.INTERACTIVE)
+  return (
+    <IconText
+      iconTextTestId="delivery-type-delivery"
+      style={styles.content}
+      Icon={
+        isDutch ? (
+          <HomeDeliveryIcon width={22} height={17} color={color} />
+        ) : (
+          <DeliveryVanIcon size={18} color={color} />
+        )
+      }
+    >
+      {translateTemplate`Delivery`}
+    </IconText>
+  )
+}
+
+export function ClickAndCollect() {
+  const isDutch = useIsDutch()
+  const color = useColour(Colours.INTERACTIVE)
+  const isDark = useIsDark()
+  const Wordmark = isDark ? ClickAndCollectWordmarkDark : ClickAndCollectWordmark
+  if (!isDutch) return <Wordmark width="100%" height={14} strokeWidth={0} style={styles.content} />
+  return (
+    <IconText
+      iconTextTestId="delivery-type-delivery"
+      style={styles.content}
+      Icon={<ClickAndCollectIcon width={21} height={19} color={color} />}
+    >
+      {translateTemplate`Pick up from the store`}
+    </IconText>
+  )
+}
+
+/** How the order is to get to the shopper: home, or to a store that it is fetched from. */
+export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }: DeliveryMethodsProps) {
+  const hint = translateTemplate`You can choose how to get your items`
+  return (
+    <ButtonGroup testID="delivery-method-switcher">
+      <RadioButton
+        value="DELIVERY"
+        active={selected === 'DELIVERY'}
+        radioButtonTestId="radio-option-delivery"
+        accessible
+        accessibilityLabel={translateTemplate`Tap to choose delivery option`}
+        accessibilityHint={hint}
+        onPress={() => {
+          onSwitch('DELIVERY')
+          trackAddDeliveryOption('DELIVERY')
+          trackSelectDelivery()
+        }}
+      >
+        <Delivery />
+      </RadioButton>
+      <RadioButton
+        value="STORE"
+        active={selected === 'STORE'}
+        disabled={!isClickAndCollectEnabled}
+        radioButtonTestId="radio-option-collection"
+        accessible
+        accessibilityLabel={translateTemplate`Tap to choose collection option`}
+        accessibilityHint={hint}
+        onPress={() => {
+          onSwitch('STORE')
+          trackAddDeliveryOption('COLLECTION')
+          trackSelectClickAndCollect()
+        }}
+      >
+        <ClickAndCollect />
+      </RadioButton>
+    </ButtonGroup>
+  )
+}

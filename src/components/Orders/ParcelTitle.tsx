@@ -1,0 +1,18 @@
+import { translateTemplate } from '@/regional/translation'
+import { FontStyle } from '@/theme/typeScale'
+import { Text, type TextProps } from '../Text/Text'
+
+/** Which of an order's parcels one is, counted from 1. */
+export type ParcelPlace = { place: number; count: number }
+
+const titleText = (place: number, count: number) => translateTemplate`Parcel ${place} of ${count}`
+
+export const ParcelTitle = ({
+  place,
+  count,
+  ...text
+}: ParcelPlace & Pick<TextProps, 'textTestId' | 'style'>) => (
+  <Text {...text} fontStyle={FontStyle.LARGE} accessibilityRole="header">
+    {titleText(place, count)}
+  </Text>
+)

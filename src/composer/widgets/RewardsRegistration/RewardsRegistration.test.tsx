@@ -1,0 +1,76 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from '@/components/Text/Text'
+import { eventBus } from '@/events/eventBus'
+import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
+import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import { RewardsRegistration } from './RewardsRegistration'
+
+const path = '/v1/apigw/customer/loyalty-signup'
+const Stack = createNativeStackNavigator()
+
+const Page = () => (
+  <RewardsRegistration
+    properties={{ button: { text: 'Join' }, checkbox: { label: 'I accept' } }}
+    resolveParamValues={{ customer_session_1_0_0: { data: { ochId: 'och-1' } } }}
+  />
+)
+const Flow = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="OCLSignUp:OCLSignUp">{() => <Text>Landing page</Text>}</Stack.Screen>
+    <Stack.Screen name="OCLSignUp:OCLSignUpConfirmation">{() => <Text>Welcome</Text>}</Stack.Screen>
+  </Stack.Navigator>
+)
+
+const open = (body: object) =>
+  renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Page} />
+        <Stack.Screen name="OCLSignUp" component={Flow} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { answers: { [path]: { body } } },
+  ).backend
+
+const button = () => screen.getByTestId('rewards-registration-button')
+const tick = () => fireEvent.press(screen.getByTestId('rewards-registration-checkbox'))
+
+afterEach(() => jest.restoreAllMocks())
+
+it('signs up who accepts the terms, and welcomes them from any page', async () => {
+  const events: unknown[] = []
+  const { unsubscribe } = eventBus.subscribe('sendAnalyticsEvent', (event) => events.push(event))
+  const backend = open({ body: { loyaltySignup: { success: true } } })
+  expect(button()).toBeDisabled()
+  tick()
+  fireEvent.press(button())
+  await waitFor(() => expect(getCurrentRouteName()).toBe('OCLSignUp:OCLSignUpConfirmation'))
+  expect(backend.sent.filter(({ name }) => name === path).map(({ body }) => body)).toEqual([{}])
+  expect(events).toEqual([
+    expect.objectContaining({ eventName: 'ocl_sign_up_tap_join', eventParams: { tnc_accepted: true } }),
+  ])
+  unsubscribe()
+})
+
+it('does not join with a box that was unticked just after the press', async () => {
+  const backend = open({})
+  tick()
+  fireEvent.press(button())
+  tick()
+  expect(await screen.findByText('You must agree to the terms & conditions')).toBeOnTheScreen()
+  expect(backend.sent.filter(({ name }) => name === path)).toEqual([])
+})
+
+it('says that it was refused, and why in the log only', async () => {
+  const log = jest.spyOn(logSink, 'error').mockReturnValue()
+  open({ body: { loyaltySignup: { success: false, message: 'Card 630 exists' } } })
+  tick()
+  fireEvent.press(button())
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(button()).toBeEnabled()
+  expect(JSON.stringify(log.mock.calls)).toContain('Card 630 exists')
+  expect(screen.queryByText('Card 630 exists')).toBeNull()
+})

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AnalyticEvents, AppsFlyerEvents } from '@/analytics/events'
+import { useApiGateway } from '@/backend/useApiGateway'
+import { FormCheckBox } from '@/components/Form/FormCheckBox'
+import { FormError } from '@/components/Form/FormError'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { textOf } from '@/composer/pressOf'
+import type { WidgetProps } from '@/composer/widget'
+import { useHasJoined } from '@/loyalty/useHasJoined'
+import { navigate } from '@/navigation/service/navigationService'
+import { MainStackScreens, OCLSignUpStackScreens } from '@/navigation/service/routes'
+import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { logError } from '@/utils/log'
+import { Button } from '../Button/Button'
+import { HtmlWidget } from '../Html/HtmlWidget'
+import { apigatewayCustomerLoyaltySignup } from './apigatewayCustomerLoyaltySignup'
+
+type Properties = { button: { text?: string }; checkbox: { label?: string } }
+type Session = { customer_session_1_0_0?: { data?: { ochId?: string } | null } | null }
+
+type RewardsRegistrationProps = Partial<Pick<WidgetProps<Properties>, 'properties' | 'testID'>> & {
+  resolveParamValues?: Session
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.M },
+  row: { flexDirection: 'row' },
+  box: { marginRight: 0 },
+  label: { flex: 1 },
+})
+
+/** Signs the shopper up for the loyalty programme. */
+export function RewardsRegistration(props: RewardsRegistrationProps) {
+  const { properties, resolveParamValues, testID = 'rewards-registration' } = props
+  const { request, loading } = useApiGateway()
+  const hasJoined = useHasJoined()
+  const onceOnTop = useOnceOnTop()
+  const [isAccepted, setAccepted] = useState(false)
+  const [error, setError] = useState('')
+  // The button acts a moment after its press, and the box may be unticked in between.
+  const accepted = useRef(false)
+
+  const change = (next: boolean) => {
+    accepted.current = next
+    setAccepted(next)
+    setError('')
+  }
+
+  const join = async () => {
+    if (!accepted.current) return setError(translateTemplate`You must agree to the terms & conditions`)
+    setError('')
+    const { body, error: failure } = await request(apigatewayCustomerLoyaltySignup)({})
+    const { success, message } = body?.loyaltySignup ?? {}
+    if (success !== true) {
+      logError({
+        scope: 'Loyalty',
+        message: message ?? failure?.message ?? '',
+        error: 'rewards registration was submitted but failed',
+        meta: { ochId: resolveParamValues?.customer_session_1_0_0?.data?.ochId ?? '' },
+      })
+      if (!(await hasJoined())) return setError(translateTemplate`Something went wrong`)
+    }
+    // By way of the root, as this may stand on any page.
+    onceOnTop(() =>
+      navigate(MainStackScreens.OCL_SIGN_UP, { screen: OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION }),
+    )
+  }
+
+  return (
+    <View testID={testID} style={styles.form}>
+      <View>
+        <View style={styles.row}>
+          <FormCheckBox
+            formCheckBoxContainerTestId={`${testID}-checkbox`}
+            value={isAccepted}
+            error={!!error && !isAccepted}
+            accessibilityLabel={translateTemplate`Tap to accept or not accept the orchard club terms and conditions`}
+            accessibilityHint={translateTemplate`Orchard club terms and conditions acceptance checkbox`}
+            onChange={change}
+            style={styles.box}
+          />
+          {/* Beside the box: links in it would be out of reach of keys and screen readers. */}
+          <Touchable
+            accessible={false}
+            focusable={false}
+            activeOpacity={1}
+            onPress={() => change(!isAccepted)}
+            style={styles.label}
+          >
+            <HtmlWidget properties={{ content: textOf(properties?.checkbox?.label) }} />
+          </Touchable>
+        </View>
+        <FormError error={error} formErrorTestId={`${testID}-error`} />
+      </View>
+      <Button
+        type="primary"
+        text={textOf(properties?.button?.text)}
+        accessibilityLabel={translateTemplate`Tap to join Orchard club`}
+        accessibilityHint={translateTemplate`Submits the Orchard club registration form`}
+        testID={`${testID}-button`}
+        showLoader={loading}
+        disabled={!isAccepted}
+        analytics={{
+          eventName: AnalyticEvents.OCL_SIGN_UP_TAP,
+          eventParams: { tnc_accepted: isAccepted },
+          af_eventName: AppsFlyerEvents.OCL_SIGN_UP,
+        }}
+        onPress={() => void join()}
+      />
+    </View>
+  )
+}

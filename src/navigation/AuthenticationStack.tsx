@@ -1,0 +1,37 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { HeaderClose } from '@/components/Header/HeaderClose'
+import { AuthenticationPrompt } from '@/screens/Authentication/AuthenticationPrompt'
+import { lazyScreen } from './lazyScreen'
+import { framed } from './ScreenFrame'
+import { AuthenticationStackScreens } from './service/routes'
+import { fromBottom } from './transitions'
+
+const Stack = createNativeStackNavigator()
+
+const RegistrationConfirmation = lazyScreen(
+  async () =>
+    (await import('@/screens/RegistrationConfirmation/RegistrationConfirmation')).RegistrationConfirmation,
+)
+
+/** The ways into an account, for who needs one to go on. */
+export const AuthenticationStack = () => (
+  <Stack.Navigator screenLayout={framed}>
+    <Stack.Screen
+      name={AuthenticationStackScreens.AUTHENTICATION_PROMPT}
+      component={AuthenticationPrompt}
+      options={{
+        header: () => <HeaderClose headerCloseTestId="checkout-authentication-header" useInsets={false} />,
+      }}
+    />
+    <Stack.Screen
+      name={AuthenticationStackScreens.REGISTRATION_CONFIRMATION}
+      component={RegistrationConfirmation}
+      options={{
+        headerShown: false,
+        gestureEnabled: false,
+        presentation: 'containedModal',
+        ...fromBottom,
+      }}
+    />
+  </Stack.Navigator>
+)

@@ -1,0 +1,37 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { translateTemplate } from '@/regional/translation'
+import { BookACall } from '@/screens/ExpertAdvice/BookACall'
+import { ExpertAdvice } from '@/screens/ExpertAdvice/ExpertAdvice'
+import { NutritionistAdvice } from '@/screens/ExpertAdvice/NutritionistAdvice'
+import { arrowHeader } from './arrowHeader'
+import { CQAHeader } from './headers'
+import { lazyScreen } from './lazyScreen'
+import { framed } from './ScreenFrame'
+import { CQAStackScreens } from './service/routes'
+import { fromBottom } from './transitions'
+
+const Stack = createNativeStackNavigator()
+
+const HelpCentreStack = lazyScreen(async () => (await import('./HelpCentreStack')).HelpCentreStack)
+
+/** Talks with an expert: what they offer, and their calendar. */
+export const CQAStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
+    <Stack.Screen
+      name={CQAStackScreens.ExpertAdvice}
+      component={ExpertAdvice}
+      options={{ presentation: 'modal', ...fromBottom, headerShown: true, header: () => <CQAHeader /> }}
+    />
+    <Stack.Screen
+      name={CQAStackScreens.NutritionistAdvice}
+      component={NutritionistAdvice}
+      options={arrowHeader('nutritionist-header-arrow', () => translateTemplate`Nutritionist advice`)}
+    />
+    <Stack.Screen
+      name={CQAStackScreens.BookACall}
+      component={BookACall}
+      options={arrowHeader('book-a-call-header-arrow', () => translateTemplate`Book a video call`)}
+    />
+    <Stack.Screen name={CQAStackScreens.HelpCenter} component={HelpCentreStack} />
+  </Stack.Navigator>
+)

@@ -1,0 +1,71 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { HeaderClose } from '@/components/Header/HeaderClose'
+import { useOnShopperGone } from '@/hooks/useOnShopperGone'
+import { translateTemplate } from '@/regional/translation'
+import { Billing } from '@/screens/Billing/Billing'
+import { Checkout } from '@/screens/Checkout/Checkout'
+import { Details } from '@/screens/CustomerDetails/Details'
+import { Delivery } from '@/screens/Delivery/Delivery'
+import { Confirmation } from '@/screens/OrderConfirmation/Confirmation'
+import { OrderPending } from '@/screens/OrderConfirmation/OrderPending'
+import { arrowHeader } from './arrowHeader'
+import { composerPage } from './composerPage'
+import { framed } from './ScreenFrame'
+import { closeRoute } from './service/openAnew'
+import { CheckoutStackScreens, MainStackScreens } from './service/routes'
+import { fade } from './transitions'
+
+const Stack = createNativeStackNavigator()
+
+const deliveryTitle = (params: { method?: string }) =>
+  params.method === 'DELIVERY' ? translateTemplate`Delivery` : translateTemplate`Collection`
+
+const CheckoutHeader = () => (
+  <HeaderClose headerCloseTestId="checkout-header" title={translateTemplate`Secure Checkout`} />
+)
+
+/** From the first look at the order to its confirmation. All of it loads when a checkout is opened. */
+export function CheckoutStack() {
+  // Whatever it shows is that shopper's.
+  useOnShopperGone(() => closeRoute(MainStackScreens.CHECKOUT))
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
+      <Stack.Screen
+        name={CheckoutStackScreens.DETAILS}
+        component={Details}
+        options={arrowHeader('checkout-delivery-header', () => translateTemplate`Email`)}
+      />
+      <Stack.Screen
+        name={CheckoutStackScreens.CHECKOUT}
+        component={Checkout}
+        options={{
+          gestureEnabled: false,
+          ...fade,
+          headerShown: true,
+          header: () => <CheckoutHeader />,
+        }}
+      />
+      <Stack.Screen
+        name={CheckoutStackScreens.DELIVERY}
+        component={Delivery}
+        options={arrowHeader('checkout-delivery-header', deliveryTitle)}
+      />
+      <Stack.Screen
+        name={CheckoutStackScreens.PAYMENT}
+        component={Billing}
+        options={arrowHeader('checkout-delivery-header', () => translateTemplate`Billing`)}
+      />
+      <Stack.Screen
+        name={CheckoutStackScreens.CONFIRMATION}
+        component={Confirmation}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name={CheckoutStackScreens.PENDING}
+        component={OrderPending}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen name={CheckoutStackScreens.CHECKOUT_PAYMENT} {...composerPage('checkout/payment')} />
+    </Stack.Navigator>
+  )
+}

@@ -1,0 +1,35 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { LeaflineArticlesHeader } from '@/screens/Leafline/LeaflineArticlesHeader'
+import { LeaflineWeb } from '@/screens/Leafline/LeaflineWeb'
+import { lazyScreen } from './lazyScreen'
+import { framed } from './ScreenFrame'
+import { LeaflineStackScreens } from './service/routes'
+import { BrowseStack } from './tabs/BrowseStack'
+
+const Stack = createNativeStackNavigator()
+
+const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
+
+/** The health magazine, and above it whatever its pages and its search lead to. */
+export const LeaflineStackInTab = () => (
+  <Stack.Navigator
+    screenOptions={{ header: ({ route }) => <LeaflineArticlesHeader route={route} /> }}
+    screenLayout={framed}
+  >
+    <Stack.Screen
+      name={LeaflineStackScreens.ARTICLES_WEB}
+      component={LeaflineWeb}
+      options={{ header: ({ route }) => <LeaflineArticlesHeader route={route} hideBackButton /> }}
+    />
+    <Stack.Screen
+      name={LeaflineStackScreens.SEARCH}
+      component={Search}
+      options={{ animation: 'fade', gestureEnabled: false }}
+    />
+    <Stack.Screen
+      name={LeaflineStackScreens.BROWSE}
+      component={BrowseStack}
+      options={{ headerShown: false }}
+    />
+  </Stack.Navigator>
+)

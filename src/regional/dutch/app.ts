@@ -1,3 +1,0 @@
-export const app = {
-  'Version %s': 'Versie %s',
-}

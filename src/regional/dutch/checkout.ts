@@ -1,0 +1,10 @@
+export const checkout = {
+  Fernhall: 'Fernhall',
+  'Pay now': 'Nu betalen',
+  'Pick up from the store': 'Afhalen in de winkel',
+  'Tap to choose delivery option': 'Tik om voor bezorging te kiezen',
+  'Tap to choose collection option': 'Tik om voor afhalen te kiezen',
+  'You can choose how to get your items': 'Je kunt kiezen hoe je je artikelen krijgt',
+  'View Information about Click & Collect': 'Bekijk informatie over afhalen in de winkel',
+  'Sorry, Click & Collect is currently unavailable': 'Afhalen in de winkel kan op dit moment helaas niet',
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { overrideCSS } from '@/components/WebView/overrideCSS'
+import type { Cookies } from '@/components/WebView/pageAccess'
+import { WebView } from '@/components/WebView/WebView'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { useLocalisation } from '@/regional/locales'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { useAuthentication } from '@/utils/authentication'
+import { useOnMount } from '@/utils/useOnMount'
+import { accountCookies } from './accountCookies'
+
+type MyAccountWebviewProps = {
+  /** Begins the screen's name in analytics. */
+  screen: string
+  /** Below the site's "/my-account/". */
+  path: string
+}
+
+function AccountPage({ path }: Pick<MyAccountWebviewProps, 'path'>) {
+  const { languageCode } = useLocalisation().locales
+  const { sitePrefix } = useRegionConfig().regionConfig
+  const isFocused = useIsFocused()
+  const [cookies, setCookies] = useState<Cookies>()
+  useOnMount(() => void accountCookies().then(setCookies))
+
+  if (!cookies) return <OverlayLoader loading />
+  return (
+    <WebView
+      // A page that was left is not kept: it may have changed elsewhere, and others may look on.
+      key={isFocused ? 'webview-active' : 'webview-inactive'}
+      webviewTestId="account-webview"
+      source={{ uri: `${sitePrefix}/my-account/${path}` }}
+      cookies={{
+        locale: languageCode,
+        'fhx-cookie-consent': 'ALL',
+        fh_feature_scv_auth0: 'true',
+        ...cookies,
+      }}
+      overrideCSS={overrideCSS}
+      incognito
+    />
+  )
+}
+
+/** A page of the site's account, where whoever is signed in here is signed in too. */
+export function MyAccountWebview({ screen, path }: MyAccountWebviewProps) {
+  const { user } = useAuthentication()
+  return (
+    <IsAuthenticated>
+      <Screen analyticsName={`${screen} - Webview`} screenTestId="account-webview-screen">
+        {user && <AccountPage key={user.id} path={path} />}
+      </Screen>
+    </IsAuthenticated>
+  )
+}

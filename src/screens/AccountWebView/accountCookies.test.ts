@@ -1,0 +1,17 @@
+import { setSessionStatePartial } from '@/backend/session'
+import * as session from '@/backend/session'
+import { publishAuth0, type IdentityOperations } from '@/utils/identity'
+import { accountCookies } from './accountCookies'
+
+const identity = (getCredentials: () => Promise<unknown>) =>
+  publishAuth0({ getCredentials } as unknown as IdentityOperations)
+
+it('names session and shopper, and leaves empty what cannot be read', async () => {
+  identity(async () => ({ idToken: 'token' }))
+  await setSessionStatePartial({ sessionId: 's1', userCookie: null })
+  expect(await accountCookies()).toEqual({ JSESSIONID: 's1', user_cookie: '', mobileToken: 'token' })
+
+  identity(() => Promise.reject(new Error('Locked')))
+  jest.spyOn(session, 'getSessionState').mockRejectedValueOnce(new Error('Locked'))
+  expect(await accountCookies()).toEqual({ JSESSIONID: '', user_cookie: '', mobileToken: '' })
+})

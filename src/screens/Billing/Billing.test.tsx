@@ -1,0 +1,125 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { checkoutItemsVar } from '@/backend/localState'
+import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { GetCheckoutDataForCheckoutSummaryDocument } from '@/smart-components/CheckoutSummary/CheckoutSummary.generated'
+import { renderApp } from '@/testing/renderApp'
+import { Billing } from './Billing'
+import { getBillingFormValues } from './billingForm'
+
+jest.useFakeTimers()
+
+const contact = {
+  __typename: 'CheckoutContact',
+  title: null,
+  firstName: 'Ann',
+  lastName: 'Fields',
+  phoneNumber: '07700900123',
+}
+const address = {
+  __typename: 'CheckoutAddress',
+  addressLine1: '1 High Street',
+  addressLine2: '',
+  addressLine3: '',
+  city: 'Wrenford',
+  postalCode: 'ZW1 1AA',
+  country: 'GB',
+  state: '',
+}
+const home = {
+  __typename: 'CheckoutDeliveryLocation',
+  type: 'DELIVERY',
+  contact,
+  address,
+  metadata: null,
+  instructions: null,
+  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'standard', label: 'Standard', price: null },
+}
+const store = {
+  __typename: 'CheckoutStoreLocation',
+  type: 'STORE',
+  contact,
+  storeDetails: null,
+}
+
+const Stack = createNativeStackNavigator()
+const Beneath = () => null
+
+/** Above two others, so that a step back too many is seen. */
+function open(location: object | null) {
+  checkoutItemsVar({ billingAddress: null, billingContact: null })
+  renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Basket" component={Beneath} />
+        <Stack.Screen name="Checkout:Checkout" component={Beneath} />
+        <Stack.Screen name="Checkout:Billing" component={Billing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const customer = { __typename: 'CheckoutCustomer', customerId: null, email: null, ochId: null }
+  graphqlClient.writeQuery({
+    query: GetCheckoutDataForCheckoutSummaryDocument,
+    variables: { checkoutId: '1' },
+    data: { checkout: { __typename: 'Checkout', id: '1', basketId: '2', customer, location } } as never,
+  })
+  act(() => navigate('Checkout:Checkout', { checkoutId: '1' }))
+  act(() => navigate('Checkout:Billing', { checkoutId: '1' }))
+}
+
+const field = (id: string) => screen.getByTestId(`contact-form-${id}`)
+const box = () => screen.getByTestId('billing-form-address-checkbox')
+const confirm = async (times = 1) => {
+  const button = screen.getByTestId('billing-sheet-billing-touchable')
+  for (let i = 0; i < times; i++) fireEvent.press(button)
+  await act(() => jest.advanceTimersByTimeAsync(100))
+}
+
+it('offers the delivery address, and goes back one screen with it', async () => {
+  open(home)
+  expect(field('house-number')).toHaveDisplayValue('1 High Street')
+  expect(field('house-number')).toBeDisabled()
+  await confirm(2)
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+  expect(checkoutItemsVar()).toEqual({
+    billingContact: { firstName: 'Ann', lastName: 'Fields', phoneNumber: '07700900123' },
+    billingAddress: {
+      addressLine1: '1 High Street',
+      addressLine2: '',
+      addressLine3: '',
+      city: 'Wrenford',
+      country: 'GB',
+      postalCode: 'ZW1 1AA',
+      state: '',
+    },
+  })
+})
+
+it('drops what was typed for another address when the delivery address is chosen again', async () => {
+  open(home)
+  await userEvent.press(box())
+  await userEvent.press(screen.getByText('Enter address manually'))
+  fireEvent.changeText(field('house-number'), '2 Mill Lane')
+  await userEvent.press(box())
+  expect(field('house-number')).toHaveDisplayValue('1 High Street')
+})
+
+it('says at the search that the address is missing, for an order that is collected', async () => {
+  open(store)
+  expect(screen.queryByTestId('billing-form-address-checkbox')).toBeNull()
+  expect(field('first-name')).toHaveDisplayValue('Ann')
+  await confirm()
+  expect(screen.getByText('Please enter a valid address')).toBeOnTheScreen()
+  expect(getCurrentRouteName()).toBe('Checkout:Billing')
+})
+
+it('never makes one address of two', () => {
+  const billingAddress = { ...address, addressLine2: 'Flat 2' }
+  const place = { contact, address: { ...address, addressLine1: '2 Mill Lane' } }
+  expect(getBillingFormValues({ billingAddress, billingContact: null }, place)).toMatchObject({
+    houseNumber: '2 Mill Lane',
+    streetName: '',
+  })
+})

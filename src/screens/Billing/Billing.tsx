@@ -1,0 +1,106 @@
+import { useFragment } from '@apollo/client/react'
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DeliveryMethod, getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useCheckoutStatus'
+import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { Button } from '@/components/Button/Button'
+import { FormCheckBox } from '@/components/Form/FormCheckBox'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { Text } from '@/components/Text/Text'
+import type { FormHandle } from '@/forms/formHandle'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
+import { useLocalisation } from '@/regional/locales'
+import { translateTemplate } from '@/regional/translation'
+import { AddressEntry } from '@/smart-components/AddressEntry/AddressEntry'
+import type { AddressLookupValues } from '@/smart-components/AddressEntry/AddressLookupForm'
+import { confirmAddress } from '@/smart-components/AddressEntry/confirmAddress'
+import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
+import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { getBillingDetails, getBillingFormValues } from './billingForm'
+import { DeliveryContactLocationFragmentDocument } from './deliveryContactLocation.generated'
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: Spacing.M, paddingBottom: Spacing.M },
+  row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+})
+
+/** Who pays, and where the bill goes to. Nothing is sent from here: the payment takes it along. */
+export function Billing({ route }: { route: { params?: Partial<RouteParams['Checkout:Billing']> } }) {
+  const { checkoutId = '' } = route.params ?? {}
+  const { countryCode } = useLocalisation().locales
+  const { isLoggedIn } = useAuthentication()
+  const [billing, setBillingContact] = useCachedBillingAddress()
+  const { isBillingComplete, isDeliveryComplete } = useCheckoutStatus(checkoutId)
+  const { data } = useFragment({
+    fragment: DeliveryContactLocationFragmentDocument,
+    from: getIDForCheckoutData(checkoutId),
+  })
+  const [isSameAsDelivery, setSameAsDelivery] = useState(!isBillingComplete && isDeliveryComplete)
+  const contactForm = useRef<FormHandle<ContactFormValues>>(null)
+  const lookupForm = useRef<FormHandle<AddressLookupValues>>(null)
+  const leave = useLeaveScreen()
+
+  const isStore = data.location?.type === DeliveryMethod.STORE
+  const submit = (values: ContactFormValues) => {
+    const { billingContact, billingAddress } = getBillingDetails(values, countryCode)
+    setBillingContact(billingContact, billingAddress)
+    leave()
+  }
+
+  return (
+    <BackgroundObscurity>
+      <ActionSheetScreen
+        actionSheetScreenTestId="billing-screen"
+        analyticsName="Billing"
+        actions={
+          <Button
+            type="primary"
+            touchableTestId="billing-sheet-billing-touchable"
+            accessibilityLabel={translateTemplate`Tap to add the payment method`}
+            accessibilityHint={translateTemplate`Adds payment method to your checkout`}
+            onPress={() => void confirmAddress(contactForm.current, lookupForm.current)}
+          >
+            <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="checkout-sheet-title">
+              {translateTemplate`Confirm`}
+            </Text>
+          </Button>
+        }
+      >
+        <ScrollView
+          scrollViewTestId="billing-screen-scrollview"
+          avoidsKeyboard
+          removeClippedSubviews={false}
+          style={styles.content}
+        >
+          <Text fontStyle={FontStyle.LARGE} textTestId="billing-address-section-title" style={styles.row}>
+            {translateTemplate`Billing address`}
+          </Text>
+          {isDeliveryComplete && !isStore && (
+            <FormCheckBox
+              formCheckBoxContainerTestId="billing-form-address-checkbox"
+              value={isSameAsDelivery}
+              label={translateTemplate`Billing address same as the delivery address`}
+              onChange={setSameAsDelivery}
+              style={styles.row}
+            />
+          )}
+          <AddressEntry
+            // The box changes whose details these are: what was typed or picked before belongs to the others.
+            key={String(isSameAsDelivery)}
+            contactFormRef={contactForm}
+            addressLookupFormRef={lookupForm}
+            formValues={getBillingFormValues(billing, isSameAsDelivery || isStore ? data.location : null)}
+            isGuest={!isLoggedIn}
+            readOnly={isSameAsDelivery && !isStore}
+            onSubmit={submit}
+          />
+        </ScrollView>
+      </ActionSheetScreen>
+    </BackgroundObscurity>
+  )
+}

@@ -1,0 +1,189 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { DecisionKeys } from '@/analytics/experiments'
+import { forgetShopper } from '@/backend/graphqlClient'
+import { emptyState, setSessionState } from '@/backend/session'
+import { CheckoutStack } from '@/navigation/CheckoutStack'
+import {
+  getCurrentRouteName,
+  getRootState,
+  goBack,
+  navigationRef,
+} from '@/navigation/service/navigationService'
+import { paymentDropIn } from '@/platform/paymentDropIn'
+import { tellOutcome } from '@/platform/paymentDropIn/listeners'
+import type { Answers } from '@/testing/fakeBackend'
+import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+
+const answer = (data: object) => ({ body: { data } })
+const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+
+const contact = {
+  __typename: 'CheckoutContact',
+  title: null,
+  firstName: 'Ann',
+  lastName: 'Fields',
+  phoneNumber: '07700900123',
+}
+const address = {
+  __typename: 'CheckoutAddress',
+  addressLine1: '1 High Street',
+  addressLine2: '',
+  addressLine3: '',
+  city: 'Wrenford',
+  postalCode: 'ZW1 1AA',
+  country: 'GB',
+  state: '',
+}
+const home = {
+  __typename: 'CheckoutDeliveryLocation',
+  type: 'DELIVERY',
+  contact,
+  address,
+  metadata: null,
+  instructions: null,
+  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'standard', label: 'Standard', price: null },
+}
+const customer = {
+  __typename: 'CheckoutCustomer',
+  customerId: 'user-1',
+  email: 'ann@example.com',
+  ochId: 'och-1',
+}
+const basketOf = (...items: ReturnType<typeof aBasketLine>[]) =>
+  answer({ nativeBasket: aBasket({ items, totalItems: items.length, total: 12.5 }) })
+const order = (orderId: string | null) =>
+  answer({ checkout: { __typename: 'Checkout', id: `c${checkouts}`, orderId, customer } })
+
+const Stack = createNativeStackNavigator()
+const Tabs = () => null
+
+/** Each test has a checkout of its own: one that is paid stays so. */
+let checkouts = 0
+
+type Fixture = { location?: object | null; answers?: Answers }
+
+async function open({ location = home, answers }: Fixture = {}) {
+  await setSessionState({ ...emptyState, basketId: 'basket-1' })
+  const checkoutId = `c${++checkouts}`
+  const checkout = { __typename: 'Checkout', id: checkoutId, basketId: 'basket-1', customer, location }
+  const app = renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="MainTabs" component={Tabs} />
+        <Stack.Screen name="Checkout" component={CheckoutStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    {
+      shopper: aShopper(),
+      flags: { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
+      answers: {
+        CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket({ id: 'basket-2' }) }),
+        GetBasket: basketOf(aBasketLine()),
+        GetBasketDataForCheckoutOrderSummary: basketOf(aBasketLine()),
+        GetCheckoutDataForCheckoutSummary: answer({ checkout }),
+        GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [] }),
+        GetPaymentMethods: answer({
+          paymentMethods: { clientKey: 'key', paymentMethods: [], storedPaymentMethods: [] },
+        }),
+        GetCheckoutOrderDetails: () => order(null),
+        SubmitPaymentDetails: answer({
+          addPaymentInformation: { id: checkoutId, orderId: null, paymentInformation: null },
+        }),
+        SubmitCheckout: answer({ submitCheckout: { id: checkoutId, orderId: 'order-1' } }),
+        ...answers,
+      },
+    },
+  )
+  act(() => navigationRef.navigate('Checkout', { screen: 'Checkout:Checkout', params: { checkoutId } }))
+  await screen.findByText('Pay now')
+  const names = () => app.backend.sent.map(({ name }) => name)
+  return {
+    ...app,
+    names,
+    purchases: async () =>
+      (await app.backend.told()).filter(([, name]) => name === 'purchase').map(([, , event]) => event),
+  }
+}
+
+const pay = () => userEvent.press(screen.getByTestId('checkout-screen-pay-button'))
+const openRoutes = () => [
+  getRootState()
+    ?.routes.map(({ name }) => name)
+    .join(),
+  getCurrentRouteName(),
+]
+const paid = { transactionId: 't', paymentReference: 'r', paymentDetails: { paymentMethod: 'card' } }
+
+/** The sheet says so at once. */
+function payAtSheet() {
+  jest.spyOn(paymentDropIn, 'show').mockImplementationOnce(() => tellOutcome('SUCCESS', paid))
+  return pay()
+}
+
+it.each([
+  [
+    'what is sold out',
+    basketOf(aBasketLine({ isAvailable: false }), aBasketLine({ id: 'soap', name: 'Soap' })),
+    /stock: Tea\./,
+  ],
+  ['an empty basket', basketOf(), /information about your basket/],
+])('says %s in place of taking a payment', async (_, basket, text) => {
+  const { names } = await open({ answers: { GetBasket: basket } })
+  await payAtSheet()
+  expect(await screen.findByText(text)).toBeOnTheScreen()
+  expect(names()).not.toContain('SubmitPaymentDetails')
+})
+
+it('reads the basket even when a step is missing, and takes a step for done once it is', async () => {
+  const sold = basketOf(aBasketLine({ name: 'Tea', isAvailable: false }))
+  await open({ location: null, answers: { GetBasket: sold } })
+  await pay()
+  expect(await screen.findByText(/stock: Tea\./)).toBeOnTheScreen()
+  expect(screen.getByText('+ Add delivery information...')).toBeOnTheScreen()
+})
+
+it('puts the confirmation in the place of the whole checkout, also of one that was left', async () => {
+  let answerNow = () => {}
+  const placed = new Promise<void>((resolve) => (answerNow = resolve))
+  const { purchases, names } = await open({
+    answers: {
+      SubmitCheckout: async () => {
+        await placed
+        return answer({ submitCheckout: { id: `c${checkouts}`, orderId: 'order-1' } })
+      },
+    },
+  })
+  await payAtSheet()
+  await waitFor(() => expect(names()).toContain('SubmitCheckout'))
+  act(() => goBack())
+  expect(openRoutes()[0]).toBe('MainTabs')
+  answerNow()
+  await waitFor(() => expect(openRoutes()).toEqual(['MainTabs,Checkout', 'Checkout:OrderConfirmation']))
+  const items = [{ item_id: 'tea', item_name: 'Tea', price: 2, quantity: 1 }]
+  expect(await purchases()).toMatchObject([{ transaction_id: 'order-1', items, value: 12.5 }])
+})
+
+it('finds the order that nobody has told of, though its basket is gone', async () => {
+  let isPaid = false
+  const { purchases } = await open({
+    answers: {
+      GetBasket: () => (isPaid ? gone : basketOf(aBasketLine())),
+      GetCheckoutOrderDetails: () => order(isPaid ? 'order-9' : null),
+    },
+  })
+  isPaid = true
+  await pay()
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'))
+  expect(await purchases()).toMatchObject([{ transaction_id: 'order-9', value: 12.5 }])
+})
+
+it('shows nobody the order of who has signed out, and closes the checkout', async () => {
+  const { changeShopper } = await open()
+  await payAtSheet()
+  act(() => forgetShopper())
+  changeShopper()
+  await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
+})

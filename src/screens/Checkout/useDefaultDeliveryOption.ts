@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useBasketState } from '@/basket/basketState'
+import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
+import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { useSavedAddresses } from '@/checkout/useSavedAddresses'
+import { useLogger } from '@/utils/log'
+
+/** Gives a new checkout the usual delivery option. One that the shopper has chosen something for is left alone. */
+export function useDefaultDeliveryOption(checkoutId: string): void {
+  const { basketId, defaultDeliveryOption } = useBasketState()
+  const { deliveryAddresses } = useSavedAddresses(checkoutId).savedAddresses
+  const { data } = useGetCheckoutDataForCheckoutCompletionQuery({
+    variables: { checkoutId },
+    fetchPolicy: 'cache-only',
+  })
+  const { addDeliveryOptionToCheckout } = useAddDeliveryOptionToCheckout()
+  const log = useLogger()
+
+  const isNew = Boolean(data?.checkout && !data.checkout.location && deliveryAddresses?.length)
+  // An answer that lacks something has the checkout read again, which then looks new once more.
+  const given = useRef<string>(undefined)
+  const add = useEffectEvent((option: string) => {
+    if (given.current === checkoutId) return
+    given.current = checkoutId
+    addDeliveryOptionToCheckout(checkoutId, option).catch(() =>
+      log.warn({
+        scope: 'Checkout',
+        message: `Failed to add default delivery option ${option} to checkout`,
+        meta: { checkoutId, basketId: basketId ?? '' },
+      }),
+    )
+  })
+  useEffect(() => {
+    if (isNew && defaultDeliveryOption) add(defaultDeliveryOption)
+  }, [isNew, defaultDeliveryOption])
+}

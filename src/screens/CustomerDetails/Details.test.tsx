@@ -1,0 +1,65 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { getCurrentRouteName, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
+import { renderApp } from '@/testing/renderApp'
+import { Details } from './Details'
+
+jest.useFakeTimers()
+
+const Stack = createNativeStackNavigator()
+const Beneath = () => null
+const customer = { __typename: 'CheckoutCustomer', email: 'ann@example.com' }
+const taken = {
+  body: { data: { addCustomerIdentity: { __typename: 'Checkout', id: '1', basketId: '2', customer } } },
+}
+
+function open(answer: Answers[string]) {
+  const { backend } = renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Basket" component={Beneath} />
+        <Stack.Screen name="Checkout:Checkout" component={Beneath} />
+        <Stack.Screen name="Checkout:Details" component={Details} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { answers: { AddCustomerToCheckout: answer } },
+  )
+  act(() => navigate('Checkout:Checkout', { checkoutId: '1' }))
+  act(() => navigate('Checkout:Details', { checkoutId: '1' }))
+  return () => backend.sent.filter(({ name }) => name === 'AddCustomerToCheckout')
+}
+const confirm = async (email: string) => {
+  fireEvent.changeText(screen.getByTestId('email-form-input'), email)
+  await userEvent.press(screen.getByText('Confirm'))
+  await act(() => jest.advanceTimersByTimeAsync(100))
+}
+
+it('stores an address that is one, and goes back', async () => {
+  const writes = open(taken)
+  await confirm('ann@')
+  expect(screen.getByText('Invalid email format')).toBeOnTheScreen()
+  expect(writes()).toEqual([])
+  await confirm('ann@example.com')
+  const identity = { email: 'ann@example.com', smsMarketingConsent: false, emailMarketingConsent: false }
+  expect(writes()).toMatchObject([{ body: { variables: { checkoutId: '1', identity } } }])
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+})
+
+it('stays open when that has failed', async () => {
+  open({ body: { errors: [{ message: 'No' }] } })
+  await confirm('ann@example.com')
+  expect(screen.getByText('Failed')).toBeOnTheScreen()
+  expect(screen.getByTestId('email-form-input')).toHaveDisplayValue('ann@example.com')
+})
+
+it('takes nobody back who has left meanwhile', async () => {
+  let answer: (value: typeof taken) => void = () => undefined
+  open(() => new Promise((resolve) => (answer = resolve)))
+  await confirm('ann@example.com')
+  act(() => goBack())
+  answer(taken)
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+})

@@ -1,0 +1,68 @@
+import { useFragment } from '@apollo/client/react'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { useAddCustomerToCheckout } from '@/checkout/useCheckoutMutations'
+import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import type { FormHandle } from '@/forms/formHandle'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
+import { translateTemplate } from '@/regional/translation'
+import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
+import { EmailForm, type EmailFormValues } from '@/smart-components/EmailForm/EmailForm'
+import { Spacing } from '@/theme/sizes'
+import { useAuthentication } from '@/utils/authentication'
+import { CustomerInformationFragmentDocument } from './customerInformation.generated'
+
+const styles = StyleSheet.create({ form: { paddingTop: Spacing.M } })
+
+/** The address that the order's messages go to. It is the account's, if that has one. */
+export function Details({ route }: { route: { params?: Partial<RouteParams['Checkout:Details']> } }) {
+  const { checkoutId = '' } = route.params ?? {}
+  const { user } = useAuthentication()
+  const { addCustomerToCheckout, addCustomerToCheckoutStatus } = useAddCustomerToCheckout()
+  const { data } = useFragment({
+    fragment: CustomerInformationFragmentDocument,
+    from: getIDForCheckoutData(checkoutId),
+  })
+  const form = useRef<FormHandle<EmailFormValues>>(null)
+  const leave = useLeaveScreen()
+
+  const submit = async ({ email }: EmailFormValues) => {
+    const identity = { email, smsMarketingConsent: false, emailMarketingConsent: false }
+    await addCustomerToCheckout(checkoutId, identity)
+    leave()
+  }
+
+  return (
+    <BackgroundObscurity>
+      <ActionSheetScreen
+        actionSheetScreenTestId="basic-information-screen"
+        analyticsName="Basic"
+        actions={
+          <RequestButton
+            type="primary"
+            requestButtonTestId="checkout-sheet-checkout-touchable"
+            buttonText={translateTemplate`Confirm`}
+            accessibilityLabel={translateTemplate`Tap to update your email`}
+            accessibilityHint={translateTemplate`You can update the email tied to this order`}
+            status={addCustomerToCheckoutStatus}
+            onPress={() => form.current?.submit()}
+          />
+        }
+      >
+        <View style={styles.form}>
+          <EmailForm
+            innerRef={form}
+            formValues={data.customer ?? undefined}
+            // An account without an address would otherwise never get through the checkout.
+            disabled={Boolean(user?.email)}
+            disabledText={translateTemplate`If you want to use a different email address, please sign out`}
+            onSubmit={submit}
+          />
+        </View>
+      </ActionSheetScreen>
+    </BackgroundObscurity>
+  )
+}

@@ -1,0 +1,159 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { registerCustomer } from '@/authentication/customerRequests'
+import { getRootState, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
+import { renderApp } from '@/testing/renderApp'
+import { AuthenticationContext, defaultContext } from '@/utils/authentication'
+import { CustomerRegistration } from './CustomerRegistration'
+
+jest.useFakeTimers()
+
+const REGISTER = '/api/rest/customer/register'
+const Stack = createNativeStackNavigator()
+const Elsewhere = () => null
+const authentication = { ...defaultContext, register: registerCustomer }
+
+type Options = { answer?: Answers[string]; flags?: object }
+
+function open({ answer = {}, flags }: Options = {}) {
+  const { backend } = renderApp(
+    <AuthenticationContext value={authentication}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Authentication">{Elsewhere}</Stack.Screen>
+          <Stack.Screen name="CustomerRegistration" component={CustomerRegistration} />
+          <Stack.Screen name="Resource">{Elsewhere}</Stack.Screen>
+          <Stack.Screen name="VerifyEmailRegistration">{Elsewhere}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AuthenticationContext>,
+    { answers: { [REGISTER]: answer }, flags },
+  )
+  act(() => navigate('CustomerRegistration', { email: 'Ann@example.com' }))
+  return () => backend.sent.filter(({ name }) => name === REGISTER).map(({ body }) => body)
+}
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(`registration-form-${field}`), text)
+const signUp = async () => {
+  await userEvent.press(screen.getByTestId('customer-signup-submit-button'))
+  await act(() => jest.advanceTimersByTimeAsync(100))
+}
+const fillIn = async () => {
+  type('first-name', 'Ann ')
+  type('last-name', 'Fields')
+  type('password', 'Sunflower7')
+  type('confirm-password', 'Sunflower7')
+  await userEvent.press(screen.getByTestId('registration-form-terms-container'))
+}
+const routes = () => getRootState()?.routes.map(({ name }) => name)
+
+it('sends nothing while a rule fails, and forgets a message with the next touch of its field', async () => {
+  const sent = open()
+  await signUp()
+  expect(screen.getAllByText("This field can't be empty")).toHaveLength(4)
+  expect(screen.getByTestId('registration-form-email')).toHaveDisplayValue('Ann@example.com')
+  fireEvent(screen.getByTestId('registration-form-first-name'), 'focus')
+  expect(screen.queryByTestId('registration-form-first-name-error')).toBeNull()
+  expect(sent()).toEqual([])
+})
+
+it('registers with the texts as typed and goes on to the confirmation, above the prompt', async () => {
+  const sent = open({ answer: { status: 201, body: { email: 'ann@example.com', wasGuest: false } } })
+  await fillIn()
+  await userEvent.press(screen.getByTestId('registration-form-sms-marketing-consent-checkbox'))
+  await signUp()
+  expect(sent()).toEqual([
+    {
+      signupDetails: {
+        email: 'Ann@example.com',
+        firstName: 'Ann ',
+        lastName: 'Fields',
+        password: 'Sunflower7',
+      },
+      loyalty: { preference: 'OPT_IN' },
+      userPreferences: {
+        marketingPreferences: { email: false, sms: true },
+        consentPreferences: { privacyPolicy: true },
+      },
+    },
+  ])
+  expect(routes()).toEqual(['Authentication', 'Authentication'])
+  expect(getRootState()?.routes[1]?.params).toEqual({
+    screen: 'Authentication:RegistrationConfirmation',
+    params: { email: 'Ann@example.com', isOcl: true },
+  })
+})
+
+it.each([
+  [true, 'VerifyEmailRegistration'],
+  [false, 'Authentication'],
+])('has a guest confirm the address if that page is on: %s', async (isOn, route) => {
+  open({
+    answer: { status: 201, body: { wasGuest: true } },
+    flags: isOn ? {} : { 'mob-2232__enable_email_verification_page': null },
+  })
+  await fillIn()
+  await signUp()
+  expect(routes()).toEqual(['Authentication', route])
+})
+
+it('counts an answer without a body by its status', async () => {
+  open({ answer: { status: 201, body: '' } })
+  await fillIn()
+  await signUp()
+  expect(routes()).toEqual(['Authentication', 'Authentication'])
+})
+
+it('says why it was refused until the next attempt, and keeps what was typed', async () => {
+  const answers = [
+    { status: 409, body: { errorMessage: 'Known already' } },
+    { status: 503, body: 'Busy' },
+  ]
+  open({ answer: () => answers.shift() ?? {} })
+  await fillIn()
+  await signUp()
+  expect(screen.getByText('Known already')).toBeOnTheScreen()
+  expect(screen.getByText('Failed')).toBeOnTheScreen()
+  expect(screen.getByTestId('registration-form-last-name')).toHaveDisplayValue('Fields')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await signUp()
+  expect(screen.getByText('Failed')).toBeOnTheScreen()
+  expect(screen.queryByTestId('registration-error-text')).toBeNull()
+})
+
+it('opens nothing for who has left meanwhile', async () => {
+  let answer: (value: object) => void = () => undefined
+  open({ answer: () => new Promise((resolve) => (answer = resolve)) })
+  await fillIn()
+  await signUp()
+  act(goBack)
+  answer({ status: 201, body: { wasGuest: false } })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(routes()).toEqual(['Authentication'])
+})
+
+it('asks about the club where nobody is enrolled by itself, and for its terms only from who joins', async () => {
+  const sent = open({
+    answer: { status: 201, body: {} },
+    flags: { 'mob-2297__enable_ocl_auto_enrol': null },
+  })
+  expect(screen.queryByTestId('oclBenefits')).toBeNull()
+  expect(screen.getByText('OCL terms & conditions')).toBeOnTheScreen()
+  await userEvent.press(screen.getByTestId('registration-form-ocl-option-opt-out'))
+  expect(screen.queryByText('OCL terms & conditions')).toBeNull()
+  await fillIn()
+  await signUp()
+  expect(sent()).toMatchObject([{ loyalty: { preference: 'OPT_OUT' } }])
+  expect(getRootState()?.routes[1]?.params).toMatchObject({ params: { isOcl: false } })
+})
+
+it('opens a legal text without ticking the box', async () => {
+  open()
+  await userEvent.press(screen.getByTestId('registration-form-privacy-link'))
+  expect(getRootState()?.routes.at(-1)?.params).toEqual({ resourceType: 'Resource:DataPrivacy' })
+  act(goBack)
+  expect(screen.getByTestId('registration-form-terms-container')).not.toBeChecked()
+})

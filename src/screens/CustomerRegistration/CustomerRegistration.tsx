@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { trackBeginAccountRegistration } from '@/authentication/authenticationTracking'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { FormError } from '@/components/Form/FormError'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { Screen } from '@/components/Screen/Screen'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import type { FormErrors, FormHandle } from '@/forms/formHandle'
+import { push } from '@/navigation/service/navigationService'
+import { ResourceType } from '@/navigation/service/resources'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useOnMount } from '@/utils/useOnMount'
+import { CustomerRegistrationForm } from './components/CustomerRegistrationForm'
+import type { CustomerRegistrationValues } from './registrationFields'
+import { useRegistration } from './useRegistration'
+
+type CustomerRegistrationProps = { route?: { params?: RouteParams['CustomerRegistration'] } }
+
+const styles = StyleSheet.create({
+  // No wider than the fields, so that the button stays with them on a tablet.
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 600 + 2 * SPACING_OUTSIDE,
+    paddingVertical: Spacing.M,
+  },
+  error: { alignItems: 'center', marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+  errorText: { textAlign: 'center' },
+})
+
+const FORM = 'form'
+
+const openResource = (resourceType: ResourceType) => push(MainStackScreens.RESOURCE, { resourceType })
+
+/** What the backend says against a registration. A server's own trouble and a lost network say nothing. */
+function reasonOf(failure: unknown): string {
+  const { errorMessage } = (failure ?? {}) as { errorMessage?: unknown }
+  return typeof errorMessage === 'string' ? errorMessage : ''
+}
+
+/** The terms stand beside the button, all other fields with rules at the top. */
+const hasErrorAtTop = ({ termsAndConditions: _, ...errors }: FormErrors<CustomerRegistrationValues> = {}) =>
+  Object.values(errors).some(Boolean)
+
+/** Creates an online account. */
+export function CustomerRegistration({ route }: CustomerRegistrationProps) {
+  const form = useRef<FormHandle<CustomerRegistrationValues>>(null)
+  const [error, setError] = useState('')
+  const [register, { status }] = useRegistration()
+
+  useOnMount(() => {
+    const email = route?.params?.email
+    if (email) form.current?.setFieldValue('email', email)
+    void trackBeginAccountRegistration()
+  })
+
+  const signUp = async (scrollTo: (id: string) => void) => {
+    setError('')
+    await form.current?.submit().catch((failure: unknown) => setError(reasonOf(failure)))
+    // On a phone they are out of sight.
+    if (hasErrorAtTop(form.current?.errors)) scrollTo(FORM)
+  }
+
+  return (
+    <Screen analyticsName="Create Account" screenTestId="registration-screen">
+      <ScrollView avoidsKeyboard removeClippedSubviews={false} style={styles.content}>
+        {(scrollTo) => (
+          <>
+            <ScrollView.Waypoint id={FORM}>
+              <CustomerRegistrationForm
+                innerRef={form}
+                onSubmit={register}
+                onPressTermsLink={() => openResource(ResourceType.TERMS_CONDITIONS)}
+                onPressOclTermsLink={() => openResource(ResourceType.OCL_TERMS_CONDITIONS)}
+                onPressPrivacyLink={() => openResource(ResourceType.DATA_PRIVACY)}
+              />
+            </ScrollView.Waypoint>
+            <View accessibilityLiveRegion="polite" style={!!error && styles.error}>
+              <FormError error={error} formErrorTestId="registration-error-text" style={styles.errorText} />
+            </View>
+            <ButtonGroup>
+              <RequestButton
+                type="primary"
+                requestButtonTestId="customer-signup-submit-button"
+                buttonText={translateTemplate`Sign up`}
+                accessibilityLabel={translateTemplate`Submits your registration form`}
+                accessibilityHint={translateTemplate`Tap to submit your registration`}
+                status={status}
+                onPress={() => signUp(scrollTo)}
+              />
+            </ButtonGroup>
+          </>
+        )}
+      </ScrollView>
+    </Screen>
+  )
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { Card } from '@/composer/widgets/Card/Card'
+import { IconText } from '@/composer/widgets/IconText/IconText'
+import { Title } from '@/composer/widgets/Title/Title'
+import { sharedRegionConfig, SupportedLocale } from '@/regional/sharedRegionConfig'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useIsDark } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+
+const styles = StyleSheet.create({
+  // The form's own distance comes on top.
+  container: { marginTop: Spacing.S, marginBottom: Spacing.S },
+  title: { marginBottom: Spacing.ML },
+  row: { flexDirection: 'row', columnGap: Spacing.M },
+  benefit: { flex: 1 },
+  // The Dutch icons are dark green, on a dark card too.
+  emblem: { padding: Spacing.S, borderRadius: 100, backgroundColor: Colours.KELP_50_TINT },
+  last: { marginBottom: Spacing.S },
+})
+
+const card = {
+  paddings: { top: 'ML', right: 'M', bottom: 'M', left: 'M' },
+  background: { light: Colours.KELP_50_TINT },
+} as const
+
+const rows = () => [
+  [
+    { type: 'RewardsBonusPoints', text: translateTemplate`£3 towards your first money-off voucher` },
+    { type: 'RewardsPoints', text: translateTemplate`4 points for every £1 you spend with us` },
+  ],
+  [
+    { type: 'RewardsCoupon', text: translateTemplate`Quarterly money-off voucher` },
+    { type: 'RewardsOffers', text: translateTemplate`Member-only offers and promotions` },
+  ],
+]
+
+/** What the club gives to who becomes a member with the account. */
+export function OCLBenefitsList() {
+  const needsEmblems = useIsDark() && sharedRegionConfig.locale === SupportedLocale.NL_NL
+  return (
+    <View testID="oclBenefits" style={styles.container}>
+      <Card properties={card}>
+        <Title
+          properties={{
+            text: translateTemplate`Your online account comes with:`,
+            size: 'h5',
+            align: 'center',
+          }}
+          style={styles.title}
+        />
+        {rows().map((benefits, index) => (
+          <View key={index} style={styles.row}>
+            {benefits.map(({ type, text }) => (
+              <IconText
+                key={type}
+                properties={{ icon: { type }, size: 40, text }}
+                iconStyle={needsEmblems && styles.emblem}
+                containerStyle={[styles.benefit, index === 1 && styles.last]}
+              />
+            ))}
+          </View>
+        ))}
+      </Card>
+    </View>
+  )
+}

@@ -1,0 +1,52 @@
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { trackAuth0CreateAccount } from '@/authentication/authenticationTracking'
+import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { AuthenticationStackScreens, MainStackScreens } from '@/navigation/service/routes'
+import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
+import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
+import { useAuthentication, type RegisterCustomerPayload } from '@/utils/authentication'
+import {
+  RegisterCustomerPayloadLoyaltyPreference,
+  type CustomerRegistrationValues,
+} from './registrationFields'
+
+/** Texts go out as they were typed. */
+const payloadOf = (values: CustomerRegistrationValues): RegisterCustomerPayload => ({
+  signupDetails: {
+    email: values.email,
+    firstName: values.firstName,
+    lastName: values.lastName,
+    password: values.password,
+  },
+  loyalty: { preference: values.loyaltyPreference },
+  userPreferences: {
+    marketingPreferences: { email: values.marketingConsentEmail, sms: values.marketingConsentSms },
+    consentPreferences: { privacyPolicy: values.termsAndConditions },
+  },
+})
+
+/** Creates the account and puts what comes next in the place of the screen around. */
+export function useRegistration() {
+  const { register } = useAuthentication()
+  const isVerificationPageOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
+  const replaceScreen = useReplaceScreen()
+  const onceOnTop = useOnceOnTop()
+
+  const showNext = (wasGuest: boolean, { email, loyaltyPreference }: CustomerRegistrationValues) => {
+    // The orders of a guest are shown to nobody before the address is known to be theirs.
+    if (wasGuest && isVerificationPageOn) {
+      return replaceScreen(MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION)
+    }
+    // Replaced, as the prompt before the checkout may lie beneath: navigating would go back to that.
+    replaceScreen(MainStackScreens.AUTHENTICATION, {
+      screen: AuthenticationStackScreens.REGISTRATION_CONFIRMATION,
+      params: { email, isOcl: loyaltyPreference === RegisterCustomerPayloadLoyaltyPreference.OPT_IN },
+    })
+  }
+
+  return useAsyncStatus(async (values: CustomerRegistrationValues) => {
+    const { wasGuest } = await register(payloadOf(values))
+    void trackAuth0CreateAccount(values.marketingConsentEmail, values.marketingConsentSms)
+    onceOnTop(() => showNext(wasGuest === true, values))
+  })
+}

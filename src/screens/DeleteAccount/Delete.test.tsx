@@ -1,0 +1,90 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AlertProvider } from '@/components/Alert/AlertProvider'
+import * as SystemAlert from '@/platform/systemAlert'
+import type { Answers } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { AuthenticationContext, useAuthentication } from '@/utils/authentication'
+import { resetUserData, setUserData } from '@/utils/log'
+import { Delete } from './Delete'
+
+const prompt = (title: string) => ({ __typename: 'Prompt', title, description: `${title}.` })
+const texts = {
+  ...{ __typename: 'DeleteLocale', description: 'All is lost', cta: 'Delete it' },
+  confirmPrompt: { ...prompt('Sure?'), cta: null },
+  successPrompt: prompt('Gone'),
+  failPrompt: prompt('Not gone'),
+}
+const locale = { __typename: 'Locale', account: { __typename: 'AccountLocale', delete: texts } }
+const deleted = (ochId: string | null) => ({
+  body: { data: { deleteAccount: { __typename: 'DeletedAccount', ochId } } },
+})
+
+const systemAlert = jest.spyOn(SystemAlert, 'systemAlert').mockImplementation(() => undefined)
+const logout = jest.fn()
+const refreshAuth = jest.fn()
+
+function Page() {
+  const authentication = useAuthentication()
+  return (
+    <AuthenticationContext value={{ ...authentication, logout, refreshAuth }}>
+      <AlertProvider>
+        <Delete />
+      </AlertProvider>
+    </AuthenticationContext>
+  )
+}
+
+async function confirm(deleteAccount: Answers[string]) {
+  const shopper = aShopper()
+  setUserData(shopper)
+  const { backend } = renderApp(<Page />, {
+    shopper,
+    answers: { GetAccountDeleteLocale: { body: { data: { locale } } }, deleteAccount },
+  })
+  await userEvent.press(await screen.findByText('Delete it'))
+  await userEvent.press(screen.getByTestId('delete-account-prompt-action'))
+  return () => backend.sent.filter(({ name }) => name === 'deleteAccount').length
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  refreshAuth.mockResolvedValue(undefined)
+})
+
+it('leaves only the way out of a deleted account, also after a sign-out that failed', async () => {
+  logout.mockRejectedValueOnce(new Error('No network')).mockResolvedValue(undefined)
+  const sent = await confirm(deleted('och-1'))
+  expect(await screen.findByText('Gone')).toBeOnTheScreen()
+  expect(screen.queryByText('Cancel')).toBeNull()
+
+  await userEvent.press(screen.getByText('Sign out'))
+  // Beside the alert, which keeps readers to itself.
+  expect(await screen.findByText('Something went wrong', { includeHiddenElements: true })).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Sign out'))
+  await waitFor(() => expect(screen.queryByText('Gone')).toBeNull())
+  expect(sent()).toBe(1)
+})
+
+it.each([
+  ['no account was deleted', deleted(null), 'Not gone.'],
+  [
+    'the backend refuses',
+    { body: { errors: [{ message: 'An order is on its way' }] } },
+    'An order is on its way',
+  ],
+  ['the line is cut', { status: 503 }, 'Not gone.'],
+])('says so when %s', async (_, answer, reason) => {
+  const sent = await confirm(answer)
+  await waitFor(() => expect(systemAlert).toHaveBeenCalledWith('Not gone', reason))
+  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull())
+  expect(sent()).toBe(1)
+})
+
+it('finds out that only the answer was lost', async () => {
+  // The backend does not know the shopper any more.
+  refreshAuth.mockImplementation(async () => resetUserData())
+  await confirm({ status: 503 })
+  expect(await screen.findByText('Gone')).toBeOnTheScreen()
+  expect(systemAlert).not.toHaveBeenCalled()
+})

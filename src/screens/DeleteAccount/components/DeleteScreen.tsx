@@ -1,0 +1,96 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useDeleteAccountMutation } from '@/backend/documents/deleteAccount.generated'
+import type { GetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
+import { useAlert } from '@/components/Alert/AlertContext'
+import { Button } from '@/components/Button/Button'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { Text } from '@/components/Text/Text'
+import { systemAlert } from '@/platform/systemAlert'
+import { translateTemplate } from '@/regional/translation'
+import { SignOutButton } from '@/smart-components/SignOutButton/SignOutButton'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useAuthentication } from '@/utils/authentication'
+import { getUserData } from '@/utils/log'
+import { ConfirmDeletionButton } from './ConfirmDeletionButton'
+
+type Account = NonNullable<NonNullable<GetAccountDeleteLocaleQuery['locale']>['account']>
+export type DeleteTexts = NonNullable<Account['delete']>
+
+type DeleteScreenProps = { locale: DeleteTexts; onSignout(): void }
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M } })
+
+/** What the backend says against it is for the shopper; what a lost network says is not. */
+const reasonOf = (failure: unknown) => (CombinedGraphQLErrors.is(failure) ? failure.message : undefined)
+
+/** Deletes the account once that is confirmed, and then leaves only the way out. */
+export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
+  const { description, cta, confirmPrompt, successPrompt, failPrompt } = locale
+  const { alert, closeAlert } = useAlert()
+  const { user, refreshAuth } = useAuthentication()
+  const [deleteAccount, { loading }] = useDeleteAccountMutation()
+
+  const handleLogout = () => {
+    const leave = () => {
+      closeAlert()
+      onSignout()
+    }
+    alert(
+      successPrompt?.title ?? '',
+      successPrompt?.description ?? '',
+      'logout-prompt-alert',
+      <SignOutButton onSignOut={leave} />,
+    )
+  }
+
+  const fail = (reason?: string) => {
+    const title = failPrompt?.title ?? translateTemplate`Something went wrong`
+    systemAlert(title, reason ?? failPrompt?.description ?? undefined)
+    closeAlert()
+  }
+
+  /** Only the answer may have been lost: who had an account then has none to sign in with any more. */
+  const findOut = async (failure: unknown) => {
+    await refreshAuth().catch(() => undefined)
+    if (user && !getUserData()) handleLogout()
+    else fail(reasonOf(failure))
+  }
+
+  const handleDelete = () =>
+    deleteAccount().then(
+      ({ data }) => (data?.deleteAccount?.ochId ? handleLogout() : fail()),
+      (failure: unknown) => findOut(failure),
+    )
+
+  const confirm = () =>
+    alert(
+      confirmPrompt?.title ?? '',
+      confirmPrompt?.description ?? '',
+      'delete-account-prompt-alert',
+      <ConfirmDeletionButton
+        label={confirmPrompt?.cta || translateTemplate`Delete`}
+        onConfirm={handleDelete}
+      />,
+      { cancelable: true, type: 'danger' },
+    )
+
+  return (
+    <Screen analyticsName="Delete account" screenTestId="delete-account">
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text textTestId="delete-account-summary-title">{description}</Text>
+      </ScrollView>
+      <SheetContainer boxShadow>
+        <Button
+          type="danger"
+          touchableTestId="delete-account-button"
+          text={cta || translateTemplate`Delete`}
+          // The alert may be cancelled meanwhile, the deletion not.
+          showLoader={loading}
+          onPress={confirm}
+        />
+      </SheetContainer>
+    </Screen>
+  )
+}

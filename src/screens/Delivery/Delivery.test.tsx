@@ -1,0 +1,272 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { deliveryNominatedDayIdVar } from '@/backend/localState'
+import { BasketRecordContext, type BasketRecord, type NativeBasket } from '@/basket/basketState'
+import { getCurrentRouteName, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { SelectedDeliveryAddressFragmentDocument } from '@/smart-components/HomeDelivery/homeDelivery.generated'
+import type { Answers, Sent } from '@/testing/fakeBackend'
+import { aBasket, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { Delivery } from './Delivery'
+
+const Stack = createNativeStackNavigator()
+const record: BasketRecord = {
+  basket: aBasket({ total: 20 }) as unknown as NativeBasket,
+  isLoading: false,
+  hasFailed: false,
+  readAgain: async () => undefined,
+}
+
+const contact = { __typename: 'CheckoutContact', title: 'Ms', firstName: 'Ann', lastName: 'Fields' }
+const anAddress = (addressLine1: string, externalId: string | null) => ({
+  __typename: 'SavedDeliveryAddress',
+  contact: { ...contact, phoneNumber: '07700900123' },
+  address: {
+    __typename: 'CheckoutAddress',
+    addressLine1,
+    addressLine2: '',
+    addressLine3: 'Mill Quarter',
+    postalCode: 'ZW3 8QT',
+    city: 'Wrenford',
+    country: 'FR',
+    state: 'Wrenshire',
+  },
+  metadata: {
+    __typename: 'AddressMetadata',
+    defaultContact: true,
+    defaultDelivery: false,
+    externalId,
+  },
+})
+const saved = [anAddress('1 Mill Lane', 'mill'), anAddress('2 Hill Road', null), anAddress('3 Quay', 'quay')]
+
+const aDay = (from: string) => ({
+  __typename: 'DeliverySubOption',
+  id: from,
+  optionId: `on ${from}`,
+  cutoff: null,
+  price: { __typename: 'CheckoutPrice', amount: '6.5', currency: 'GBP' },
+  timeWindow: { __typename: 'TimeWindow', from, to: from },
+})
+const anOption = (id: string, fields: object = {}) => ({
+  __typename: 'DeliveryOption',
+  id,
+  optionId: `${id} itself`,
+  label: id,
+  description: null,
+  freeForStaff: false,
+  price: null,
+  cutoff: null,
+  timeWindow: null,
+  subOptions: null,
+  isSelected: false,
+  ...fields,
+})
+const days = ['2031-05-03T08:00:00+02:00', '2031-05-02T08:00:00Z']
+const options = [anOption('post'), anOption('chosen day', { optionId: '', subOptions: days.map(aDay) })]
+
+const aLocation = (fields: object = {}) => ({
+  __typename: 'CheckoutDeliveryLocation',
+  type: 'DELIVERY',
+  contact: { ...contact, phoneNumber: null },
+  address: saved[2]?.address,
+  metadata: saved[2]?.metadata,
+  instructions: null,
+  deliveryOption: null,
+  ...fields,
+})
+const located = (field: string, fields?: object) => ({
+  body: { data: { [field]: { __typename: 'Checkout', id: '7', location: aLocation(fields) } } },
+})
+
+const usual: Answers = {
+  GetSavedDeliveryAddressesForDelivery: { body: { data: { checkoutDeliveryAddresses: saved } } },
+  GetDeliveryOptions: { body: { data: { deliveryOptions: options } } },
+  AddDeliveryInformationToCheckout: ({ body }: Sent) => {
+    const { address } = (body as { variables: { address: object } }).variables
+    return located('addDeliveryInformation', { address: { ...saved[0]?.address, ...address } })
+  },
+  AddDeliveryOption: located('selectDeliveryOption'),
+}
+
+type Start = { location?: object | null; answers?: Answers; isGuest?: boolean; dispatchMethodId?: string }
+
+async function open({ location = null, answers, isGuest, dispatchMethodId }: Start = {}) {
+  const { backend } = renderApp(
+    <BasketRecordContext value={record}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="Basket">
+          <Stack.Screen name="Basket">{() => null}</Stack.Screen>
+          <Stack.Screen name="Checkout:Checkout">{() => null}</Stack.Screen>
+          <Stack.Screen name="Checkout:Delivery" component={Delivery} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </BasketRecordContext>,
+    { answers: { ...usual, ...answers }, shopper: isGuest ? undefined : aShopper() },
+  )
+  graphqlClient.writeFragment({
+    id: 'Checkout:7',
+    fragment: SelectedDeliveryAddressFragmentDocument,
+    data: { __typename: 'Checkout', id: '7', location } as never,
+  })
+  act(() => navigate('Checkout:Checkout', { checkoutId: '7' }))
+  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY', dispatchMethodId }))
+  const variablesOf = (name: string) =>
+    (backend.sent.findLast((request) => request.name === name)?.body as { variables?: object })?.variables
+  return { backend, variablesOf }
+}
+const press = async (id: string, i = 0) => {
+  const found = (await screen.findAllByTestId(id))[i]
+  if (found) await userEvent.press(found)
+}
+const ENTRY = 'address-entry-form-container'
+const LIST = 'delivery-method-switch-title'
+const OPTIONS = 'delivery-options-title'
+const ROW = 'address-summary-customer-details'
+const CONFIRM = 'dispatch-method-delivery-submit-delivery-option'
+
+beforeEach(() => void deliveryNominatedDayIdVar(''))
+
+it.each([
+  ['a shopper to the saved addresses', {}, LIST],
+  ['a guest to a new address', { isGuest: true }, ENTRY],
+  ['who has an address to the options', { location: aLocation() }, OPTIONS],
+  [
+    'who has only an option to the addresses',
+    { location: aLocation({ contact: null, address: null, deliveryOption: { id: 'post' } }) },
+    LIST,
+  ],
+])('takes %s', async (_, start: Start, first) => {
+  await open(start)
+  expect(await screen.findByTestId(first)).toBeOnTheScreen()
+  expect([ENTRY, LIST, OPTIONS].filter((id) => screen.queryByTestId(id))).toEqual([first])
+  expect(Boolean(screen.queryByText('Confirm'))).toBe(first !== LIST)
+})
+
+it('takes a saved address, a day and the way back to the checkout', async () => {
+  const { variablesOf } = await open()
+  expect(await screen.findAllByTestId(ROW)).toHaveLength(2)
+  await press(ROW, 1)
+  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+  expect(variablesOf('AddDeliveryInformationToCheckout')).toEqual({
+    checkoutId: '7',
+    address: {
+      addressLine1: '3 Quay',
+      addressLine2: '',
+      addressLine3: 'Mill Quarter',
+      city: 'Wrenford',
+      postalCode: 'ZW3 8QT',
+      country: 'GB',
+    },
+    contact: { firstName: 'Ann', lastName: 'Fields', phoneNumber: '07700900123' },
+    metadata: { defaultContact: true, defaultDelivery: false, externalId: 'quay' },
+  })
+
+  await press('delivery-option-chosen day')
+  await press(CONFIRM)
+  expect(await screen.findByText('Please choose an option')).toBeOnTheScreen()
+  const dates = screen.getAllByTestId('delivery-suboption-date-text')
+  expect(dates.map((date) => within(date).getByText(/May/).props.children)).toEqual(['2 May', '3 May'])
+  await press('delivery-suboption-touchable')
+  expect(screen.queryByText('Please choose an option')).toBeNull()
+  expect(screen.getByText('£6.50')).toBeOnTheScreen()
+  await press(CONFIRM)
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:Checkout'))
+  expect(variablesOf('AddDeliveryOption')).toEqual({
+    checkoutId: '7',
+    deliveryOption: 'chosen day',
+    optionId: `on ${days[1]}`,
+  })
+})
+
+it.each([
+  ['refused', { status: 503 }],
+  ['answered without the checkout', { body: { data: { addDeliveryInformation: null } } }],
+])('says that a saved address was %s, and lets another be chosen', async (_, failure) => {
+  let isDown = true
+  await open({
+    answers: {
+      AddDeliveryInformationToCheckout: () => (isDown ? failure : located('addDeliveryInformation')),
+    },
+  })
+  await press(ROW)
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(screen.getByTestId(LIST)).toBeOnTheScreen()
+  isDown = false
+  await press(ROW)
+  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+})
+
+it('takes a new address, and goes back from it in steps', async () => {
+  const { variablesOf } = await open({ location: aLocation() })
+  await press('delivery-use-different-address-link-container')
+  await press('dispatch-method-delivery-add-new-address')
+  expect(await screen.findByTestId(ENTRY)).toBeOnTheScreen()
+  act(() => goBack())
+  // The chosen one stands first.
+  expect(within((await screen.findAllByTestId(ROW))[0] as never).getByText('3 Quay, ZW3 8QT...')).toBeTruthy()
+  act(() => goBack())
+  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+
+  await press('delivery-use-different-address-link-container')
+  await press('dispatch-method-delivery-add-new-address')
+  await userEvent.press(await screen.findByText('Enter address manually'))
+  const typed = {
+    'phone-number': '07700900123',
+    'house-number': '9 New Street',
+    'town-city': 'Wren',
+    postcode: 'SW1A 1AA',
+  }
+  for (const [field, text] of Object.entries(typed)) {
+    await userEvent.type(screen.getByTestId(`contact-form-${field}`), text)
+  }
+  await press('dispatch-method-delivery-submit-delivery-address')
+  expect(await screen.findByText(/9 New Street/)).toBeOnTheScreen()
+  expect(variablesOf('AddDeliveryInformationToCheckout')).toEqual({
+    checkoutId: '7',
+    address: {
+      addressLine1: '9 New Street',
+      addressLine2: '',
+      addressLine3: '',
+      city: 'Wren',
+      postalCode: 'SW1A 1AA',
+      country: 'GB',
+    },
+    contact: { firstName: 'Ann', lastName: 'Fields', phoneNumber: '07700900123' },
+  })
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+})
+
+it('leaves who has gone back already where they are', async () => {
+  let answer = () => undefined as void
+  const late = new Promise<void>((resolve) => (answer = resolve))
+  const { backend } = await open({
+    location: aLocation(),
+    dispatchMethodId: 'post',
+    answers: { AddDeliveryOption: () => late.then(() => located('selectDeliveryOption')) },
+  })
+  await press(CONFIRM)
+  await waitFor(() => expect(backend.sent.some(({ name }) => name === 'AddDeliveryOption')).toBe(true))
+  act(() => goBack())
+  await act(async () => answer())
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+})
+
+it.each([
+  ['an option that is no longer offered', { deliveryOptions: options }, 'Please choose an option'],
+  ['an address out of reach', { deliveryOptions: [] }, /We can't deliver to this address/],
+  ['options that could not be read', { deliveryOptions: null }, 'Try again'],
+])('sends nothing for %s', async (_, data, text) => {
+  const { variablesOf } = await open({
+    location: aLocation(),
+    dispatchMethodId: 'balloon',
+    answers: { GetDeliveryOptions: { body: { data } } },
+  })
+  await waitFor(() => expect(screen.queryByTestId('delivery-options-form-loader')).toBeNull())
+  await press(CONFIRM)
+  expect(await screen.findByText(text)).toBeOnTheScreen()
+  expect(variablesOf('AddDeliveryOption')).toBeUndefined()
+})

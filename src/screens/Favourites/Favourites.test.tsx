@@ -1,0 +1,57 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import * as asyncStore from '@/platform/asyncStore'
+import type { Sent } from '@/testing/fakeBackend'
+import { aListedProduct, aSearchResult } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { WISH_LIST_ID_KEY } from '@/wish-list/wishListState'
+import { Favourites } from './Favourites'
+
+const skuIdsOf = ({ body }: Sent) =>
+  (body as { variables: { input: { skuIds: string[] } } }).variables.input.skuIds
+const found = (request: Sent) => ({
+  body: {
+    data: { searchResults: aSearchResult(skuIdsOf(request).map((id) => aListedProduct({ id, name: id }))) },
+  },
+})
+
+const takeBack = (name: string) =>
+  userEvent.press(screen.getByRole('button', { name: `Remove ${name} from wishlist` }))
+
+it('keeps the list while it is read again after a heart was taken back, and when that fails', async () => {
+  await asyncStore.save(WISH_LIST_ID_KEY, '["tea","soap","oats"]')
+  let fails = false
+  let answer = () => {}
+  const { backend } = renderApp(<Favourites />, {
+    answers: {
+      GetFavouriteProducts: async (request) => {
+        if (skuIdsOf(request).length === 2) await new Promise<void>((resolve) => (answer = resolve))
+        return fails ? { body: { errors: [{ message: 'No' }] } } : found(request)
+      },
+    },
+  })
+  const asked = () => backend.sent.filter(({ name }) => name === 'GetFavouriteProducts').map(skuIdsOf)
+  await screen.findByText('soap')
+  await takeBack('tea')
+  await waitFor(() =>
+    expect(asked()).toEqual([
+      ['tea', 'soap', 'oats'],
+      ['soap', 'oats'],
+    ]),
+  )
+  expect(screen.getByText('soap')).toBeOnTheScreen()
+  answer()
+  await waitFor(() => expect(screen.queryByText('tea')).toBeNull())
+
+  fails = true
+  await takeBack('soap')
+  const retry = await screen.findByText('Try again')
+  expect(screen.getByText('oats')).toBeOnTheScreen()
+  fails = false
+  await userEvent.press(retry)
+  await waitFor(() => expect(screen.queryByText('soap')).toBeNull())
+
+  const sends = asked().length
+  await takeBack('oats')
+  expect(await screen.findByText('No items in your favourites')).toBeOnTheScreen()
+  expect(asked()).toHaveLength(sends)
+})

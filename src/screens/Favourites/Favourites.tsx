@@ -1,0 +1,83 @@
+import { trackSelectProduct } from '@/analytics/tracking/shopping'
+import {
+  useGetFavouriteProductsQuery,
+  type GetFavouriteProductsQuery,
+} from '@/backend/documents/GetFavouriteProducts.generated'
+import { NoResults } from '@/components/NoResults/NoResults'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { push } from '@/navigation/service/navigationService'
+import { AccountStackScreens, BrowseStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
+import { present } from '@/utils/present'
+import { useWishList } from '@/wish-list/wishListState'
+import { FavouritesEmptyIcon } from './FavouritesEmptyIcon'
+
+type Answer = NonNullable<GetFavouriteProductsQuery['searchResults']>
+type Favourite = NonNullable<NonNullable<Answer['products']>[number]>
+
+const list = { listId: 'favourites', listName: 'Favourites' }
+
+function open(product: Favourite, listIndex: number) {
+  const { id, name, brand, finalPrice } = product
+  trackSelectProduct(list.listName, list.listId, id ?? '', name, brand?.name, finalPrice, listIndex)
+  push(AccountStackScreens.BROWSE, {
+    screen: BrowseStackScreens.DETAIL,
+    params: { productData: product, analytics: { ...list, listIndex } },
+  })
+}
+
+const NoFavourites = () => (
+  <NoResults
+    noResultsTestId="favourites-no-results"
+    Icon={FavouritesEmptyIcon}
+    title={translateTemplate`No items in your favourites`}
+    text={translateTemplate`Tap the heart icon on a product to add it to your favourites`}
+  />
+)
+
+function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
+  const { data, previousData, loading, error, refetch } = useGetFavouriteProductsQuery({
+    variables: { input: { config: 'plp-mobile', skuIds }, pageSize: 100, pageNumber: 1 },
+    fetchPolicy: 'no-cache',
+  })
+  // A heart that is taken back asks anew: what was there stays until the next answer, and when there is none.
+  const answer = (data ?? previousData)?.searchResults
+  const hasFailed = !loading && (!answer || Boolean(error))
+  const readAgain = () => void refetch().catch(() => undefined)
+
+  return (
+    <OverlayError
+      showError={hasFailed && !answer}
+      overlayErrorTestId="favourites-error"
+      onPressCta={readAgain}
+    >
+      <OverlayLoader loading={loading && !answer} overlayLoaderTestId="favourites-overlay-loader">
+        <ProductGrid
+          testID="favourites-list"
+          listId={list.listId}
+          products={present(answer?.products)}
+          nextPage={hasFailed ? 'failed' : 'idle'}
+          // There is one page only.
+          onLoadMore={() => hasFailed && readAgain()}
+          isRefreshing={loading && Boolean(answer)}
+          onRefresh={readAgain}
+          onSelectItem={open}
+          empty={answer && !loading ? <NoFavourites /> : null}
+        />
+      </OverlayLoader>
+    </OverlayError>
+  )
+}
+
+/** The products on the device's wish list, whoever is signed in. */
+export function Favourites() {
+  const { wishList } = useWishList()
+  return (
+    <Screen analyticsName="Favourites" screenTestId="favourites-screen" edgeToEdge>
+      {wishList.length ? <FavouriteProducts skuIds={wishList} /> : <NoFavourites />}
+    </Screen>
+  )
+}

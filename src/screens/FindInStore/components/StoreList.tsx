@@ -1,0 +1,54 @@
+import { View } from 'react-native'
+import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
+import { translateTemplate } from '@/regional/translation'
+import { CollectionOption } from '@/smart-components/CollectionOptions/CollectionOption'
+import type { CheckoutCollectionOptionFragment } from '@/smart-components/FindInStore/GetCollectionOptions.generated'
+import { openStoreOf } from '@/stores/openStoreOf'
+import { Spacing } from '@/theme/sizes'
+
+type StoreListProps = {
+  options: CheckoutCollectionOptionFragment[]
+  isInStockOnly: boolean
+  selectedStoreId: string | undefined
+  /** Also for a press on the store that is marked. */
+  onChoose(storeId: string): void
+  /** Of the page around it, for what opens above. */
+  isModal?: boolean
+}
+
+/** Stores in the order of the backend. */
+export function StoreList({ options, isInStockOnly, selectedStoreId, onChoose, isModal }: StoreListProps) {
+  if (!options.length) {
+    return (
+      <StaticAlert
+        type={StaticAlertType.ALERT}
+        text={translateTemplate`No collection locations found. Please try again.`}
+        staticAlertTestId="find-in-store-no-results"
+      />
+    )
+  }
+  return (
+    <View accessibilityRole="radiogroup" style={{ gap: Spacing.M }}>
+      {options.map((option) => {
+        const { storeId, name, address, storeTimes, distance, inStock } = option.storeDetails ?? {}
+        if (!storeId || (isInStockOnly && !inStock)) return null
+        return (
+          <CollectionOption
+            key={storeId}
+            id={storeId}
+            active={storeId === selectedStoreId}
+            name={name}
+            address={address}
+            storeTimes={storeTimes}
+            distance={distance}
+            showStock
+            inStock={inStock}
+            onSelectOption={onChoose}
+            onDeselectOption={onChoose}
+            onPressLink={() => openStoreOf(option, isModal)}
+          />
+        )
+      })}
+    </View>
+  )
+}

@@ -1,0 +1,46 @@
+import { ActivityIndicator } from 'react-native'
+import { FauxLink } from '@/components/FauxLink/FauxLink'
+import { MapPinIcon } from '@/components/icons/MapPinIcon'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import type { Position } from '@/platform/geolocation/types'
+import { translateTemplate } from '@/regional/translation'
+import { useLocationPress } from '@/smart-components/UseLocationButton/useLocationPress'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontWeight } from '@/theme/typeScale'
+
+type UseCurrentLocationButtonProps = {
+  /** Called with nothing at the press, then with where the device is. */
+  onReceiveLocation: (position?: Position) => void
+}
+
+const link = { alignSelf: 'flex-end', minHeight: 44 } as const
+
+export function UseCurrentLocationButton({ onReceiveLocation }: UseCurrentLocationButtonProps) {
+  const color = useColour({ light: Colours.DARK_GREEN, dark: Colours.LIGHT_GREEN })
+  const { notify } = useInAppNotification()
+  const { press, status } = useLocationPress(onReceiveLocation)
+  const locate = () => {
+    const message = translateTemplate`We couldn't find out where you are. Try a town or postcode.`
+    press().catch(() => notify({ message, variant: 'error', timeout: 5000 }))
+  }
+  return (
+    <FauxLink
+      fauxLinkTestId="find-in-store-current-location"
+      accessibilityRole="button"
+      text={translateTemplate`Use current location`}
+      textStyle={{ color, fontWeight: FontWeight.SEMI_BOLD }}
+      icon={
+        status === AsyncStatus.LOADING ? (
+          <ActivityIndicator size={Spacing.M} color={color} />
+        ) : (
+          <MapPinIcon size={Spacing.M} color={color} />
+        )
+      }
+      onPress={locate}
+      style={link}
+    />
+  )
+}

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react'
+import { BackButton } from '@/components/BackButton/BackButton'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
+import { Header } from '@/components/Header/Header'
+import { BinIcon } from '@/components/icons/BinIcon'
+import { Screen } from '@/components/Screen/Screen'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { WebView } from '@/components/WebView/WebView'
+import { useMessages } from '@/messages/messages'
+import { goBack } from '@/navigation/service/navigationService'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+
+type MessageDetailProps = { route: { params?: Partial<RouteParams['Messages:MessageDetail']> } }
+
+const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S, right: Spacing.S }
+
+function DeleteButton({ onPress }: { onPress(): void }) {
+  const danger = useColour(Colours.DANGER)
+  return (
+    <Touchable
+      touchableTestId="message-detail-delete"
+      accessibilityRole="button"
+      accessibilityLabel={translateTemplate`Delete message`}
+      accessibilityHint={translateTemplate`Tap to delete this message`}
+      hitSlop={touchArea}
+      onPress={onPress}
+    >
+      <BinIcon size={25} color={danger} />
+    </Touchable>
+  )
+}
+
+const MessageFailure = () => (
+  <ErrorMessage
+    title={translateTemplate`Sorry!`}
+    description={translateTemplate`This message failed to load. Please try again later.`}
+    actionText={translateTemplate`Back to the inbox`}
+    actionAccessibilityHint={translateTemplate`Press to go back to the message inbox`}
+    onAction={goBack}
+  />
+)
+
+/** One message: a page, or a document that came with it. */
+export function MessageDetail({ route }: MessageDetailProps) {
+  const { id = '', title, url, html } = route.params ?? {}
+  const { markMessageAsRead, deleteMessage } = useMessages()
+  const [hasFailed, setFailed] = useState(false)
+  /** The end of loading is told after a failure too, and for each page that a link in the message leads to. */
+  const hasEnded = useRef(false)
+  const source = url ? { uri: url } : html ? { html } : undefined
+
+  const read = () => {
+    if (!hasEnded.current) markMessageAsRead(id)
+    hasEnded.current = true
+  }
+  const fail = () => {
+    hasEnded.current = true
+    setFailed(true)
+  }
+  const remove = () => {
+    deleteMessage(id)
+    goBack()
+  }
+
+  return (
+    <Screen analyticsName="Message Detail" screenTestId="message-detail">
+      <Header
+        headerTestId="message-detail-screen-header"
+        useInsets={false}
+        left={<BackButton onPress={goBack} />}
+        right={!hasFailed && <DeleteButton onPress={remove} />}
+      >
+        <Text textTestId="message-detail-title" fontStyle={FontStyle.HEADING_TWO}>
+          {title}
+        </Text>
+      </Header>
+      {source && !hasFailed ? (
+        <WebView webviewTestId="content-card-webview" source={source} onLoadEnd={read} onError={fail} />
+      ) : (
+        <MessageFailure />
+      )}
+    </Screen>
+  )
+}

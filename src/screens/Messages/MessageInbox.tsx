@@ -1,0 +1,58 @@
+import { FlatList } from 'react-native'
+import { MessagesIcon } from '@/components/icons/MessagesIcon'
+import { NoResults } from '@/components/NoResults/NoResults'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { Screen } from '@/components/Screen/Screen'
+import { useMessages } from '@/messages/messages'
+import { translateTemplate } from '@/regional/translation'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { useOnMount } from '@/utils/useOnMount'
+import { InboxListItem } from './components/InboxListItem'
+import { openMessage } from './openMessage'
+
+const NoMessages = () => (
+  <NoResults
+    noResultsTestId="message-inbox-no-results"
+    Icon={MessagesIcon}
+    title={translateTemplate`Inbox empty`}
+    text={translateTemplate`You don't have any messages right now`}
+    accessibilityLabel={translateTemplate`There are no messages in your inbox right now`}
+    accessibilityHint={translateTemplate`Inbox empty`}
+  />
+)
+
+const content = { flexGrow: 1, paddingHorizontal: SPACING_OUTSIDE }
+
+/** What the retailer has written to the shopper, or to everybody. */
+export function MessageInbox() {
+  const { messages, loading, refresh, markMessageAsRead } = useMessages()
+  const open = openMessage(markMessageAsRead)
+  // A link may open the inbox before the first messages have come: it must not say that there are none.
+  useOnMount(() => {
+    if (!messages.length) refresh()
+  })
+  return (
+    <Screen analyticsName="Fernhall Messages" screenTestId="messages-inbox" edgeToEdge>
+      <FlatList
+        data={messages}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <InboxListItem
+            id={item.id}
+            title={item.title || translateTemplate`Message from Fernhall`}
+            isRead={item.clicked}
+            sentDate={item.created * 1000}
+            url={item.url}
+            openURLInWebView={item.openURLInWebView}
+            extras={item.extras}
+            onPress={open}
+          />
+        )}
+        ListEmptyComponent={loading ? null : <NoMessages />}
+        refreshControl={<RefreshControl refreshing={loading} onRefresh={refresh} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={content}
+      />
+    </Screen>
+  )
+}

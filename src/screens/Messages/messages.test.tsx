@@ -1,0 +1,125 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import type { ContentCard } from '@/messages/messages'
+import { MessagesStack } from '@/navigation/MessagesStack'
+import { navigationRef } from '@/navigation/service/navigationService'
+import { messaging } from '@/platform/messaging'
+import { systemLinks } from '@/platform/systemLinks'
+import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+
+const aMessage = (fields: Partial<ContentCard>): ContentCard => ({
+  id: '1',
+  title: 'Sleep well',
+  clicked: false,
+  created: 1_700_000_000,
+  ...fields,
+})
+
+/** The service keeps what it is told of, as the real one does. */
+async function open(messages: ContentCard[], shopper?: ReturnType<typeof aShopper>) {
+  let cards: ContentCard[] | undefined = messages
+  const asked: { user?: string; marks: { id: string; as: string }[] }[] = []
+  const app = renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <MeTabIcon />
+      <MessagesStack />
+    </NavigationContainer>,
+    {
+      shopper,
+      answers: {
+        '/reports/messages': ({ body }) => {
+          asked.push(body as (typeof asked)[number])
+          return { body: { cards } }
+        },
+      },
+    },
+  )
+  messaging.enable()
+  await act(() => messaging.refreshCards())
+  return {
+    ...app,
+    asked,
+    marks: () => asked.flatMap(({ marks }) => marks),
+    deliver: (next?: ContentCard[]) => {
+      cards = next
+      return act(() => messaging.refreshCards())
+    },
+  }
+}
+const page = () => screen.findByTestId('content-card-webview', { includeHiddenElements: true })
+const ended = { nativeEvent: { url: '', loading: false } }
+
+beforeEach(() => act(async () => messaging.forgetUser()))
+afterEach(() => jest.restoreAllMocks())
+
+it('counts what nobody has opened, and keeps the messages when an update brings none', async () => {
+  const { deliver } = await open([aMessage({}), aMessage({ id: '2', title: undefined, clicked: true })])
+  expect(screen.getByTestId('badge-text')).toHaveTextContent('1')
+  expect(screen.getByText('Message from Fernhall')).toBeOnTheScreen()
+  await deliver(undefined)
+  expect(screen.getByText('Sleep well')).toBeOnTheScreen()
+  await deliver([])
+  expect(screen.getByText('Inbox empty')).toBeOnTheScreen()
+  expect(screen.queryByTestId('badge-text')).toBeNull()
+})
+
+it('takes a message for read once its page has loaded', async () => {
+  const html = '<p>Read this</p>'
+  const { marks } = await open([
+    aMessage({ url: 'https://example.com/tea', openURLInWebView: true, extras: { html } }),
+  ])
+  await userEvent.press(screen.getByText('Sleep well'))
+  expect((await page()).props.source).toMatchObject({ uri: 'https://example.com/tea' })
+  expect(marks()).toEqual([])
+  fireEvent(await page(), 'loadEnd', ended)
+  fireEvent(await page(), 'loadEnd', ended)
+  await waitFor(() => expect(marks()).toEqual([{ id: '1', as: 'clicked' }]))
+})
+
+it('neither takes for read nor deletes what failed to load', async () => {
+  const { marks } = await open([aMessage({ extras: { html: '<p>Read this</p>' } })])
+  await userEvent.press(screen.getByText('Sleep well'))
+  const view = await page()
+  expect(view.props.source).toEqual({ html: '<p>Read this</p>' })
+  // In one go, as a web view tells it.
+  act(() => {
+    view.props.onError(ended)
+    view.props.onLoadEnd(ended)
+  })
+  expect(screen.queryByTestId('message-detail-delete')).toBeNull()
+  await userEvent.press(screen.getByText('Back to the inbox'))
+  expect(await screen.findByText('Messages from Fernhall')).toBeOnTheScreen()
+  expect(marks()).toEqual([])
+})
+
+it('deletes a message and goes back to the others', async () => {
+  const { marks } = await open([aMessage({ extras: { html: '<p>Read this</p>' } })])
+  await userEvent.press(screen.getByText('Sleep well'))
+  await userEvent.press(await screen.findByTestId('message-detail-delete'))
+  await waitFor(() => expect(screen.queryByTestId('message-detail')).toBeNull())
+  expect(marks()).toEqual([{ id: '1', as: 'dismissed' }])
+})
+
+it.each([
+  ['https://example.com/tea', true, ['https://example.com/tea']],
+  ['otherapp://tea', false, []],
+  ['javascript:alert(1)', true, []],
+])('opens %s outside of the app if the system can', async (url, canOpen, opened) => {
+  const links = jest.spyOn(systemLinks, 'open').mockResolvedValue()
+  jest.spyOn(systemLinks, 'canOpen').mockResolvedValue(canOpen)
+  const { marks } = await open([aMessage({ url })])
+  await userEvent.press(screen.getByText('Sleep well'))
+  await waitFor(() => expect(links.mock.calls.flat()).toEqual(opened))
+  expect(marks()).toHaveLength(opened.length)
+})
+
+it("leaves nothing of a shopper's messages to the next", async () => {
+  const { changeShopper, asked } = await open([aMessage({ title: 'Ann, your order' })], aShopper())
+  messaging.changeUser('user-1')
+  await waitFor(() => expect(asked.at(-1)?.user).toBe('user-1'))
+  changeShopper()
+  expect(screen.queryByText('Ann, your order')).toBeNull()
+  await waitFor(() => expect(asked.at(-1)?.user).toBeUndefined())
+})

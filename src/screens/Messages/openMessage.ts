@@ -1,0 +1,30 @@
+import { canOpenLink, openLink } from '@/navigation/service/openLink'
+import { push } from '@/navigation/service/navigationService'
+import { MessagesStackScreens } from '@/navigation/service/routes'
+
+export type OpenMessage = (
+  id: string,
+  title: string,
+  url: string,
+  openURLInWebView?: boolean,
+  extras?: Record<string, string>,
+) => void
+
+/** Links of the app and of other apps are no pages. */
+const isPage = (url: string) => /^https?:/i.test(url)
+
+/**
+ * Opens what a message leads to, if anything. Its own screen says when it was read; what opens elsewhere has been once
+ * it could be opened.
+ */
+export const openMessage =
+  (markMessageAsRead: (id: string) => void): OpenMessage =>
+  async (id, title, url, openURLInWebView, extras) => {
+    if (url && openURLInWebView && isPage(url)) return push(MessagesStackScreens.DETAIL, { id, title, url })
+    if (url) {
+      if (!(await canOpenLink(url))) return
+      await openLink(url)
+      return markMessageAsRead(id)
+    }
+    if (extras?.html) push(MessagesStackScreens.DETAIL, { id, title, html: extras.html })
+  }

@@ -1,0 +1,104 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { DecisionKeys } from '@/analytics/decisionKeys'
+import { Text } from '@/components/Text/Text'
+import { OCLSignUpStack } from '@/navigation/OCLSignUpStack'
+import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { AuthenticationContext, defaultContext } from '@/utils/authentication'
+
+const path = '/api/rest/ocl/signup'
+const Root = createNativeStackNavigator()
+
+const question = { __typename: 'OclFaq', id: '1', title: 'Is it free?', content: '' }
+const answers = {
+  GetOclFAQs: {
+    body: {
+      data: {
+        cmsOclFAQs: { __typename: 'CmsOclFaqs', results: [question, { ...question, id: '2', title: null }] },
+      },
+    },
+  },
+}
+
+function open(more: Answers, shopper = aShopper(), around = {}) {
+  const flow = (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'Home' }, { name: 'OCLSignUp' }] }}
+    >
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Screen name="Home">{() => <Text>Home</Text>}</Root.Screen>
+        <Root.Screen name="OCLSignUp" component={OCLSignUpStack} />
+      </Root.Navigator>
+    </NavigationContainer>
+  )
+  const user = { ...defaultContext, loading: false, user: shopper, ...around }
+  const { backend } = renderApp(<AuthenticationContext value={user}>{flow}</AuthenticationContext>, {
+    shopper,
+    answers: { ...answers, ...more },
+    flags: { [DecisionKeys.COMPOSER_OCL_LANDING_PAGE]: null },
+  })
+  return { backend, sent: () => backend.sent.filter(({ name }) => name === path) }
+}
+
+const tick = () => fireEvent.press(screen.getByTestId('ocl-benefits-terms'))
+const join = () => fireEvent.press(screen.getByTestId('ocl-benefits-screen-cta-touchable'))
+const cardsOf = (...numbers: string[]) => ({
+  body: { data: { oclCards: numbers.map((cardNumber) => ({ __typename: 'OclCard', cardNumber })) } },
+})
+
+it('makes a member of who accepts the terms, and then has them sign in anew', async () => {
+  const steps: string[] = []
+  const step = (name: string) => async () => void steps.push(`${name} on ${getCurrentRouteName()}`)
+  const { backend, sent } = open({ [path]: { body: {} } }, undefined, {
+    logout: step('out'),
+    initLogin: step('in'),
+  })
+  expect(await screen.findByText('Is it free?')).toBeOnTheScreen()
+  expect(screen.getAllByTestId('ocl-benefits-screen-item')).toHaveLength(1)
+  join()
+  expect(sent()).toEqual([])
+  tick()
+  join()
+  expect(await screen.findByTestId('ocl-sign-up-confirmation-title')).toBeOnTheScreen()
+  expect(sent().map(({ method, body }) => [method, body])).toEqual([
+    ['PUT', { email: 'ann@example.com', firstName: 'Ann', lastName: 'Fields', ochId: 'och-1' }],
+  ])
+  expect(JSON.stringify(await backend.told())).toContain('ocl_sign_up')
+
+  fireEvent.press(screen.getByTestId('sign-out-button'))
+  await waitFor(() => expect(steps).toEqual(['out on OCLSignUp:OCLSignUpConfirmation', 'in on Home']))
+})
+
+it('says why nothing happens with the terms accepted but nobody known', async () => {
+  const { sent } = open({}, aShopper({ ochId: null }))
+  tick()
+  join()
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(sent()).toEqual([])
+})
+
+it.each([
+  ['stays where a request fails', [], 'Failed', 'OCLSignUp:OCLSignUp'],
+  ['goes on where only the answer was lost', ['630'], 'Sign out', 'OCLSignUp:OCLSignUpConfirmation'],
+])('%s', async (_, cards, shown, route) => {
+  let hasSent = false
+  const { sent } = open({
+    GetUserOCLCards: () => cardsOf(...(hasSent ? cards : [])),
+    GetUserOclPoints: { body: { data: { oclPoints: null } } },
+    [path]: () => {
+      hasSent = true
+      return { status: 500 }
+    },
+  })
+  await screen.findByText('Is it free?')
+  tick()
+  join()
+  expect(await screen.findByText(shown)).toBeOnTheScreen()
+  expect(getCurrentRouteName()).toBe(route)
+  expect(sent()).toHaveLength(1)
+})

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { trackOCLSignUp } from '@/analytics/tracking/account'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { OCLBenefitsList } from '@/components/OCL/OCLBenefitsList/OCLBenefitsList'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { Text } from '@/components/Text/Text'
+import { push } from '@/navigation/service/navigationService'
+import { OCLSignUpStackScreens } from '@/navigation/service/routes'
+import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { ClubQuestions } from './components/ClubQuestions'
+import { ClubTerms } from './components/ClubTerms'
+import { useOclSignUp } from './useOclSignUp'
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Spacing.M, paddingBottom: Spacing.L },
+  description: { marginHorizontal: SPACING_OUTSIDE, textAlign: 'center' },
+  heading: { marginTop: Spacing.L, marginBottom: Spacing.M, textAlign: 'center' },
+})
+
+/** What the club is, and the way into it. */
+export function OCLSignUp() {
+  const { user } = useAuthentication()
+  const { notify } = useInAppNotification()
+  const onceOnTop = useOnceOnTop()
+  const [signUp, { status }] = useOclSignUp()
+  const [termsAccepted, setTermsAccepted] = useState(false)
+  const [showTermsError, setShowTermsError] = useState(false)
+
+  const changeTerms = (accepted: boolean) => {
+    setTermsAccepted(accepted)
+    setShowTermsError(false)
+  }
+
+  const join = () => {
+    if (!termsAccepted || !user?.ochId) {
+      setShowTermsError(true)
+      // The box is ticked, so its colour alone would not say what is wrong.
+      if (termsAccepted) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+      return
+    }
+    const { email, firstName, lastName, ochId } = user
+    signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId }).then(
+      () => {
+        onceOnTop(() => push(OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION))
+        void trackOCLSignUp()
+      },
+      () => undefined, // the button says so
+    )
+  }
+
+  return (
+    <Screen analyticsName="OCL Sign Up" screenTestId="ocl-sign-up" edgeToEdge>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text textTestId="ocl-benefits-screen-description" style={styles.description}>
+          {translateTemplate`Orchard Club is our in-store and online loyalty programme where you collect points with every purchase and we will convert them into money off vouchers.`}
+        </Text>
+        <Text
+          textTestId="ocl-benefits-screen-description"
+          fontStyle={FontStyle.HEADING_THREE}
+          style={styles.heading}
+        >
+          {translateTemplate`How Orchard Club works`}
+        </Text>
+        <OCLBenefitsList />
+        <ClubQuestions headingStyle={styles.heading} />
+      </ScrollView>
+      <SheetContainer boxShadow>
+        <ClubTerms accepted={termsAccepted} hasError={showTermsError} onChange={changeTerms} />
+        <RequestButton
+          type="primary"
+          requestButtonTestId="ocl-benefits-screen-cta-touchable"
+          buttonText={translateTemplate`Join Orchard Club`}
+          accessibilityLabel={translateTemplate`Button to signup for Orchard Club`}
+          accessibilityHint={translateTemplate`Takes you to a screen to join Orchard Club`}
+          status={status}
+          onPress={join}
+        />
+      </SheetContainer>
+    </Screen>
+  )
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View, type TextStyle } from 'react-native'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
+import { Fade } from '@/components/Fade/Fade'
+import { Html } from '@/components/Html/Html'
+import { Text } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
+import { useGetOclFaQsQuery } from '../faqs.generated'
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: SPACING_OUTSIDE },
+  item: { marginBottom: Spacing.M },
+  title: { marginBottom: Spacing.S },
+})
+
+/** What is often asked about the club, once it is there. */
+export function ClubQuestions({ headingStyle }: { headingStyle: TextStyle }) {
+  const { data, loading, error, refetch } = useGetOclFaQsQuery()
+  const questions = present(data?.cmsOclFAQs?.results)
+  const hasFailed = !!error && !data
+  return (
+    <View style={styles.section}>
+      <Fade visible={!loading && (hasFailed || questions.length > 0)}>
+        <Text
+          textTestId="ocl-benefits-screen-description"
+          fontStyle={FontStyle.HEADING_THREE}
+          style={headingStyle}
+        >
+          {translateTemplate`Orchard Club FAQs`}
+        </Text>
+        {hasFailed && <ErrorMessage onAction={() => void refetch().catch(() => undefined)} />}
+      </Fade>
+      {questions.map(
+        ({ id, title, content }) =>
+          title && (
+            <Fade key={id} visible={!loading}>
+              <View testID="ocl-benefits-screen-item" style={styles.item}>
+                <Text
+                  textTestId="ocl-benefits-screen-item-title"
+                  fontStyle={FontStyle.MEDIUM}
+                  style={styles.title}
+                >
+                  {title}
+                </Text>
+                {!!content && <Html htmlTestId="ocl-benefits-screen-item-content" html={content} />}
+              </View>
+            </Fade>
+          ),
+      )}
+    </View>
+  )
+}

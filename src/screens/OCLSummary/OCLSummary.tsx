@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { GlobalStaticAlert } from '@/components/StaticAlert/GlobalStaticAlert'
+import { Text } from '@/components/Text/Text'
+import { useLoyalty } from '@/loyalty/loyaltyState'
+import { AccountStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { AddToWalletButton } from '@/smart-components/AddToWalletButton/AddToWalletButton'
+import { useShowWalletButton } from '@/smart-components/AddToWalletButton/useShowWalletButton'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { OCLCoupons } from './components/OCLCoupons'
+import { PointsSummary } from './components/PointsSummary'
+import { RewardsCard } from './components/RewardsCard'
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: Spacing.L, gap: Spacing.M },
+  section: { marginHorizontal: SPACING_OUTSIDE, gap: Spacing.S },
+  disclaimer: { textAlign: 'center' },
+})
+
+const alertRules = [AccountStackScreens.OCL]
+
+/** A member's points, vouchers and cards. */
+export function OCLSummary() {
+  const { oclPoints, oclCards, oclError, loadingOcl, refetchOclCards, refetchOclPoints } = useLoyalty()
+  const { showWalletButton } = useShowWalletButton()
+  const retry = () => void Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
+
+  return (
+    <Screen analyticsName="OCL Summary" screenTestId="ocl-summary" edgeToEdge>
+      <OverlayError
+        showError={!!oclError && !loadingOcl}
+        overlayErrorTestId="ocl-summary-error"
+        onPressCta={retry}
+      >
+        <OverlayLoader loading={loadingOcl} overlayLoaderTestId="ocl-summary-loader">
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.section}>
+              <GlobalStaticAlert rules={alertRules} />
+              <Text textTestId="ocl-points-title" fontStyle={FontStyle.HEADING_THREE}>
+                {translateTemplate`My points summary`}
+              </Text>
+              <PointsSummary points={oclPoints} />
+              <Text
+                textTestId="ocl-disclaimer"
+                fontStyle={FontStyle.EXTRA_SMALL}
+                style={styles.disclaimer}
+              >{translateTemplate`Any points from online orders will be added once your order is shipped`}</Text>
+            </View>
+            <OCLCoupons />
+            <View style={styles.section}>
+              <Text textTestId="ocl-cards-title" fontStyle={FontStyle.HEADING_THREE}>
+                {translateTemplate`My rewards cards`}
+              </Text>
+              {oclCards.map((number) => (
+                <RewardsCard key={number} number={number} />
+              ))}
+            </View>
+            {showWalletButton && <AddToWalletButton />}
+          </ScrollView>
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}
+
+export const OCLSummaryWithAuth = () => (
+  <IsAuthenticated>
+    <OCLSummary />
+  </IsAuthenticated>
+)

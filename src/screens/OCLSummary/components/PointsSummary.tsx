@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native'
+import { Bar } from '@/components/Bar/Bar'
+import { Text } from '@/components/Text/Text'
+import {
+  calcPointsToNextVoucher,
+  getNextVoucherAmount,
+  getProgressBarMax,
+  voucherStep,
+} from '@/loyalty/points'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { formatAsPrice } from '@/regional/price'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { BorderRadius, Spacing } from '@/theme/sizes'
+import { FontStyle, FontWeight } from '@/theme/typeScale'
+
+/** Points below which there is no voucher. */
+const MINIMUM = 50
+const BAR_HEIGHT = 12
+
+const styles = StyleSheet.create({
+  box: { padding: Spacing.M, borderRadius: BorderRadius.SMALL, backgroundColor: Colours.KELP },
+  centred: { textAlign: 'center' },
+  figures: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.M, marginVertical: Spacing.S },
+  figure: { flexShrink: 1, alignItems: 'center' },
+  brand: { color: Colours.BRAND_PRIMARY },
+  legend: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: Spacing.XS },
+  bar: { borderRadius: BAR_HEIGHT / 2, overflow: 'hidden' },
+  promotion: { marginTop: Spacing.M, textAlign: 'center', fontWeight: FontWeight.BOLD },
+})
+
+const minimumText = () => translateTemplate`You need a minimum of ${MINIMUM} points to redeem a voucher`
+const goalText = (points: number, amount: string) =>
+  translateTemplate`Collect ${points} more points to get a ${amount} voucher`
+
+type FigureProps = { value: number | string; unit: string; testID: string }
+
+const Figure = ({ value, unit, testID }: FigureProps) => (
+  <View style={styles.figure}>
+    <Text textTestId={testID} fontStyle={FontStyle.HEADING_ONE} style={styles.brand}>
+      {value}
+    </Text>
+    <Text fontStyle={FontStyle.MEDIUM} style={[styles.brand, styles.centred]}>
+      {unit}
+    </Text>
+  </View>
+)
+
+function Progress({ points, step, amount }: { points: number; step: number; amount: string }) {
+  const end = getProgressBarMax(points, MINIMUM, step)
+  return (
+    <>
+      <View style={styles.legend}>
+        <Text textTestId="ocl-bar-min" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
+          {0}
+        </Text>
+        <Text textTestId="ocl-bar-max" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
+          {end}
+        </Text>
+      </View>
+      <View style={styles.bar}>
+        <Bar
+          testID="ocl-bar"
+          percent={Math.floor((points * 100) / end)}
+          showPercentText={false}
+          height={BAR_HEIGHT}
+          color={Colours.BRAND_PRIMARY}
+          backgroundColor="rgba(255, 255, 255, 0.7)"
+        />
+      </View>
+      <Text textTestId="ocl-promo" display="dark" style={styles.promotion}>
+        {points < MINIMUM ? minimumText() : goalText(calcPointsToNextVoucher(points, step), amount)}
+      </Text>
+    </>
+  )
+}
+
+/** The balance and, where the site says what points are worth, how far the next voucher is. */
+export function PointsSummary({ points }: { points: number }) {
+  const { pointsPerCurrencyUnit } = useRegionConfig().regionConfig
+  const step = voucherStep(pointsPerCurrencyUnit)
+  const amount = step && formatAsPrice(getNextVoucherAmount(points, step))
+  return (
+    <View testID="ocl-points-summary" style={styles.box}>
+      <Text textTestId="ocl-kicker" fontStyle={FontStyle.LARGE} display="dark" style={styles.centred}>
+        {translateTemplate`Your current total`}
+      </Text>
+      <View style={styles.figures}>
+        <Figure testID="ocl-card-points" value={points} unit={translateTemplate`points`} />
+        {amount && (
+          <>
+            <Text fontStyle={FontStyle.HEADING_ONE} style={styles.brand}>
+              /
+            </Text>
+            <Figure testID="ocl-next-voucher-amount" value={amount} unit={translateTemplate`next voucher`} />
+          </>
+        )}
+      </View>
+      {step && amount && <Progress points={points} step={step} amount={amount} />}
+    </View>
+  )
+}

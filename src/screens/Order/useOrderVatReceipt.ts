@@ -1,0 +1,31 @@
+import { apiRequestBlob } from '@/backend/request'
+import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { share } from '@/platform/share'
+import { logError } from '@/utils/log'
+import { logSink } from '@/utils/logSink'
+
+type OrderOfShopper = { ochId: string; orderId: string }
+
+/** Downloads the receipt and gives the place of the file. */
+export const getOrderVatReceipt = ({ ochId, orderId }: OrderOfShopper): Promise<string> =>
+  apiRequestBlob({
+    request: { method: 'POST', path: '/orders/vat-receipt', body: { ochId, orderId } },
+    file: { name: `receipt-${orderId}.pdf` },
+  }).catch((failure: unknown) => {
+    logSink.error('Failed to get VAT receipt', { orderId })
+    throw failure
+  })
+
+async function shareReceipt(ochId: string, orderId: string) {
+  const url = await getOrderVatReceipt({ ochId, orderId })
+  // Nobody waits for what the shopper chooses there.
+  share({ url }).catch((failure: unknown) =>
+    logError({ scope: 'Order', message: 'The VAT receipt was not shared', error: String(failure) }),
+  )
+}
+
+/** Hands an order's VAT receipt to the system's share sheet. */
+export function useOrderVatReceipt() {
+  const [shareOrderVatReceipt, { status }] = useAsyncStatus(shareReceipt)
+  return { shareOrderVatReceipt, shareOrderVatReceiptStatus: status }
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { useGetCheckoutOrderDetailsQuery } from '@/checkout/orderDetails.generated'
+import { readOrder } from '@/checkout/orderedCheckout'
+import { ConfirmationSummaryItem } from '@/components/ConfirmationSummaryItem/ConfirmationSummaryItem'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { OrderPlaced } from './components/OrderPlaced'
+import { Thanks } from './components/Thanks'
+
+type ConfirmationProps = { route: { params?: Partial<RouteParams['Checkout:OrderConfirmation']> } }
+
+/** Says that an order was placed, and its number. */
+export function Confirmation({ route }: ConfirmationProps) {
+  const { checkoutId = '' } = route.params ?? {}
+  // Neither follows the cache: it would ask for the record again as soon as that is dropped.
+  const [known] = useState(() => readOrder(checkoutId))
+  const { data } = useGetCheckoutOrderDetailsQuery({
+    variables: { checkoutId },
+    // Paid on a page of the site, where the app places no order: its number is known there alone.
+    skip: !useFeatureEnabled(DecisionKeys.ENABLE_WEB_PAYMENT),
+    fetchPolicy: 'no-cache',
+  })
+  const orderId = data?.checkout?.orderId ?? known?.orderId
+  const email = data?.checkout?.customer?.email ?? known?.customer?.email ?? ''
+  const thanks = translateTemplate`Thank you for your order. You will receive an email confirmation shortly.`
+
+  return (
+    <OrderPlaced
+      checkoutId={checkoutId}
+      analyticsName="Order Confirmation"
+      screenTestId="confirmation-screen"
+      titleAccessibilityHint={translateTemplate`Your payment has been successful and your order has been confirmed`}
+    >
+      <Thanks
+        textTestId="confirmation-screen-text"
+        accessibilityLabel={translateTemplate`Thank you for your order`}
+        accessibilityHint={thanks}
+        style={{ marginBottom: Spacing.L }}
+      >
+        {thanks}
+      </Thanks>
+      {!!orderId && (
+        <ConfirmationSummaryItem
+          confirmationSummaryItemTestId="confirmation-screen-summary-order-number"
+          title={translateTemplate`Order number`}
+          summary={orderId}
+        />
+      )}
+      <ConfirmationSummaryItem
+        confirmationSummaryItemTestId="confirmation-screen-summary-email"
+        title={translateTemplate`Order email`}
+        summary={email}
+      />
+    </OrderPlaced>
+  )
+}

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen } from '@testing-library/react-native'
+import * as storeReview from 'expo-store-review'
+import { DecisionKeys } from '@/analytics/decisionKeys'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { checkoutItemsVar } from '@/backend/localState'
+import { GetCheckoutOrderDetailsDocument } from '@/checkout/orderDetails.generated'
+import { readOrder } from '@/checkout/orderedCheckout'
+import { navigate, navigationRef } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
+import { renderApp } from '@/testing/renderApp'
+import { Confirmation } from './Confirmation'
+
+jest.mock('expo-store-review', () => ({
+  isAvailableAsync: async () => true,
+  requestReview: jest.fn(async () => Promise.reject(new Error('Not now'))),
+}))
+
+const Stack = createNativeStackNavigator()
+const Elsewhere = () => null
+
+const checkout = (orderId: string | null) => ({
+  __typename: 'Checkout',
+  id: 'c-1',
+  orderId,
+  customer: { __typename: 'CheckoutCustomer', email: 'ann@example.com' },
+})
+
+function open(known: string | null, isPaidOnWeb: boolean, answers?: Answers) {
+  const flags = isPaidOnWeb ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null }
+  const { backend } = renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Basket">{Elsewhere}</Stack.Screen>
+        <Stack.Screen name="Checkout:OrderConfirmation" component={Confirmation} />
+        <Stack.Screen name="Browse">{Elsewhere}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { answers, flags },
+  )
+  act(() => {
+    const name = { firstName: 'Ann', lastName: 'Fields', phoneNumber: null }
+    checkoutItemsVar({ billingContact: name, billingAddress: null })
+    graphqlClient.writeQuery({
+      query: GetCheckoutOrderDetailsDocument,
+      variables: { checkoutId: 'c-1' },
+      data: { checkout: checkout(known) },
+    })
+    navigate('Checkout:OrderConfirmation', { checkoutId: 'c-1' })
+  })
+  return backend
+}
+
+const leave = {
+  'is covered': () => navigate('Browse'),
+  'is removed': () => navigationRef.reset({ routes: [{ name: 'Browse' }] }),
+}
+
+it.each(Object.entries(leave))('leaves nothing of the checkout once it %s', async (_, go) => {
+  const backend = open(null, true, {
+    GetCheckoutOrderDetails: { body: { data: { checkout: checkout('FH-1') } } },
+  })
+  expect(await screen.findByText('FH-1')).toBeOnTheScreen()
+  expect(screen.getByText('ann@example.com')).toBeOnTheScreen()
+  expect(storeReview.requestReview).toHaveBeenCalled()
+  expect(readOrder('c-1')).toBeTruthy()
+
+  act(go)
+  await act(() => new Promise((pass) => setTimeout(pass, 50)))
+  expect(checkoutItemsVar().billingContact).toBeNull()
+  expect(readOrder('c-1')).toBeUndefined()
+  expect(backend.sent.filter(({ name }) => name === 'GetCheckoutOrderDetails')).toHaveLength(1)
+})
+
+it('asks nobody for the number of an order that the app has placed itself', async () => {
+  const backend = open('FH-2', false)
+  expect(await screen.findByText('FH-2')).toBeOnTheScreen()
+  expect(backend.sent.map(({ name }) => name)).not.toContain('GetCheckoutOrderDetails')
+})

@@ -1,0 +1,49 @@
+import type { ComponentProps } from 'react'
+import { forgetCheckout } from '@/checkout/orderedCheckout'
+import { Button } from '@/components/Button/Button'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { ConfirmationScreen } from '@/components/ConfirmationScreen/ConfirmationScreen'
+import { Text } from '@/components/Text/Text'
+import { inApp } from '@/navigation/service/appLinks'
+import { openLink } from '@/navigation/service/openLink'
+import { useOnLeave } from '@/navigation/service/useOnLeave'
+import { askForReview } from '@/platform/inAppReview'
+import { translateTemplate } from '@/regional/translation'
+import { FontStyle } from '@/theme/typeScale'
+import { useOnMount } from '@/utils/useOnMount'
+
+const picture = require('../../../../assets/images/graphics/graphic-3.svg')
+
+type OrderPlacedProps = Omit<ComponentProps<typeof ConfirmationScreen>, 'title' | 'picture' | 'footer'> & {
+  checkoutId: string
+}
+
+/** The end of a checkout, of which nothing is left once the shopper goes on. */
+export function OrderPlaced({ checkoutId, ...screen }: OrderPlacedProps) {
+  const id = screen.partsTestId ?? screen.screenTestId
+  useOnMount(() => void askForReview())
+  useOnLeave(() => forgetCheckout(checkoutId))
+  return (
+    <ConfirmationScreen
+      {...screen}
+      title={translateTemplate`Order confirmed!`}
+      titleAccessibilityLabel={translateTemplate`Order confirmed`}
+      picture={picture}
+      footer={
+        <ButtonGroup>
+          <Button
+            type="secondary"
+            touchableTestId={`${id}-shopping-button`}
+            accessibilityLabel={translateTemplate`Continue shopping`}
+            accessibilityHint={translateTemplate`Press to go back and start browsing again`}
+            onPress={() => void openLink(inApp('shop'))}
+          >
+            <Text fontStyle={FontStyle.BUTTON} display="light" textTestId={`${id}-shopping-button-text`}>
+              {translateTemplate`Continue shopping`}
+            </Text>
+          </Button>
+        </ButtonGroup>
+      }
+    />
+  )
+}

@@ -1,0 +1,136 @@
+import { configure, screen, userEvent } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { forgetCheckout } from '@/checkout/orderedCheckout'
+import { fakeBackend, type Answers, type Sent } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import { areOrdersOutdated, createOrderList, withoutDoubles } from './orderList'
+import { Orders } from './Orders'
+
+// Screens fade in with an animation, which does not run here.
+configure({ defaultIncludeHiddenElements: true })
+
+beforeEach(() => void jest.spyOn(logSink, 'error').mockReturnValue(undefined))
+
+const anOrder = (id: string, fields: object = {}) => ({
+  __typename: 'Order',
+  id,
+  orderDate: null,
+  status: null,
+  parcels: null,
+  priceSummary: null,
+  ...fields,
+})
+const pageOf = (orders: object[], fields: object = {}) => ({
+  body: {
+    data: {
+      orders: {
+        __typename: 'Orders',
+        totalResults: orders.length,
+        pageSize: 10,
+        currentPage: 0,
+        hasLoadedAllOrders: true,
+        orders,
+        ...fields,
+      },
+    },
+  },
+})
+const refused = { body: { errors: [{ message: 'No' }] } }
+
+describe('The history', () => {
+  const numbers: string[] = []
+  const place = (...ids: string[]) => numbers.unshift(...ids)
+  const pageNumberOf = ({ body }: Sent) =>
+    (body as { variables: { pageNumber: number } }).variables.pageNumber
+
+  const open = async () => {
+    numbers.length = 0
+    place(...Array.from({ length: 24 }, (_, i) => `${24 - i}`))
+    await graphqlClient.clearStore()
+    const { sent } = fakeBackend({
+      GetOrders: (request) => {
+        const end = (pageNumberOf(request) + 1) * 10
+        const orders = numbers.slice(end - 10, end).map((id) => anOrder(id))
+        return pageOf(orders, { totalResults: numbers.length, hasLoadedAllOrders: end >= numbers.length })
+      },
+    })
+    const list = createOrderList('och-1')
+    await list.load()
+    return {
+      list,
+      asked: () => sent.map(pageNumberOf).join(''),
+      shown: () => withoutDoubles(list.getState().items).map(({ id }) => id),
+    }
+  }
+
+  it('has each order once, also when some are placed between two pages, and asks for none after the last', async () => {
+    const { list, asked, shown } = await open()
+    place('31', '30', '29', '28', '27', '26', '25')
+    for (let i = 0; i < 5; i++) await list.loadMore()
+    expect(shown()).toEqual(numbers.slice(7))
+    // With 31 orders a fourth page has come into being.
+    expect(asked()).toBe('0123')
+  })
+
+  it('is refreshed from the backend, all pages of it', async () => {
+    const { list, asked, shown } = await open()
+    await list.loadMore()
+    const again = createOrderList('och-1')
+    await again.load()
+    expect(asked()).toBe('01')
+
+    place('25')
+    await list.refresh()
+    expect(shown()).toEqual(numbers.slice(0, 10))
+    await list.loadMore()
+    expect(shown()).toEqual(numbers.slice(0, 20))
+    expect(asked()).toBe('0101')
+  })
+
+  it('is outdated once an order was placed', async () => {
+    await open()
+    expect(areOrdersOutdated('och-1')).toBe(false)
+    forgetCheckout('checkout-1')
+    expect(areOrdersOutdated('och-1')).toBe(true)
+  })
+})
+
+const show = (answer: Answers[string], ochId: string | null = 'och-1') =>
+  renderApp(<Orders />, { shopper: aShopper({ ochId }), answers: { GetOrders: answer } }).backend
+
+it('never takes a failure for an empty history', async () => {
+  let isThere = false
+  show(() => (isThere ? pageOf([]) : refused))
+  const retry = await screen.findByText('Try again')
+  expect(screen.queryByText('No orders')).toBeNull()
+  isThere = true
+  await userEvent.press(retry)
+  expect(await screen.findByText('No orders')).toBeOnTheScreen()
+})
+
+it('asks for nothing for a shopper whom the retailer knows by no number', async () => {
+  const { sent } = show(pageOf([anOrder('1')]), null)
+  expect(await screen.findByTestId('orders-list-error-no-results')).toBeOnTheScreen()
+  expect(sent.filter(({ name }) => name === 'GetOrders')).toEqual([])
+})
+
+it('shows a total of nothing but not a missing one, and a button only for parcels that can be tracked', async () => {
+  const aParcel = (id: string, trackingLink: string | null) => ({
+    __typename: 'Parcel',
+    id,
+    trackingLink,
+    items: null,
+  })
+  const charged = { __typename: 'OrderPriceSummary', totalCharged: { __typename: 'OrderAmount', amount: 0 } }
+  const parcels = [aParcel('a', 'https://example.com/a'), aParcel('b', null)]
+  show(pageOf([anOrder('1', { priceSummary: charged, parcels }), anOrder('2')]))
+  expect(await screen.findByText('Track parcel 1 of 2')).toBeOnTheScreen()
+  expect(screen.getByText('Parcel 2 of 2')).toBeOnTheScreen()
+  expect(screen.getAllByTestId('order-parcel-track-button')).toHaveLength(1)
+  expect(screen.getAllByTestId('order-order-number')).toHaveLength(2)
+  expect(screen.getAllByTestId('order-total-label').map(({ props }) => props.children as string)).toEqual([
+    'FREE',
+  ])
+})

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react'
+import { FlatList, StyleSheet } from 'react-native'
+import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { Retry } from '@/components/Retry/Retry'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import type { ListedOrder } from '../orderList'
+import { OrderListItem } from './OrderListItem'
+
+type OrdersListProps = {
+  orders: ListedOrder[]
+  isRefreshing: boolean
+  nextPage: 'idle' | 'loading' | 'failed'
+  onRefresh(): void
+  onLoadMore(): void
+  onSelectItem(orderId: string): void
+  EmptyComponent: ReactElement | null
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingTop: Spacing.M } })
+
+/** Orders below one another. The next ones load when the end comes near. */
+export const OrdersList = ({ orders, nextPage, onLoadMore, onSelectItem, ...props }: OrdersListProps) => (
+  <FlatList
+    testID="orders-list"
+    data={orders}
+    keyExtractor={({ id }, index) => id ?? `${index}`}
+    initialNumToRender={3}
+    renderItem={({ item: order }) => (
+      <OrderListItem
+        statusTitle={order.status?.title}
+        statusDescription={order.status?.description}
+        statusIcon={order.status?.icon}
+        orderNumber={order.id}
+        orderTotal={order.priceSummary?.totalCharged?.amount}
+        orderDate={order.orderDate}
+        parcels={order.parcels}
+        onSelectItem={onSelectItem}
+      />
+    )}
+    ListEmptyComponent={props.EmptyComponent}
+    ListFooterComponent={
+      nextPage === 'failed' ? (
+        <Retry message={translateTemplate`Something went wrong`} onRetryPressed={onLoadMore} />
+      ) : (
+        <ListLoadingIndicator loading={nextPage === 'loading'} />
+      )
+    }
+    onEndReachedThreshold={0.5}
+    // Not after a failure: the button that appears then changes the list's length, which counts as its end anew.
+    onEndReached={() => nextPage === 'idle' && onLoadMore()}
+    refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={styles.list}
+  />
+)

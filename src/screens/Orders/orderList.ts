@@ -1,0 +1,52 @@
+import { graphqlClient } from '@/backend/graphqlClient'
+import { logError } from '@/utils/log'
+import { createPagedList } from '@/utils/pagedList'
+import { present } from '@/utils/present'
+import { GetOrdersDocument, type GetOrdersQuery } from './GetOrders.generated'
+
+export const PAGE_SIZE = 10
+
+type Answer = NonNullable<GetOrdersQuery['orders']>
+export type ListedOrder = NonNullable<NonNullable<Answer['orders']>[number]>
+
+const page = (ochId: string, pageNumber: number) => ({
+  query: GetOrdersDocument,
+  variables: { ochId, pageSize: PAGE_SIZE, pageNumber },
+})
+
+/** Whether an order was placed since the list was read: that drops it from the cache. */
+export const areOrdersOutdated = (ochId: string): boolean => !graphqlClient.readQuery(page(ochId, 0))
+
+/** All that a shopper has ordered, newest first. Without the number that the retailer knows them by it fails. */
+export function createOrderList(ochId: string) {
+  const list = createPagedList({}, async (_, pageNumber) => {
+    if (!ochId) return undefined
+    try {
+      const { data } = await graphqlClient.query(page(ochId, pageNumber))
+      if (!data?.orders) return undefined
+      const { orders, totalResults, hasLoadedAllOrders } = data.orders
+      return {
+        result: {},
+        items: present(orders),
+        total: totalResults ?? 0,
+        isLast: hasLoadedAllOrders ?? undefined,
+      }
+    } catch (failure) {
+      logError({ scope: 'Orders', message: 'Orders did not load', error: String(failure) })
+      return undefined
+    }
+  })
+  return {
+    ...list,
+    refresh() {
+      // All pages: those that follow the new first one have changed as well.
+      graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'orders' })
+      return list.refresh()
+    },
+  }
+}
+
+/** An order placed meanwhile moves all others on, so that a page begins with what ended the one before. */
+export const withoutDoubles = (orders: ListedOrder[]): ListedOrder[] => [
+  ...new Map(orders.map((order, place) => [order.id ?? place, order])).values(),
+]

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { GhostLoaderBasicRectangle } from '@/components/GhostLoader/GhostLoaderBasicRectangle'
+import { HeaderArrow } from '@/components/Header/HeaderArrow'
+import { Image } from '@/components/Image/Image'
+import { Logo, RATIO } from '@/components/Logo/Logo'
+import { Colours } from '@/theme/colours'
+import { LOGO_SIZE, Spacing } from '@/theme/sizes'
+
+type PromotionLandingHeaderProps = {
+  logo?: string | null
+  backgroundColor?: string | null
+  loading?: boolean
+}
+
+/** What the way back takes on the left, so that the logo stands in the middle. */
+const BACK = 34 + Spacing.S
+
+const styles = StyleSheet.create({
+  // Over the hero, and over its edge while it bounces.
+  bar: { position: 'absolute', top: -10, left: 0, right: 0, zIndex: 200 },
+  middle: { alignItems: 'center', marginRight: BACK },
+  logo: { width: LOGO_SIZE * RATIO, height: LOGO_SIZE },
+})
+
+/** A campaign's own bar. */
+export const PromotionLandingHeader = ({ logo, backgroundColor, loading }: PromotionLandingHeaderProps) => (
+  <HeaderArrow
+    headerArrowTestId="promotion-landing-header"
+    iconColor={Colours.LIGHT_GREEN}
+    containerStyles={[styles.bar, { backgroundColor: backgroundColor || 'rgba(19, 19, 19, 0.8)' }]}
+  >
+    <View style={styles.middle}>
+      {loading ? (
+        <GhostLoaderBasicRectangle width={LOGO_SIZE} height={LOGO_SIZE} />
+      ) : logo ? (
+        <Image
+          source={{ uri: logo }}
+          resizeMode="contain"
+          accessibilityIgnoresInvertColors
+          imageTestID="promotion-landing-header-logo"
+          style={styles.logo}
+        />
+      ) : (
+        <Logo mode="light" />
+      )}
+    </View>
+  </HeaderArrow>
+)

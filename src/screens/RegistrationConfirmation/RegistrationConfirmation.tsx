@@ -1,0 +1,93 @@
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { Button } from '@/components/Button/Button'
+import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { ConfirmationScreen } from '@/components/ConfirmationScreen/ConfirmationScreen'
+import { Text } from '@/components/Text/Text'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { useLocalisation } from '@/regional/locales'
+import { StoreCountry } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+
+type RegistrationConfirmationProps = {
+  route?: { params?: Partial<RouteParams['Authentication:RegistrationConfirmation']> }
+  navigation?: { getParent(): { goBack(): void } | undefined }
+}
+
+const text = { marginBottom: Spacing.L, textAlign: 'center' } as const
+
+/** What the new account has to do with the Orchard Club. */
+function useClubText(hasJoined = false): string | undefined {
+  const isClubIncluded = useFeatureEnabled(DecisionKeys.ENABLE_OCL_AUTO_ENROL)
+  const { countryCode } = useLocalisation().locales
+  if (isClubIncluded) {
+    return countryCode === StoreCountry.GB
+      ? translateTemplate`Here's 300 points to get you started with Orchard Club.`
+      : undefined
+  }
+  return hasJoined
+    ? translateTemplate`Looks like you also registered for Orchard Club. Great! Here's 300 points to get you started.`
+    : translateTemplate`Also, don't forget to join Orchard Club to start earning points. We'll convert your points to coupons for you to spend.`
+}
+
+/** Welcomes who has registered, and signs them in where they came from. */
+export function RegistrationConfirmation({ route, navigation }: RegistrationConfirmationProps) {
+  const { email, isOcl } = route?.params ?? {}
+  const { initLogin } = useAuthentication()
+  const clubText = useClubText(isOcl)
+
+  const logIn = () => {
+    navigation?.getParent()?.goBack()
+    // At once: a browser opens the sign-in window only for a press.
+    void initLogin(email).catch(() => undefined)
+  }
+
+  return (
+    <ConfirmationScreen
+      analyticsName="Registration Confirmation"
+      screenTestId="registration-confirmation"
+      title={translateTemplate`Account Created`}
+      titleAccessibilityLabel={translateTemplate`Successfully registered for an account`}
+      titleAccessibilityHint={translateTemplate`Successfully registered for an account`}
+      footer={
+        <ButtonGroup>
+          <Button
+            type="primary"
+            accessibilityLabel={translateTemplate`Log in`}
+            accessibilityHint={translateTemplate`Tap to navigate to the log in screen`}
+            onPress={logIn}
+          >
+            <Text
+              fontStyle={FontStyle.BUTTON}
+              display="light"
+              textTestId="registration-confirmation-login-label"
+            >
+              {translateTemplate`Log in`}
+            </Text>
+          </Button>
+        </ButtonGroup>
+      }
+    >
+      {[
+        translateTemplate`Your Fernhall account is ready. Log in now to track orders, manage subscriptions, edit your saved addresses and loads more.`,
+        translateTemplate`Click the button below to log in and begin using your account.`,
+        clubText,
+      ].map(
+        (line) =>
+          line && (
+            <Text
+              key={line}
+              textTestId="registration-confirmation-text"
+              display="dark"
+              accessibilityHint={line}
+              style={text}
+            >
+              {line}
+            </Text>
+          ),
+      )}
+    </ConfirmationScreen>
+  )
+}

@@ -1,0 +1,115 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { paymentDropIn } from '@/platform/paymentDropIn'
+import { tellOutcome } from '@/platform/paymentDropIn/listeners'
+import type { Answers, Sent } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { Cards } from './SavedCards'
+
+const refused = { body: { errors: [{ message: 'No' }] } }
+const done = (field: string) => ({
+  body: { data: { [field]: { __typename: 'StoredPaymentMethod', id: '1' } } },
+})
+
+const card = (lastFour: string, preferred: boolean | null = null) => ({
+  ...{ __typename: 'StoredPaymentMethod', id: lastFour, cardId: lastFour, lastFour, preferred },
+  ...{ brand: 'visa', expiryMonth: '09', expiryYear: '2031', holderName: null, name: null, type: null },
+  supportedShopperInteractions: null,
+})
+const methods = (...storedPaymentMethods: ReturnType<typeof card>[]) => ({
+  body: {
+    data: {
+      paymentMethods: {
+        ...{ __typename: 'PaymentMethods', clientKey: 'key', paymentMethods: [] },
+        storedPaymentMethods,
+      },
+    },
+  },
+})
+
+const isList = ({ body }: Sent) =>
+  (body as { variables: { includeSavedPaymentMethods: boolean } }).variables.includeSavedPaymentMethods
+
+/** The screen asks once for the cards, and once for what the payment sheet offers. */
+function open({
+  list,
+  sheet = () => methods(),
+  ...answers
+}: Answers & { list: () => object; sheet?: () => object }) {
+  return renderApp(<Cards />, {
+    shopper: aShopper(),
+    answers: { GetPaymentMethods: (request) => (isList(request) ? list() : sheet()), ...answers },
+  })
+}
+
+const buttons = (name: string) => screen.getAllByRole('button', { name })
+const press = async (name: string, index: number) => {
+  const button = buttons(name)[index]
+  if (button) await userEvent.press(button)
+}
+
+const shown = () =>
+  screen.getAllByTestId('hidden-card-number-last-digits').map(({ props }) => props.children as string)
+
+it('shows the preferred card first, and the list as it is after each change', async () => {
+  let stored = [card('11'), card('22', true), card('33', false)]
+  const { backend } = open({
+    list: () => methods(...stored),
+    RemoveCard: refused,
+    PreferredCard: () => {
+      stored = [card('11', true), card('22'), card('33')]
+      return done('preferredCard')
+    },
+  })
+  await waitFor(() => expect(shown()).toEqual(['22', '11', '33']))
+
+  // The preferred one offers nothing to choose.
+  expect(buttons('Set default payment card')).toHaveLength(2)
+  await press('Set default payment card', 0)
+  expect(await screen.findByText('Set card ending in 11 as your preferred payment method?')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Yes'))
+  await waitFor(() => expect(shown()).toEqual(['11', '22', '33']))
+
+  await press('Remove card', 2)
+  await userEvent.press(screen.getByText('Yes'))
+  expect(await screen.findByText('Failed to remove payment method')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).toBeNull())
+  const lists = backend.sent.filter((request) => request.name === 'GetPaymentMethods' && isList(request))
+  expect(lists).toHaveLength(3)
+})
+
+it('takes neither a failure nor an empty answer for no cards', async () => {
+  let list: object = refused
+  open({ list: () => list })
+  for (const next of [{ body: { data: { paymentMethods: null } } }, methods(card('11'))]) {
+    const retry = await screen.findByText('Try again')
+    list = next
+    await userEvent.press(retry)
+  }
+  expect(await screen.findByText('11')).toBeOnTheScreen()
+})
+
+it('asks again for what the payment sheet needs, and shows the card that was added', async () => {
+  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+  let stored = [card('11')]
+  let sheet: object = refused
+  open({ list: () => methods(...stored), sheet: () => sheet })
+  await screen.findByText('11')
+  const add = () => userEvent.press(screen.getByRole('button', { name: 'Add card' }))
+
+  await add()
+  expect(await screen.findByText('Failed to add new payment method')).toBeOnTheScreen()
+  expect(show).not.toHaveBeenCalled()
+
+  sheet = methods()
+  await add()
+  await waitFor(() =>
+    expect(show).toHaveBeenCalledWith(
+      expect.anything(),
+      expect.objectContaining({ checkoutId: '', amount: '0', allowSavedCards: false }),
+    ),
+  )
+  stored = [card('11'), card('22')]
+  act(() => tellOutcome('SUCCESS', { transactionId: 't', paymentReference: 'r', paymentDetails: {} }))
+  expect(await screen.findByText('22')).toBeOnTheScreen()
+})

@@ -1,0 +1,158 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import Animated, { LinearTransition, SlideInLeft, SlideOutRight } from 'react-native-reanimated'
+import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
+import { Button } from '@/components/Button/Button'
+import { Card } from '@/components/Card/Card'
+import { CardDetails } from '@/components/CardDetails/CardDetails'
+import { PlusIcon } from '@/components/icons/PlusIcon'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { Retry } from '@/components/Retry/Retry'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { Text } from '@/components/Text/Text'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { Colours } from '@/theme/colours'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { present } from '@/utils/present'
+import { CardsLoading } from './components/CardsLoading'
+import { sortByPreferred } from './sortByPreferred'
+import { useSavedPaymentMethods } from './useSavedPaymentMethods'
+
+const styles = StyleSheet.create({
+  list: { padding: SPACING_OUTSIDE },
+  add: { flexDirection: 'row', gap: Spacing.S },
+})
+
+/** One list for good: the payment sheet asks for its methods again whenever it is given another one. */
+const cardsOnly = ['scheme']
+
+const NOTICE_TIMEOUT = 5000
+
+/** The payment cards of the shopper's account. */
+export function Cards() {
+  const { remove, preferred, cards } = useSavedPaymentMethods()
+  const { currency = '' } = useRegionConfig().regionConfig
+  const { notify } = useInAppNotification()
+  const isOnScreen = useFocusCheck()
+  const [busy, setBusy] = useState<Record<string, boolean>>({})
+  const [isOpening, setOpening] = useState(false)
+  const list = cards.storedPaymentMethods
+  const hasFailed = !cards.loading && (!list || Boolean(cards.error))
+
+  const fail = (message: string) => notify({ message, variant: 'error', timeout: NOTICE_TIMEOUT })
+  // A failure shows in the list.
+  const readAgain = () => cards.refetch().catch(() => undefined)
+
+  const dropIn = usePaymentsDropIn({
+    checkoutId: '',
+    allowSavedCards: false,
+    amount: '0',
+    isSubscription: false,
+    currency,
+    includePaymentTypes: cardsOnly,
+    onFailure: () => fail(translateTemplate`Failed to add new payment method`),
+    onPending: () => void readAgain(),
+    onSuccess: () => void readAgain(),
+  })
+
+  const change = async (cardId: string, operation: (id: string) => Promise<unknown>, failure: string) => {
+    const mark = (isBusy: boolean) => setBusy((marks) => ({ ...marks, [cardId]: isBusy }))
+    mark(true)
+    await operation(cardId).catch(() => fail(failure))
+    // Also after a failure: only the answer may have been lost.
+    await readAgain()
+    mark(false)
+  }
+
+  const add = async () => {
+    setOpening(true)
+    const methods = dropIn.paymentMethods ?? (await dropIn.refetch())
+    setOpening(false)
+    if (!isOnScreen()) return
+    if (!methods || !dropIn.show(methods)) fail(translateTemplate`Failed to add new payment method`)
+  }
+
+  return (
+    <Screen analyticsName="My Saved Payments" screenTestId="my-saved-cards-screen">
+      <OverlayError
+        showError={hasFailed && !list}
+        overlayErrorTestId="my-saved-cards-error"
+        onPressCta={() => void readAgain()}
+      >
+        {!list && cards.loading && <CardsLoading />}
+        {list && (
+          <ScrollView contentContainerStyle={styles.list}>
+            {hasFailed && (
+              <Retry
+                message={translateTemplate`Something went wrong`}
+                onRetryPressed={() => void readAgain()}
+              />
+            )}
+            {[...list].sort(sortByPreferred).map((card, index) => {
+              const cardId = card.cardId ?? ''
+              const variant = card.preferred ? 'preferred' : 'default'
+              return (
+                <Animated.View
+                  key={cardId || index}
+                  entering={SlideInLeft.delay(50 * index)
+                    .springify()
+                    .damping(15)}
+                  exiting={SlideOutRight}
+                  layout={LinearTransition.springify()}
+                >
+                  <Card variant={variant}>
+                    <CardDetails
+                      last4Digits={card.lastFour ?? ''}
+                      expiry={present([card.expiryMonth, card.expiryYear]).join('/')}
+                      brand={card.brand ?? ''}
+                      variant={variant}
+                      loading={busy[cardId] ?? false}
+                      onRemove={() =>
+                        void change(cardId, remove[0], translateTemplate`Failed to remove payment method`)
+                      }
+                      onPress={() =>
+                        void change(
+                          cardId,
+                          preferred[0],
+                          translateTemplate`Failed to update preferred payment method`,
+                        )
+                      }
+                    />
+                  </Card>
+                </Animated.View>
+              )
+            })}
+          </ScrollView>
+        )}
+      </OverlayError>
+      <SheetContainer boxShadow>
+        <Button
+          type="primary"
+          touchableTestId="cards-add-new-button"
+          showLoader={isOpening}
+          accessibilityLabel={translateTemplate`Add card`}
+          onPress={() => void add()}
+          style={styles.add}
+        >
+          <PlusIcon size={20} color={Colours.WHITE} filled />
+          <Text textTestId="cards-add-new-button" fontStyle={FontStyle.BUTTON} display="light">
+            {translateTemplate`Add card`}
+          </Text>
+        </Button>
+      </SheetContainer>
+    </Screen>
+  )
+}
+
+export function CardsWithAuth() {
+  const { user } = useAuthentication()
+  // Nothing of one shopper's cards stays for the next one.
+  return <IsAuthenticated>{user && <Cards key={user.id} />}</IsAuthenticated>
+}

@@ -1,0 +1,41 @@
+import { OverlayError } from '@/components/Overlay/OverlayError'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { Screen } from '@/components/Screen/Screen'
+import { useGetSubscriptionOrderQuery } from '@/backend/documents/GetSubscriptionOrder.generated'
+import type { RouteParams } from '@/navigation/service/routeParams'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { useAuthentication } from '@/utils/authentication'
+import { SubscriptionDetails } from './components/SubscriptionDetails'
+
+type SubscriptionProps = { route: { params?: Partial<RouteParams['Account:Subscription']> } }
+
+/** What the shopper gets again and again. */
+export function Subscription({ route }: SubscriptionProps) {
+  const { user } = useAuthentication()
+  const { subscriptionId = '' } = route.params ?? {}
+  const { data, loading, refetch } = useGetSubscriptionOrderQuery({
+    variables: { subscriptionId },
+    skip: !user,
+    fetchPolicy: 'no-cache',
+  })
+  const subscription = data?.subscriptionOrder
+  return (
+    <Screen analyticsName="Account Subscription" screenTestId="account-subscription-screen">
+      <OverlayError
+        showError={Boolean(user) && !subscription && !loading}
+        overlayErrorTestId="subscription-error"
+        onPressCta={() => void refetch().catch(() => undefined)}
+      >
+        <OverlayLoader loading={loading} overlayLoaderTestId="subscription-loader">
+          {subscription && <SubscriptionDetails subscription={subscription} />}
+        </OverlayLoader>
+      </OverlayError>
+    </Screen>
+  )
+}
+
+export const SubscriptionWithAuth = (props: SubscriptionProps) => (
+  <IsAuthenticated>
+    <Subscription {...props} />
+  </IsAuthenticated>
+)

@@ -1,0 +1,16 @@
+import { render, screen } from '@testing-library/react-native'
+import { CompleteCheckoutErrorCode as Code } from '@/checkout/completeCheckoutErrorCode'
+import { CheckoutErrors } from './CheckoutErrors'
+
+it.each<[RegExp | null, Code[], string[]]>([
+  [/^Payment processing timed out/, [Code.PAYMENT_FAILED, Code.PAYMENT_TIMEOUT], []],
+  [/ensuring your payment details/, [Code.ITEM_IS_NOT_AVAILABLE, Code.SUBMIT_CHECKOUT_FAILED], ['Tea']],
+  [/out of stock: Tea, Oats\. Please/, [Code.GET_BASKET_FAILED, Code.ITEM_IS_NOT_AVAILABLE], ['Tea', 'Oats']],
+  [/The product is not available/, [Code.ITEM_IS_NOT_AVAILABLE], []],
+  [/information about your basket/, [Code.BILLING_DETAILS_INCOMPLETE, Code.GET_BASKET_FAILED], []],
+  [null, [Code.BILLING_DETAILS_INCOMPLETE], []],
+])('says %s for %j', (message, errors, items) => {
+  render(<CheckoutErrors errors={errors} items={items} />)
+  if (message) expect(screen.getByRole('alert')).toHaveTextContent(message)
+  else expect(screen.queryByRole('alert')).toBeNull()
+})

@@ -1,0 +1,65 @@
+import { View } from 'react-native'
+import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { translateTemplate } from '@/regional/translation'
+import { ERROR_TEXT } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { BORDER_WIDTH, BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { Text } from '@/components/Text/Text'
+
+type CheckoutErrorsProps = {
+  errors: readonly CompleteCheckoutErrorCode[]
+  /** Names of what is no longer to be had. */
+  items?: readonly string[]
+}
+
+const sheet = createStyles({
+  box: {
+    marginTop: Spacing.S,
+    marginHorizontal: SPACING_OUTSIDE,
+    padding: SPACING_GUTTER,
+    borderWidth: BORDER_WIDTH,
+    borderColor: ERROR_TEXT,
+    borderRadius: BorderRadius.LARGE,
+  },
+  text: { color: ERROR_TEXT },
+})
+
+const outOfStockText = (names: string) =>
+  translateTemplate`Your order failed to complete. The following items are out of stock: ${names}. Please remove them from the basket and try again.`
+
+/** The one thing to say about a failed payment. Steps that are not done are shown elsewhere. */
+function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefined {
+  const has = (code: CompleteCheckoutErrorCode) => errors.includes(code)
+  if (has(CompleteCheckoutErrorCode.PAYMENT_TIMEOUT))
+    return translateTemplate`Payment processing timed out. Please check your internet connection and try again. If the problem persists, please contact Customer Services.`
+  if (has(CompleteCheckoutErrorCode.PAYMENT_FAILED) || has(CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED))
+    return translateTemplate`Your order failed to complete. Please try again, ensuring your payment details are correct.`
+  if (has(CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE))
+    return items.length
+      ? outOfStockText(items.join(', '))
+      : translateTemplate`Your order failed to complete. The product is not available. Please remove it from the basket and try again.`
+  if (has(CompleteCheckoutErrorCode.GET_BASKET_FAILED))
+    return translateTemplate`Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.`
+  return undefined
+}
+
+/** Says why an order was not placed. */
+export function CheckoutErrors(props: CheckoutErrorsProps) {
+  const styles = useStyles(sheet)
+  const message = messageOf(props)
+  if (!message) return null
+  return (
+    <View
+      testID="checkout-submit-error-container"
+      accessible
+      accessibilityRole="alert"
+      accessibilityLiveRegion="assertive"
+      style={styles.box}
+    >
+      <Text fontStyle={FontStyle.MEDIUM} textTestId="checkout-submit-error-text" style={styles.text}>
+        {message}
+      </Text>
+    </View>
+  )
+}

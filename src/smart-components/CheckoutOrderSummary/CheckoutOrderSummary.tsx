@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DeliveryMethod } from '@/checkout/checkoutRules'
+import { FauxLink } from '@/components/FauxLink/FauxLink'
+import { OrderSummary } from '@/components/OrderSummary/OrderSummary'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { Text } from '@/components/Text/Text'
+import { TextLink } from '@/components/TextLink/TextLink'
+import { push } from '@/navigation/service/navigationService'
+import { ResourceType } from '@/navigation/service/resources'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useOrderTotals } from './useOrderTotals'
+
+type CheckoutOrderSummaryProps = {
+  checkoutId: string
+  selectedDeliveryMethod: DeliveryMethod
+  /** Hears whether the totals are being read. */
+  setLoading?(loading: boolean): void
+  /** Of the totals. */
+  testId: string
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 0 },
+  terms: { marginTop: Spacing.M, marginBottom: SPACING_OUTSIDE },
+})
+
+/** What the order costs, and the terms that are agreed to by paying. */
+export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
+  const { totals, isLoading, hasFailed, readAgain } = useOrderTotals(props.checkoutId)
+  const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
+  useEffect(() => report(isLoading), [isLoading])
+
+  return (
+    <SheetContainer style={styles.sheet}>
+      <OrderSummary
+        testId={props.testId}
+        isCollection={props.selectedDeliveryMethod === DeliveryMethod.STORE}
+        basketCount={totals?.totalItems}
+        subtotal={totals?.subtotal}
+        deliveryTotal={totals?.shipping?.price}
+        discount={totals?.discount}
+        couponTotal={totals?.couponTotal}
+        total={totals?.total}
+        totalDeposit={totals?.totalDeposit}
+      />
+      <View accessibilityLiveRegion="polite">
+        {hasFailed && (
+          // What is shown may be out of date.
+          <TextLink
+            text={`${translateTemplate`Something went wrong`}. `}
+            linkText={translateTemplate`Try again`}
+            textLinkTestID="order-summary-retry"
+            onPressLink={readAgain}
+          />
+        )}
+      </View>
+      <View style={styles.terms}>
+        <Text fontStyle={FontStyle.SMALL} textTestId="terms-conditions-text">
+          {translateTemplate`By proceeding with payment, you agree to`}
+        </Text>
+        <FauxLink
+          fauxLinkTestId="terms-and-conditions-link"
+          text={translateTemplate`Fernhall terms and conditions.`}
+          fontStyle={FontStyle.SMALL}
+          onPress={() => push(MainStackScreens.RESOURCE, { resourceType: ResourceType.TERMS_CONDITIONS })}
+        />
+      </View>
+    </SheetContainer>
+  )
+}

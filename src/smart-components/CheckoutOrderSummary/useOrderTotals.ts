@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import {
+  useGetBasketDataForCheckoutOrderSummaryQuery,
+  useGetCheckoutDataForCheckoutOrderSummaryQuery,
+} from '@/checkout/orderSummary.generated'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+
+/** What the checkout's basket costs, delivery included. */
+export function useOrderTotals(checkoutId: string) {
+  const { data: checkoutData } = useGetCheckoutDataForCheckoutOrderSummaryQuery({
+    variables: { checkoutId },
+    fetchPolicy: 'cache-only',
+  })
+  const { basketId, location } = checkoutData?.checkout ?? {}
+  const { data, previousData, loading, error, refetch } = useGetBasketDataForCheckoutOrderSummaryQuery({
+    variables: { basketId: basketId ?? '' },
+    skip: !basketId,
+    fetchPolicy: 'cache-and-network',
+  })
+
+  // The same option can have another price for another address or day, so each way back from a step counts too. Whoever
+  // goes back while the step is being saved is here before its answer.
+  const isFocused = useIsFocused()
+  const dispatch = JSON.stringify(location)
+  const readAgain = useEffectEvent(() => void refetch().catch(() => undefined))
+  const asked = useRef<string>(undefined)
+  useEffect(() => {
+    if (!basketId || !isFocused) return
+    // The query itself has just begun.
+    const isFirst = asked.current !== basketId
+    asked.current = basketId
+    if (!isFirst) readAgain()
+  }, [basketId, dispatch, isFocused])
+
+  const totals = (data ?? previousData)?.nativeBasket
+  return {
+    totals: totals?.id === basketId ? totals : undefined,
+    isLoading: loading,
+    hasFailed: Boolean(error),
+    readAgain: () => void refetch().catch(() => undefined),
+  }
+}

@@ -1,0 +1,156 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { checkoutItemsVar } from '@/backend/localState'
+import { getIDForCheckoutData, type DeliveryMethod } from '@/checkout/checkoutRules'
+import type { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { CheckoutSummary } from './CheckoutSummary'
+
+const contact = {
+  __typename: 'CheckoutContact',
+  title: null,
+  firstName: 'Ann',
+  lastName: 'Fields',
+  phoneNumber: null,
+}
+const address = {
+  __typename: 'CheckoutAddress',
+  addressLine1: '1 Lane',
+  addressLine2: null,
+  addressLine3: null,
+  postalCode: 'ZW1 1AA',
+  city: 'Wren',
+  country: 'GB',
+  state: null,
+}
+const delivery = {
+  __typename: 'CheckoutDeliveryLocation',
+  type: 'DELIVERY',
+  contact,
+  address,
+  metadata: null,
+  instructions: null,
+  deliveryOption: {
+    __typename: 'CheckoutDeliveryOption',
+    id: 'standard',
+    label: 'In three days',
+    price: null,
+  },
+}
+const store = {
+  __typename: 'CheckoutStoreLocation',
+  type: 'STORE',
+  contact,
+  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'store-1', optionId: null },
+  storeDetails: {
+    __typename: 'StoreDetails',
+    storeId: '1',
+    name: 'Wren High Street',
+    address: '2 High Street, Wren',
+    storeAddress: address,
+    distance: null,
+    storeTimes: null,
+  },
+}
+
+const answer = (location: object | null) => ({
+  body: {
+    data: {
+      checkout: {
+        __typename: 'Checkout',
+        id: 'c-1',
+        basketId: 'b-1',
+        customer: { __typename: 'CheckoutCustomer', customerId: '1', email: 'ann@example.com', ochId: null },
+        location,
+      },
+    },
+  },
+})
+
+/** As a step does, whose answer may hold less than the summary asks for. */
+const setLocation = (location: object) =>
+  act(async () => {
+    graphqlClient.cache.modify({ id: getIDForCheckoutData('c-1'), fields: { location: () => location } })
+  })
+
+const edit = jest.fn()
+const summary = (method: DeliveryMethod, errors: CompleteCheckoutErrorCode[] = []) => (
+  <CheckoutSummary
+    checkoutId="c-1"
+    selectedDeliveryMethod={method}
+    errors={errors}
+    onEditDetails={() => edit('details')}
+    onEditDeliveryOrCollection={(id) => edit('dispatch', id)}
+    onEditBilling={() => edit('billing')}
+  />
+)
+const card = (name: string) => screen.findByTestId(`checkout-screen-summary-${name}-details`)
+
+beforeEach(() => {
+  edit.mockClear()
+  act(() => void checkoutItemsVar({ billingAddress: null, billingContact: null }))
+})
+
+it('sends the bill to where the order is delivered, unless the shopper has said otherwise', async () => {
+  renderApp(summary('DELIVERY'), { answers: { GetCheckoutDataForCheckoutSummary: answer(delivery) } })
+  expect(await card('delivery')).toHaveTextContent('DeliveryAnn Fields1 Lane, ZW1 1AA...In three days')
+  expect(await card('billing')).toHaveTextContent('BillingAnn Fields1 Lane, ZW1 1AA...')
+  expect(checkoutItemsVar().billingAddress).toEqual(expect.objectContaining({ city: 'Wren', country: 'GB' }))
+
+  await userEvent.press(await card('delivery'))
+  expect(edit).toHaveBeenLastCalledWith('dispatch', 'standard')
+})
+
+it('shows a place only for the method that is selected, and bills no store', async () => {
+  const { rerender } = renderApp(summary('STORE'), {
+    answers: { GetCheckoutDataForCheckoutSummary: answer(null) },
+  })
+  expect(await card('delivery')).toHaveTextContent('Collection+ Add collection information...')
+  await setLocation(store)
+  const shown = 'CollectionAnn Fields2 High Street, WrenWren High Street'
+  await waitFor(async () => expect(await card('delivery')).toHaveTextContent(shown))
+  expect(await card('billing')).toHaveTextContent('Billing+ Add billing address...')
+
+  rerender(summary('DELIVERY'))
+  expect(await card('delivery')).toHaveTextContent('Delivery+ Add delivery information...')
+  await userEvent.press(await card('delivery'))
+  expect(edit).toHaveBeenLastCalledWith('dispatch', undefined)
+})
+
+it.each([
+  ['a guest edit the address', undefined, 1],
+  ['nobody edit that of an account', aShopper(), 0],
+])('lets %s for e-mails', async (_, shopper, presses) => {
+  renderApp(summary('DELIVERY'), { shopper, answers: { GetCheckoutDataForCheckoutSummary: answer(null) } })
+  await userEvent.press(await card('customer'))
+  expect(edit).toHaveBeenCalledTimes(presses)
+})
+
+it('offers another try when the checkout could not be read', async () => {
+  let isDown = true
+  renderApp(summary('DELIVERY'), {
+    answers: { GetCheckoutDataForCheckoutSummary: () => (isDown ? { status: 400 } : answer(null)) },
+  })
+  const retry = await screen.findByRole('button', { name: 'Try again' })
+  isDown = false
+  await userEvent.press(retry)
+  expect(await card('customer')).toHaveTextContent('Emailann@example.com')
+})
+
+it('keeps showing what is known while an answer lacks the rest', async () => {
+  let isDown = false
+  const { backend } = renderApp(summary('DELIVERY'), {
+    answers: { GetCheckoutDataForCheckoutSummary: () => (isDown ? { status: 400 } : answer(delivery)) },
+  })
+  await card('delivery')
+  isDown = true
+  await setLocation({
+    ...delivery,
+    deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'next-day', price: null },
+  })
+  const shown = 'DeliveryAnn Fields1 Lane, ZW1 1AA......'
+  await waitFor(async () => expect(await card('delivery')).toHaveTextContent(shown))
+  await waitFor(() => expect(backend.sent).toHaveLength(2))
+  expect(await card('delivery')).toHaveTextContent(shown)
+})

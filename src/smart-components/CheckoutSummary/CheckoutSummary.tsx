@@ -1,0 +1,170 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { View } from 'react-native'
+import {
+  DeliveryMethod,
+  getAddressSummaryForLocation,
+  getIdForDispatchMethod,
+  getLabelForDispatchMethod,
+} from '@/checkout/checkoutRules'
+import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useCheckoutStatus'
+import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
+import { EnvelopeIcon } from '@/components/icons/EnvelopeIcon'
+import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
+import { PhoneIcon } from '@/components/icons/PhoneIcon'
+import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
+import { UserIcon } from '@/components/icons/UserIcon'
+import { IconText } from '@/components/IconText/IconText'
+import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
+import { Text } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { billingOf } from './billingOf'
+import { SummaryPlaceholder } from './SummaryPlaceholder'
+import { useSummarisedCheckout } from './useSummarisedCheckout'
+
+type CheckoutSummaryProps = {
+  checkoutId: string
+  selectedDeliveryMethod: DeliveryMethod
+  /** What the last attempt to pay found. */
+  errors: readonly CompleteCheckoutErrorCode[]
+  onEditDetails?(): void
+  /** With the id of the delivery option that is chosen so far. */
+  onEditDeliveryOrCollection(dispatchMethodId?: string): void
+  onEditBilling?(): void
+}
+
+type LineProps = { Icon: typeof UserIcon; id: string; children?: string | null }
+
+function Line({ Icon, id, children }: LineProps) {
+  const color = useColour(Colours.INTERACTIVE)
+  return (
+    <IconText iconTextTestId={`checkout-screen-${id}`} Icon={<Icon size={15} color={color} />}>
+      {children}
+    </IconText>
+  )
+}
+
+const Lines = ({ children }: { children: ReactNode }) => <View style={{ gap: Spacing.XS }}>{children}</View>
+
+const Invitation = ({ id, children }: { id: string; children: string }) => (
+  <Text fontStyle={FontStyle.MEDIUM} textTestId={`checkout-screen-${id}`}>
+    {children}
+  </Text>
+)
+
+type Contact = { firstName?: string | null; lastName?: string | null } | null | undefined
+const nameOf = (contact: Contact) => [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
+
+/** What the shopper has to give before paying, a card each, with the way to the step. */
+export function CheckoutSummary(props: CheckoutSummaryProps) {
+  const { checkoutId, selectedDeliveryMethod, errors } = props
+  const { checkout, isLoading, readAgain } = useSummarisedCheckout(checkoutId)
+  const { isLoggedIn } = useAuthentication()
+  const status = useCheckoutStatus(checkoutId)
+  const [{ billingAddress, billingContact }, setBillingContact] = useCachedBillingAddress()
+
+  // Who has an order delivered is usually the one who pays.
+  const { isBillingComplete, isDeliveryComplete } = status
+  const isDelivery = checkout?.location?.type === DeliveryMethod.DELIVERY
+  const fillBilling = useEffectEvent(() => {
+    const billing = billingOf(checkout?.location)
+    setBillingContact(billing.billingContact, billing.billingAddress)
+  })
+  useEffect(() => {
+    if (!isBillingComplete && isDeliveryComplete && isDelivery) fillBilling()
+  }, [isBillingComplete, isDeliveryComplete, isDelivery])
+
+  if (!checkout) return isLoading ? <SummaryPlaceholder /> : <ReadFailed onRetry={readAgain} />
+
+  const isForDelivery = selectedDeliveryMethod === DeliveryMethod.DELIVERY
+  const location = checkout.location?.type === selectedDeliveryMethod ? checkout.location : undefined
+  const isDispatchComplete = isForDelivery ? isDeliveryComplete : status.isCollectionComplete
+  const {
+    DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE,
+    CUSTOMER_DETAILS_INCOMPLETE,
+    BILLING_DETAILS_INCOMPLETE,
+  } = CompleteCheckoutErrorCode
+
+  return (
+    <View>
+      <SummaryCard
+        title={translateTemplate`Email`}
+        summaryCardTestId="checkout-screen-summary-customer-details"
+        complete={status.isCustomerDetailsComplete}
+        error={errors.includes(CUSTOMER_DETAILS_INCOMPLETE)}
+        onPressEdit={isLoggedIn ? undefined : props.onEditDetails}
+      >
+        {status.isCustomerDetailsComplete ? (
+          <Line Icon={EnvelopeIcon} id="email">
+            {checkout.customer?.email}
+          </Line>
+        ) : (
+          <Invitation id="empty-payment-text">{translateTemplate`+ Add your email...`}</Invitation>
+        )}
+      </SummaryCard>
+      <SummaryCard
+        title={isForDelivery ? translateTemplate`Delivery` : translateTemplate`Collection`}
+        summaryCardTestId="checkout-screen-summary-delivery-details"
+        complete={isDispatchComplete}
+        error={errors.includes(DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE)}
+        onPressEdit={() => props.onEditDeliveryOrCollection(getIdForDispatchMethod(location))}
+      >
+        {isDispatchComplete ? (
+          <Lines>
+            {!!location?.contact?.firstName && (
+              <Line Icon={UserIcon} id="delivery-name">
+                {nameOf(location.contact)}
+              </Line>
+            )}
+            <Line Icon={LocationPinIcon} id="delivery-address">
+              {getAddressSummaryForLocation(location)}
+            </Line>
+            {!!location?.contact?.phoneNumber && (
+              <Line Icon={PhoneIcon} id="delivery-phone">
+                {location.contact.phoneNumber}
+              </Line>
+            )}
+            <Line Icon={isForDelivery ? DeliveryVanIcon : ShoppingBagIcon} id="delivery-option">
+              {getLabelForDispatchMethod(location)}
+            </Line>
+          </Lines>
+        ) : (
+          <Invitation id="empty-delivery-text">
+            {isForDelivery
+              ? translateTemplate`+ Add delivery information...`
+              : translateTemplate`+ Add collection information...`}
+          </Invitation>
+        )}
+      </SummaryCard>
+      <SummaryCard
+        title={translateTemplate`Billing`}
+        summaryCardTestId="checkout-screen-summary-billing-details"
+        complete={isBillingComplete}
+        error={errors.includes(BILLING_DETAILS_INCOMPLETE)}
+        onPressEdit={props.onEditBilling}
+      >
+        {isBillingComplete ? (
+          <Lines>
+            <Line Icon={UserIcon} id="billing-name">
+              {nameOf(billingContact)}
+            </Line>
+            <Line Icon={LocationPinIcon} id="billing-address">
+              {getAddressSummaryForLocation({ address: billingAddress })}
+            </Line>
+            <Line Icon={PhoneIcon} id="billing-phone">
+              {billingContact?.phoneNumber}
+            </Line>
+          </Lines>
+        ) : (
+          <Invitation id="empty-billing-text">{translateTemplate`+ Add billing address...`}</Invitation>
+        )}
+      </SummaryCard>
+    </View>
+  )
+}

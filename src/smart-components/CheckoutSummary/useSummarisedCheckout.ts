@@ -1,0 +1,23 @@
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
+
+/** The checkout as the cache has it, which this loads. */
+export function useSummarisedCheckout(checkoutId: string) {
+  const variables = { checkoutId }
+  const { loading, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
+  // The answer to a step may leave out something, such as an option's name. The query above then asks again by itself, and
+  // holds nothing meanwhile.
+  const { data } = useGetCheckoutDataForCheckoutSummaryQuery({
+    variables,
+    fetchPolicy: 'cache-only',
+    returnPartialData: true,
+  })
+  // A new checkout is known by its customer alone.
+  const checkout = data?.checkout?.basketId ? data.checkout : undefined
+
+  const readAgain = () => void refetch().catch(() => undefined)
+  useOnFocus(() => {
+    if (!checkout && !loading) readAgain()
+  })
+  return { checkout, isLoading: loading, readAgain }
+}

@@ -1,0 +1,80 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { collectionCacheItemsVar } from '@/backend/localState'
+import { setCachedCollectionItems } from '@/checkout/collection'
+import { aCollectionOption, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { DispatchMethodCollection } from './DispatchMethodCollection'
+
+const town = (description: string, lat: number) => ({
+  id: description,
+  description,
+  location: { lat, lng: 0 },
+})
+const towns = { body: [town('Bath', 51), town('York', 54)] }
+const options = {
+  body: { data: { checkoutCollectionOptions: [aCollectionOption('1'), aCollectionOption('2')] } },
+}
+const saved = { body: { data: { selectCollectionOption: { id: 'checkout-1', location: null } } } }
+
+const opened = (saving: () => object = () => saved) => {
+  const onComplete = jest.fn()
+  const { backend } = renderApp(
+    <DispatchMethodCollection checkoutId="checkout-1" onComplete={onComplete} />,
+    {
+      shopper: aShopper(),
+      answers: {
+        '/api/rest/localities/autocomplete': towns,
+        GetCheckoutCollectionOptions: options,
+        AddCollectionOptionToCheckout: saving,
+      },
+    },
+  )
+  const sent = () =>
+    backend.sent
+      .filter(({ name }) => name === 'AddCollectionOptionToCheckout')
+      .map(({ body }) => (body as { variables: object }).variables)
+  return { onComplete, sent }
+}
+
+const lookAround = async (name: string) => {
+  await userEvent.type(screen.getByTestId('locality-query-input'), 'town')
+  await userEvent.press(await screen.findByText(name))
+  await screen.findByTestId('collection-option-collect-1')
+}
+const confirm = () => userEvent.press(screen.getByText('Confirm'))
+
+it('saves who collects the order, and where', async () => {
+  const { onComplete, sent } = opened()
+  await userEvent.type(screen.getByTestId('collection-form-phone-number'), '12345')
+  await confirm()
+  expect(await screen.findByText('Please enter a valid phone number')).toBeOnTheScreen()
+  expect(screen.getByText('Please add a collection address')).toBeOnTheScreen()
+
+  await userEvent.clear(screen.getByTestId('collection-form-phone-number'))
+  await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
+  await lookAround('Bath')
+  await userEvent.press(screen.getByTestId('collection-option-collect-2'))
+  // Chosen for a product, before the order was to be collected.
+  setCachedCollectionItems('collect-1', null, '1')
+  await confirm()
+  await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(1))
+  const contact = { firstName: 'Ann', lastName: 'Fields', phoneNumber: '07700 900123' }
+  expect(sent()).toEqual([{ checkoutId: 'checkout-1', optionId: 'collect-2', contact }])
+  expect(collectionCacheItemsVar().storeId).toBeNull()
+})
+
+it('saves no place that a later search has taken off the screen, and stays when it could not save', async () => {
+  const { onComplete, sent } = opened(() => ({ status: 400 }))
+  await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
+  await lookAround('Bath')
+  await userEvent.press(screen.getByTestId('collection-option-collect-2'))
+  await lookAround('York')
+  await confirm()
+  expect(await screen.findByText('Please add a collection address')).toBeOnTheScreen()
+  expect(sent()).toEqual([])
+
+  await userEvent.press(screen.getByTestId('collection-option-collect-1'))
+  await confirm()
+  expect(await screen.findByText('Failed')).toBeOnTheScreen()
+  expect(onComplete).not.toHaveBeenCalled()
+})

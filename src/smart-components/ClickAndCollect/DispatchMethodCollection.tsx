@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { setCachedCollectionItems } from '@/checkout/collection'
+import { useAddCollectionOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { Text } from '@/components/Text/Text'
+import type { FormHandle } from '@/forms/formHandle'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { BackgroundObscurity } from '../BackgroundObscurity/BackgroundObscurity'
+import { CollectionDetailsFragmentDocument } from './CollectionDetails.generated'
+import { CollectionForm, type CollectionFormValues } from './CollectionForm'
+
+type DispatchMethodCollectionProps = {
+  checkoutId: string
+  /** Once all is saved. */
+  onComplete?: () => void
+}
+
+const title = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
+
+/** Who was to collect the order so far; nobody where it goes to an address. */
+function readCollector(checkoutId: string) {
+  const id = getIDForCheckoutData(checkoutId)
+  const location = graphqlClient.readFragment({ id, fragment: CollectionDetailsFragmentDocument })?.location
+  return location && 'contact' in location ? location.contact : undefined
+}
+
+/** The step of the checkout in which the shopper says who collects the order, and where. */
+export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMethodCollectionProps) {
+  const { user } = useAuthentication()
+  const { addCollectionOptionToCheckout, addCollectionOptionToCheckoutStatus } =
+    useAddCollectionOptionToCheckout()
+  const [initialValues] = useState(() => {
+    const collector = readCollector(checkoutId)
+    return {
+      firstName: collector?.firstName || user?.firstName || '',
+      lastName: collector?.lastName || user?.lastName || '',
+      phoneNumber: collector?.phoneNumber || '',
+      option: '',
+    }
+  })
+  const form = useRef<FormHandle<CollectionFormValues>>(null)
+  const scroller = useRef<ScrollView>(null)
+  const underWay = useRef<Promise<void>>(undefined)
+
+  const save = async ({ option, ...contact }: CollectionFormValues) => {
+    await addCollectionOptionToCheckout(checkoutId, option, contact)
+    setCachedCollectionItems(null, null, null)
+    onComplete?.()
+  }
+  const confirm = async () => {
+    const errors = await form.current?.validate()
+    if (Object.values(errors ?? {}).some(Boolean)) scroller.current?.scrollTo({ y: 0, animated: true })
+    else await form.current?.submit()
+  }
+  // The button is busy only once the form has been looked at; a second press may come before that.
+  const confirmOnce = () => {
+    if (!underWay.current) {
+      underWay.current = confirm().finally(() => {
+        underWay.current = undefined
+      })
+    }
+    return underWay.current
+  }
+
+  return (
+    <BackgroundObscurity>
+      <ActionSheetScreen
+        analyticsName="Delivery - Collection"
+        actionSheetScreenTestId="delivery-screen-collection"
+        actions={
+          <RequestButton
+            type="primary"
+            requestButtonTestId="delivery-submit-collection-option-touchable"
+            buttonText={translateTemplate`Confirm`}
+            accessibilityLabel={translateTemplate`Adds collection details to your order`}
+            accessibilityHint={translateTemplate`Tap to submit collection details`}
+            status={addCollectionOptionToCheckoutStatus}
+            onPress={confirmOnce}
+          />
+        }
+      >
+        <ScrollView
+          ref={scroller}
+          testID="collection-scroll-view"
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+        >
+          <Text
+            fontStyle={FontStyle.EXTRA_LARGE}
+            textTestId="delivery-screen-title"
+            accessibilityRole="header"
+            accessibilityLabel={translateTemplate`Collection details form`}
+            accessibilityHint={translateTemplate`Form to fill with collection information`}
+            style={title}
+          >
+            {translateTemplate`Collection details`}
+          </Text>
+          <CollectionForm
+            checkoutId={checkoutId}
+            onSubmit={save}
+            formRef={form}
+            initialValues={initialValues}
+          />
+        </ScrollView>
+      </ActionSheetScreen>
+    </BackgroundObscurity>
+  )
+}

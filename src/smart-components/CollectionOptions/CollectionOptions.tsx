@@ -1,0 +1,133 @@
+import { View } from 'react-native'
+import { coordinatesOf, useSearchPoint } from '@/checkout/collection'
+import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { FormError } from '@/components/Form/FormError'
+import { FormGroup } from '@/components/Form/FormGroup'
+import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
+import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
+import { Text } from '@/components/Text/Text'
+import type { Position } from '@/platform/geolocation/types'
+import { translateTemplate } from '@/regional/translation'
+import { openStoreOf } from '@/stores/openStoreOf'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
+import { LocalitySearch } from '../LocalitySearch/LocalitySearch'
+import { UseLocationButton } from '../UseLocationButton/UseLocationButton'
+import { CollectionOption } from './CollectionOption'
+import {
+  useGetCheckoutCollectionOptionsQuery,
+  type GetCheckoutCollectionOptionsQuery,
+} from './GetCheckoutCollectionOptions.generated'
+
+type CollectionOptionsProps = {
+  checkoutId: string
+  selectedOption: string
+  /** With an empty text when the place that was chosen is no longer in the list. */
+  onSelectOption(id: string): void
+  resetErrors?: () => void
+  /** Says that nothing is chosen. It stands above the places: below ten of them nobody would see it. */
+  error?: string
+}
+
+type OptionListProps = Pick<CollectionOptionsProps, 'selectedOption' | 'onSelectOption'> & {
+  options: GetCheckoutCollectionOptionsQuery['checkoutCollectionOptions']
+}
+
+function OptionList({ options, selectedOption, onSelectOption }: OptionListProps) {
+  if (!options?.length) {
+    return (
+      <StaticAlert
+        type={StaticAlertType.ALERT}
+        text={translateTemplate`No collection locations found. Please try again.`}
+        staticAlertTestId="collection-form-no-results"
+      />
+    )
+  }
+  return (
+    <View accessibilityRole="radiogroup" style={{ gap: Spacing.M }}>
+      {present(options).map(
+        ({ id, price, timeWindow, storeDetails }) =>
+          id && (
+            <CollectionOption
+              key={id}
+              id={id}
+              active={id === selectedOption}
+              name={storeDetails?.name}
+              address={storeDetails?.address}
+              distance={storeDetails?.distance}
+              price={Number(price?.amount) || null}
+              collectFrom={timeWindow?.from}
+              onSelectOption={onSelectOption}
+              onPressLink={() => openStoreOf({ storeDetails })}
+            />
+          ),
+      )}
+    </View>
+  )
+}
+
+/** Finds places near the shopper, or near a town, where the order can be collected. */
+export function CollectionOptions(props: CollectionOptionsProps) {
+  const { checkoutId, onSelectOption } = props
+  const { point, searchTown, searchHere } = useSearchPoint()
+  const isSkipped = !checkoutId || !point
+  const { data, loading, error, refetch } = useGetCheckoutCollectionOptionsQuery({
+    variables: { checkoutId, coordinates: coordinatesOf(point) },
+    skip: isSkipped,
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  })
+
+  // What was chosen before goes with its list: nobody collects an order at a place that was not on the screen.
+  const town = (latitude: number, longitude: number) => {
+    searchTown(latitude, longitude)
+    onSelectOption('')
+  }
+  const here = (position?: Position) => {
+    if (!searchHere(position)) return
+    onSelectOption('')
+    props.resetErrors?.()
+  }
+
+  return (
+    <>
+      <FormGroup.Item fullWidth>
+        <Text fontStyle={FontStyle.EXTRA_LARGE} textTestId="collection-form-title" accessibilityRole="header">
+          {translateTemplate`Find a pickup location`}
+        </Text>
+      </FormGroup.Item>
+      <FormGroup.Item fullWidth>
+        <UseLocationButton onReceiveLocation={here} />
+      </FormGroup.Item>
+      <FormGroup.Item fullWidth>
+        <Text
+          fontStyle={FontStyle.EXTRA_SMALL}
+          textTestId="collection-form-break-test"
+          style={{ textAlign: 'center' }}
+        >
+          {translateTemplate`or`}
+        </Text>
+      </FormGroup.Item>
+      <FormGroup.Item fullWidth>
+        <LocalitySearch onSelect={town} />
+        <FormError error={props.error} formErrorTestId="collection-form-option-error" />
+      </FormGroup.Item>
+      {!isSkipped && (
+        <FormGroup.Item fullWidth>
+          {loading ? (
+            <GhostLoaderCollectionOptions />
+          ) : error ? (
+            <ReadFailed onRetry={() => void refetch().catch(() => undefined)} />
+          ) : (
+            <OptionList
+              options={data?.checkoutCollectionOptions ?? null}
+              selectedOption={props.selectedOption}
+              onSelectOption={onSelectOption}
+            />
+          )}
+        </FormGroup.Item>
+      )}
+    </>
+  )
+}

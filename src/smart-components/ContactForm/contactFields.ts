@@ -1,0 +1,45 @@
+import { check, object, pipe, regex, string } from 'valibot'
+import { filledIn } from '@/forms/rules'
+import { translateTemplate } from '@/regional/translation'
+import { getPhoneNumberRegex, getPostcodeRegex, getPostCodeTransform } from './countryRules'
+
+/** House number and street are the two lines of an address, whatever stands in them. */
+export const ContactFormFields = {
+  FIRST_NAME: 'firstName',
+  LAST_NAME: 'lastName',
+  HOUSE_NUMBER: 'houseNumber',
+  POSTCODE: 'postCode',
+  STREET_NAME: 'streetName',
+  TOWN_CITY: 'townCity',
+  PHONE_NUMBER: 'phoneNumber',
+} as const
+export type ContactFormField = (typeof ContactFormFields)[keyof typeof ContactFormFields]
+export type ContactFormValues = Record<ContactFormField, string>
+
+export const emptyContact: ContactFormValues = {
+  firstName: '',
+  lastName: '',
+  houseNumber: '',
+  postCode: '',
+  streetName: '',
+  townCity: '',
+  phoneNumber: '',
+}
+
+/** The address is always wanted, also while its fields are hidden. */
+export function contactRules(countryCode: string) {
+  const tidied = getPostCodeTransform(countryCode)
+  const isPostcode = (text: string) => getPostcodeRegex(countryCode).test(tidied(text.trim().toUpperCase()))
+  return object({
+    firstName: filledIn(),
+    lastName: filledIn(),
+    houseNumber: filledIn(),
+    postCode: pipe(string(), check(isPostcode, translateTemplate`Please enter a valid postcode`)),
+    streetName: string(),
+    townCity: filledIn(),
+    phoneNumber: pipe(
+      string(),
+      regex(getPhoneNumberRegex(countryCode), translateTemplate`Please enter a valid phone number`),
+    ),
+  })
+}

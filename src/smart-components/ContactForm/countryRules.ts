@@ -1,0 +1,75 @@
+import { StoreCountry } from '@/regional/regionConfig'
+
+/** A postcode without its blank: how long it is, what it looks like, and after how many characters the blank belongs. */
+type Shape = { length: number; pattern: string; splitAfter: number }
+type CountryRules = { postcode: RegExp; phone: RegExp; shapes: Shape[] }
+
+// Of a British postcode: which letters its first half may begin with, and which its second half may hold.
+const A = '[ABCDEFGHIJKLMNOPRSTUWYZ]'
+const B = '[ABCDEFGHKLMNOPQRSTUVWXY]'
+const INWARD = '[0-9][ABDEFGHJLNPQRSTUWXYZ]{2}'
+
+const greatBritain: CountryRules = {
+  postcode: new RegExp(
+    `(GIR 0AA)|(((${A}[0-9][0-9]?)|((${A}${B}[0-9][0-9]?)|((${A}[0-9][ABCDEFGHJKSTUW])|(${A}${B}[0-9][ABEHMNPRVWXY])))) ${INWARD})`,
+  ),
+  phone:
+    /^(((\+44\s?\d{4}|\(?0\d{4}\)?)\s?\d{3}\s?\d{3})|((\+44\s?\d{3}|\(?0\d{3}\)?)\s?\d{3}\s?\d{4})|((\+44\s?\d{2}|\(?0\d{2}\)?)\s?\d{4}\s?\d{4}))(\s?#(\d{4}|\d{3}))?$/,
+  shapes: [
+    { length: 6, pattern: 'gir0aa', splitAfter: 3 },
+    { length: 5, pattern: `${A}[0-9]${INWARD}`, splitAfter: 2 },
+    { length: 6, pattern: `${A}[0-9][0-9]${INWARD}`, splitAfter: 3 },
+    { length: 6, pattern: `${A}${B}[0-9]${INWARD}`, splitAfter: 3 },
+    { length: 7, pattern: `${A}${B}[0-9][0-9]${INWARD}`, splitAfter: 4 },
+    { length: 6, pattern: `${A}[0-9][ABCDEFGHJKSTUW]${INWARD}`, splitAfter: 3 },
+    { length: 7, pattern: `${A}${B}[0-9][ABEHMNPRVWXY]${INWARD}`, splitAfter: 4 },
+  ],
+}
+
+const either = (...patterns: RegExp[]) => new RegExp(patterns.map(({ source }) => source).join('|'))
+
+const IRISH_AREA = '(D6W|[AC-FHKNPRTV-Y][0-9]{2})'
+const IRISH_PLACE = '[0-9AC-FHKNPRTV-Y]{4}'
+
+/** Northern Ireland is served from here as well, with its British postcodes and numbers. */
+const ireland: CountryRules = {
+  postcode: either(new RegExp(`^${IRISH_AREA} ?${IRISH_PLACE}$`), greatBritain.postcode),
+  phone: either(/^\(?(\+353|00353|0)( ?\(0\))?([ ()-]*[0-9]){7,9}$/, greatBritain.phone),
+  shapes: [{ length: 7, pattern: `^${IRISH_AREA}${IRISH_PLACE}$`, splitAfter: 3 }, ...greatBritain.shapes],
+}
+
+const netherlands: CountryRules = {
+  // The three pairs of letters are never given out.
+  postcode: /^[1-9][0-9]{3} ?(?!sa|sd|ss)[a-z]{2}$/i,
+  phone: either(
+    /^((\+31)|(0031)|0)(\(0\)|)(\d{1,3})(\s|-|)(\d{8}|\d{4}\s\d{4}|\d{2}\s\d{2}\s\d{2}\s\d{2})$/,
+    // Of a telephone at home: 020-123 45 67, 0297 123456.
+    /^(\+31|0031|0)(\(0\))?(\d{2}[\s-]\d{3}\s?\d{2}\s?\d{2}|\d{3}[\s-](\d{3}\s?\d{3}|\d{2}\s\d{2}\s\d{2}))$/,
+  ),
+  shapes: [{ length: 6, pattern: '^[1-9][0-9]{3}(?!sa|sd|ss)[a-z]{2}$', splitAfter: 4 }],
+}
+
+const countries: Record<string, CountryRules> = {
+  [StoreCountry.GB]: greatBritain,
+  [StoreCountry.IE]: ireland,
+  [StoreCountry.NL]: netherlands,
+}
+
+const rulesOf = (countryCode: string) => countries[countryCode] ?? greatBritain
+
+/** For a postcode in capitals that has its blank. */
+export const getPostcodeRegex = (countryCode: string): RegExp => rulesOf(countryCode).postcode
+
+/** For a telephone number as it was typed. */
+export const getPhoneNumberRegex = (countryCode: string): RegExp => rulesOf(countryCode).phone
+
+/** Gives a postcode its blank and capitals; what looks like none stays as it is. */
+export const getPostCodeTransform =
+  (countryCode: string) =>
+  (postcode: string): string => {
+    const condensed = postcode.replace(/\s/g, '').toUpperCase()
+    const shape = rulesOf(countryCode).shapes.find(
+      ({ length, pattern }) => condensed.length === length && new RegExp(pattern, 'i').test(condensed),
+    )
+    return shape ? `${condensed.slice(0, shape.splitAfter)} ${condensed.slice(shape.splitAfter)}` : postcode
+  }

@@ -1,0 +1,69 @@
+import { useReactiveVar } from '@apollo/client/react'
+import { StyleSheet, View } from 'react-native'
+import { deliveryNominatedDayIdVar } from '@/backend/localState'
+import { HorizontalScrollList } from '@/components/HorizontalScrollList/HorizontalScrollList'
+import { OptionButton } from '@/components/OptionButton/OptionButton'
+import { Text } from '@/components/Text/Text'
+import { dateUtils } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { createStyles, useStyles } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import type { DeliveryDay } from './choice'
+
+type DeliveryDaysProps = {
+  /** The earliest first. */
+  days: DeliveryDay[]
+  hasError: boolean
+  onSelect: (day: DeliveryDay) => void
+}
+
+const layout = StyleSheet.create({
+  block: { marginTop: Spacing.S },
+  title: { marginBottom: Spacing.S },
+  list: { paddingLeft: 0 },
+})
+const sheet = createStyles({
+  text: { textAlign: 'center', color: Colours.INTERACTIVE },
+  error: { borderColor: Colours.ERROR },
+})
+
+/** The days on which an option can bring the order. The one chosen last stays marked, also under another option. */
+export function DeliveryDays({ days, hasError, onSelect }: DeliveryDaysProps) {
+  const styles = useStyles(sheet)
+  const chosen = useReactiveVar(deliveryNominatedDayIdVar)
+  return (
+    <View testID="delivery-suboptions-container" style={layout.block}>
+      <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-suboptions-title" style={layout.title}>
+        {translateTemplate`Select an option`}
+      </Text>
+      <HorizontalScrollList spacing={Spacing.S} style={layout.list}>
+        {days.map((day) => {
+          const from = day.timeWindow?.from ?? ''
+          const date = dateUtils.getDateFrom(from)
+          return (
+            <OptionButton
+              key={day.optionId}
+              optionButtonTestId="delivery-suboption"
+              active={Boolean(from) && from === chosen}
+              onPress={() => onSelect(day)}
+              style={hasError && styles.error}
+            >
+              <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-suboption-day-text" style={styles.text}>
+                {dateUtils.getShortDayNameForDate(date)}
+              </Text>
+              <Text
+                fontStyle={FontStyle.MEDIUM}
+                textTestId="delivery-suboption-date-text"
+                style={styles.text}
+              >
+                {dateUtils.getShortDateStampForDate(date)}
+              </Text>
+            </OptionButton>
+          )
+        })}
+      </HorizontalScrollList>
+    </View>
+  )
+}

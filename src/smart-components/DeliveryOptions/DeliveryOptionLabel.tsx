@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
+import { rowEnd } from '@/components/RowItem/rowEnd'
+import { Text } from '@/components/Text/Text'
+import { translateTemplate } from '@/regional/translation'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
+import type { DeliveryOption } from './choice'
+import { deliveryTimes } from './deliveryTimes'
+
+type DeliveryOptionLabelProps = { option: DeliveryOption; isStaff: boolean }
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.XS },
+  row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: Spacing.S },
+  name: { flexShrink: 1 },
+})
+
+export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProps) {
+  const promotion = useColour(Colours.PROMOTION)
+  const amount = option.price?.amount
+  return (
+    <View style={styles.column}>
+      <View testID="delivery-option-item" style={styles.row}>
+        <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-option-label" style={styles.name}>
+          {option.label}
+        </Text>
+        {typeof amount === 'string' && (
+          <PriceLabel size="small" textTestId="delivery-option-price-label" containerStyle={rowEnd}>
+            {Number(amount)}
+          </PriceLabel>
+        )}
+      </View>
+      {present(option.description).map((line) => (
+        <Text key={line} fontStyle={FontStyle.SMALL} textTestId="delivery-option-description">
+          {line}
+        </Text>
+      ))}
+      {isStaff && option.freeForStaff && (
+        <Text fontStyle={FontStyle.BODY} textTestId="delivery-option-staff-text" style={{ color: promotion }}>
+          {translateTemplate`Free Delivery - Staff benefit`}
+        </Text>
+      )}
+      {deliveryTimes(option).map((text) => (
+        <Text key={text} fontStyle={FontStyle.SMALL} textTestId="delivery-option-cuttoff-label">
+          {text}
+        </Text>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,68 @@
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { GhostLoaderDeliveryOptions } from '@/components/GhostLoader/GhostLoaderDeliveryOptions'
+import { Text } from '@/components/Text/Text'
+import type { FormHandle } from '@/forms/formHandle'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { firstChoice, type DeliveryOptionsFormValues } from './choice'
+import { DeliveryOptionsForm } from './DeliveryOptionsForm'
+import { useDeliveryOptions } from './useDeliveryOptions'
+
+type DeliveryOptionsProps = {
+  checkoutId: string
+  /** The option that the checkout holds so far. */
+  currentDeliveryMethodId?: string
+  /** What was to be known at the door so far. */
+  instructions?: string | null
+  /** Empty as long as there is nothing to choose from. */
+  formRef: Ref<FormHandle<DeliveryOptionsFormValues>>
+}
+
+const styles = StyleSheet.create({
+  title: { marginVertical: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
+  inset: { marginHorizontal: SPACING_OUTSIDE },
+})
+
+/** In which ways the order can be sent to the checkout's address. */
+export function DeliveryOptions(props: DeliveryOptionsProps) {
+  const { options, isLoading, isStaff, readAgain } = useDeliveryOptions(props.checkoutId)
+  return (
+    <View testID="delivery-options-container">
+      <Text
+        fontStyle={FontStyle.LARGE}
+        textTestId="delivery-options-title"
+        accessibilityRole="header"
+        accessibilityLabel={translateTemplate`Delivery options form`}
+        accessibilityHint={translateTemplate`Choose your preferred delivery option`}
+        style={styles.title}
+      >
+        {translateTemplate`Delivery options`}
+      </Text>
+      {isLoading && (
+        <View testID="delivery-options-form-loader" style={styles.inset}>
+          <GhostLoaderDeliveryOptions />
+        </View>
+      )}
+      {!options && !isLoading && <ReadFailed onRetry={readAgain} />}
+      {options?.length === 0 && (
+        <Text textTestId="delivery-options-none" accessibilityRole="alert" style={styles.inset}>
+          {translateTemplate`We can't deliver to this address. Please choose another one.`}
+        </Text>
+      )}
+      {!!options?.length && (
+        <DeliveryOptionsForm
+          options={options}
+          isStaff={isStaff}
+          formRef={props.formRef}
+          formValues={{
+            ...firstChoice(options, props.currentDeliveryMethodId),
+            instructions: props.instructions ?? '',
+          }}
+        />
+      )}
+    </View>
+  )
+}

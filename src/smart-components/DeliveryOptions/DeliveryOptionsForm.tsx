@@ -1,0 +1,127 @@
+import type { Ref } from 'react'
+import { useController } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
+import { FormError } from '@/components/Form/FormError'
+import { FormInput } from '@/components/Form/FormInput'
+import { RadioButton } from '@/components/Radio/RadioButton'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { useFormHandle, type FormHandle } from '@/forms/formHandle'
+import { translateTemplate } from '@/regional/translation'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import {
+  choiceRules,
+  daysOf,
+  DeliveryOptionsFormFields,
+  getFirstSubOption,
+  type DeliveryDay,
+  type DeliveryOption,
+  type DeliveryOptionsFormValues,
+} from './choice'
+import { DeliveryDays } from './DeliveryDays'
+import { DeliveryOptionLabel } from './DeliveryOptionLabel'
+
+type DeliveryOptionsFormProps = {
+  options: DeliveryOption[]
+  onSubmit?: (values: DeliveryOptionsFormValues) => unknown
+  /** For who confirms the choice: the form has no button. */
+  formRef?: Ref<FormHandle<DeliveryOptionsFormValues>>
+  isStaff: boolean
+  /** What it starts with. */
+  formValues?: DeliveryOptionsFormValues
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.M, marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+  options: { gap: Spacing.S },
+  error: { marginTop: 0 },
+})
+
+const nothing: DeliveryOptionsFormValues = { option: '', subOption: '', instructions: '' }
+const doNothing = () => undefined
+
+/** How an order is to be sent, on which day if there is a choice, and what to know at the door. */
+export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
+  const { options, isStaff, formValues = nothing, onSubmit = doNothing } = props
+  const { control, errors, validate } = useFormHandle<DeliveryOptionsFormValues>({
+    // Not as `initial`: what was typed stays when the options are read again.
+    empty: formValues,
+    schema: choiceRules(options),
+    onSubmit,
+    handle: props.formRef,
+  })
+  const option = useController({ control, name: DeliveryOptionsFormFields.OPTION }).field
+  const subOption = useController({ control, name: DeliveryOptionsFormFields.SUBOPTION }).field
+  const instructions = useController({ control, name: DeliveryOptionsFormFields.INSTRUCTIONS }).field
+
+  const select = (id: string) => {
+    deliveryOptionVar({ option: id })
+    option.onChange(id)
+    subOption.onChange(getFirstSubOption(options, id))
+  }
+  const selectDay = ({ timeWindow, optionId }: DeliveryDay) => {
+    deliveryNominatedDayIdVar(timeWindow?.from ?? '')
+    subOption.onChange(optionId ?? '')
+    validate()
+  }
+  const hasError = Boolean(errors.subOption || errors.option)
+
+  return (
+    <View style={styles.form}>
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {options.map((offered) => {
+          const id = offered.id ?? ''
+          const isActive = id === option.value
+          const days = isActive ? daysOf(offered) : []
+          // A day may cost something else than the option does without one.
+          const price = days.find(({ optionId }) => optionId === subOption.value)?.price ?? offered.price
+          return (
+            <RadioButton
+              key={id}
+              radioButtonTestId={`delivery-option-${id}`}
+              value={id}
+              active={isActive}
+              error={Boolean(errors.option)}
+              onPress={select}
+              renderSelectableChild={
+                days.length
+                  ? () => (
+                      <DeliveryDays days={days} hasError={Boolean(errors.subOption)} onSelect={selectDay} />
+                    )
+                  : undefined
+              }
+            >
+              <DeliveryOptionLabel option={{ ...offered, price }} isStaff={isStaff} />
+            </RadioButton>
+          )
+        })}
+      </View>
+      {hasError && (
+        // Below the options, where the button that asked for it may have left it out of sight.
+        <ScrollView.Waypoint id="delivery-options-error" key={errors.subOption} followOnMount>
+          <FormError
+            error={errors.subOption}
+            formErrorTestId="delivery-option-id-form-error"
+            style={styles.error}
+          />
+          <FormError
+            error={errors.option}
+            formErrorTestId="delivery-option-form-error"
+            style={styles.error}
+          />
+        </ScrollView.Waypoint>
+      )}
+      <FormInput
+        formInputTestId="delivery-option-instructions-input"
+        label={translateTemplate`Delivery instructions`}
+        accessibilityLabel={translateTemplate`Delivery instructions input`}
+        accessibilityHint={translateTemplate`Input to enter optional delivery instructions`}
+        value={instructions.value}
+        onChangeText={(text) => {
+          instructions.onChange(text)
+          validate()
+        }}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import { check, forward, nonEmpty, object, pipe, string } from 'valibot'
+import { deliveryNominatedDayIdVar } from '@/backend/localState'
+import { dateUtils } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import { present } from '@/utils/present'
+import type { GetDeliveryOptionsQuery } from './deliveryOptions.generated'
+
+export type DeliveryOption = NonNullable<NonNullable<GetDeliveryOptionsQuery['deliveryOptions']>[number]>
+export type DeliveryDay = NonNullable<NonNullable<DeliveryOption['subOptions']>[number]>
+
+export const DeliveryOptionsFormFields = {
+  OPTION: 'option',
+  SUBOPTION: 'subOption',
+  INSTRUCTIONS: 'instructions',
+} as const
+/** `subOption` is what the backend wants besides the option: that of a day, or the option's own. */
+export type DeliveryOptionsFormValues = Record<
+  (typeof DeliveryOptionsFormFields)[keyof typeof DeliveryOptionsFormFields],
+  string
+>
+
+const withId = (options: readonly DeliveryOption[], id: string) => options.find((option) => option.id === id)
+
+const startOf = ({ timeWindow }: DeliveryDay) => dateUtils.getDateFrom(timeWindow?.from ?? '').getTime()
+
+/** The days of an option, the earliest first. They come in any order, and perhaps from several time zones. */
+export const daysOf = (option: DeliveryOption | undefined): DeliveryDay[] =>
+  present(option?.subOptions).sort((a, b) => startOf(a) - startOf(b))
+
+/** For an option with days that of the day chosen last, whatever it was chosen for; else the option's own. */
+export function getSubOption(options: readonly DeliveryOption[], id: string): string {
+  const option = withId(options, id)
+  const days = daysOf(option)
+  const chosen = days.find(({ timeWindow }) => timeWindow?.from === deliveryNominatedDayIdVar())
+  return (days.length ? chosen?.optionId : option?.optionId) ?? ''
+}
+
+/** What goes with an option that has just been chosen. Some have days, but can do without one. */
+export const getFirstSubOption = (options: readonly DeliveryOption[], id: string): string =>
+  getSubOption(options, id) || withId(options, id)?.optionId || ''
+
+/** What the form starts with: the option chosen before, as long as it is offered, or the one that the backend marks. */
+export function firstChoice(
+  options: readonly DeliveryOption[],
+  currentId = '',
+): Pick<DeliveryOptionsFormValues, 'option' | 'subOption'> {
+  if (withId(options, currentId)) return { option: currentId, subOption: getSubOption(options, currentId) }
+  const option = options.find(({ isSelected }) => isSelected)?.id ?? ''
+  return { option, subOption: getFirstSubOption(options, option) }
+}
+
+export function choiceRules(options: readonly DeliveryOption[]) {
+  const message = translateTemplate`Please choose an option`
+  return pipe(
+    object({ option: pipe(string(), nonEmpty(message)), subOption: string(), instructions: string() }),
+    forward(
+      check(
+        ({ option, subOption }) => Boolean(subOption) || !daysOf(withId(options, option)).length,
+        message,
+      ),
+      ['subOption'],
+    ),
+  )
+}

@@ -1,0 +1,14 @@
+import { dateUtils } from '@/regional/dates'
+import { translateTemplate } from '@/regional/translation'
+import type { DeliveryOption } from './choice'
+
+/** By when to order, and when it arrives. What is not known, or is no date, is left out. */
+export function deliveryTimes({ cutoff, timeWindow }: DeliveryOption): string[] {
+  const lastOrder = dateUtils.getFriendlyDayAndTimeLabel(dateUtils.getDateFrom(cutoff ?? ''))
+  const arrival = dateUtils.getDateFrom(timeWindow?.to ?? '')
+  const lastDay = dateUtils.getFriendlyDateLabel(arrival)
+  const arrives = dateUtils.isTomorrow(arrival)
+    ? translateTemplate`Delivers tomorrow`
+    : translateTemplate`Delivers on or before ${lastDay}`
+  return [lastOrder && translateTemplate`Order before ${lastOrder}`, lastDay && arrives].filter(Boolean)
+}

@@ -1,0 +1,55 @@
+import { act, screen } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { collectionCacheItemsVar, noCollection } from '@/backend/localState'
+import { setCachedCollectionItems } from '@/checkout/collection'
+import { aCollectionOption } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { FindInStoreButton } from './FindInStoreButton'
+import { GetCollectionOptionsDocument } from './GetCollectionOptions.generated'
+
+beforeEach(() => void collectionCacheItemsVar(noCollection))
+
+const coordinates = { latitude: 51.38, longitude: -2.36 }
+const answered = (...options: object[]) => ({ body: { data: { checkoutCollectionOptions: options } } })
+
+/** Chosen for tea, which it has. */
+const choose = () =>
+  act(async () => {
+    graphqlClient.writeQuery({
+      query: GetCollectionOptionsDocument,
+      variables: { checkoutId: '', skuId: 'tea' },
+      data: { checkoutCollectionOptions: [aCollectionOption('1', { name: 'Bath' })] },
+    })
+    setCachedCollectionItems('collect-1', { coordinates, skuId: 'tea' }, '1')
+  })
+
+it('offers to look in the stores, all the more for what cannot be delivered', async () => {
+  renderApp(<FindInStoreButton skuId="tea" productId="teas" availability={{ status: 'OUTOFSTOCK' }} />)
+  expect(screen.getByText('Find in store')).toBeOnTheScreen()
+  expect(screen.getByText(/^We are out of stock for delivery/)).toBeOnTheScreen()
+})
+
+it('shows the store that was chosen for the product without asking again', async () => {
+  const { backend } = renderApp(<FindInStoreButton skuId="tea" />)
+  await choose()
+  expect(screen.getByText('Bath')).toBeOnTheScreen()
+  expect(screen.getByText('In stock in store')).toBeOnTheScreen()
+  expect(backend.sent).toEqual([])
+})
+
+it.each([
+  ['its own stock', () => answered(aCollectionOption('1', { name: 'Bath', inStock: false })), 'Out of stock'],
+  ['none where the store is not in the answer', () => answered(aCollectionOption('2')), undefined],
+  ['none where nobody answers', () => ({ status: 400 }), undefined],
+])('says of another product %s', async (_, answer, stock) => {
+  renderApp(<FindInStoreButton skuId="soap" />, { answers: { GetCollectionOptions: answer } })
+  await choose()
+  // Only once the answer is there can the store be changed.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(screen.getByText('Bath')).toBeOnTheScreen()
+  expect(screen.queryByText(/stock/i)?.props.children ?? undefined).toBe(stock)
+
+  // What is known of the first product stays as it was.
+  await act(async () => setCachedCollectionItems('collect-1', { coordinates, skuId: 'soap' }, '1'))
+  expect(screen.getByText('In stock in store')).toBeOnTheScreen()
+})

@@ -1,0 +1,51 @@
+import { useFragment } from '@apollo/client/react'
+import { useState } from 'react'
+import { createCacheIdRef } from '@/backend/cacheTypePolicies'
+import { useCheckoutId } from '@/checkout/checkoutState'
+import { coordinatesOf, useCachedCollection } from '@/checkout/collection'
+import { present } from '@/utils/present'
+import {
+  CheckoutCollectionOptionFragmentDocument,
+  useGetCollectionOptionsQuery,
+} from './GetCollectionOptions.generated'
+
+const getIDForCollectionOption = createCacheIdRef('CheckoutCollectionOption')
+
+/** The store that was chosen last, and what is known of a product's stock there. */
+export function useRememberedStore(skuId: string) {
+  const [{ collectionId, searchCriteria, storeId }] = useCachedCollection()
+  const { checkoutId } = useCheckoutId()
+  const { data: held, complete } = useFragment({
+    fragment: CheckoutCollectionOptionFragmentDocument,
+    from: getIDForCollectionOption(collectionId ?? ''),
+  })
+  const isHeldForProduct = searchCriteria.skuId === skuId
+  const isSkipped = !collectionId || isHeldForProduct
+
+  const { data, loading, error } = useGetCollectionOptionsQuery({
+    variables: {
+      checkoutId: checkoutId ?? '',
+      coordinates: coordinatesOf(searchCriteria.coordinates),
+      skuId,
+    },
+    skip: isSkipped,
+    // In the cache the answer would replace the stock of the product for which the store was chosen.
+    fetchPolicy: 'no-cache',
+  })
+  const answer = isSkipped || loading || error ? undefined : data
+  const fresh = present(answer?.checkoutCollectionOptions).find(
+    ({ storeDetails }) => storeDetails?.storeId === storeId,
+  )
+
+  // Only at first: the card stays while another variant of the product is looked up.
+  const [hasSettled, setSettled] = useState(false)
+  if (!loading && !hasSettled) setSettled(true)
+
+  return {
+    option: fresh ?? (complete ? held : undefined),
+    coordinates: searchCriteria.coordinates ?? undefined,
+    isStockKnown: isHeldForProduct || Boolean(fresh),
+    loading,
+    isFirstLoad: loading && !hasSettled,
+  }
+}

@@ -1,0 +1,195 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
+import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { Text } from '@/components/Text/Text'
+import { TextLink } from '@/components/TextLink/TextLink'
+import type { FormHandle } from '@/forms/formHandle'
+import { useBackWithin } from '@/navigation/service/useBackWithin'
+import { translateTemplate } from '@/regional/translation'
+import { AddressEntry } from '@/smart-components/AddressEntry/AddressEntry'
+import type { AddressLookupValues } from '@/smart-components/AddressEntry/AddressLookupForm'
+import { confirmAddress } from '@/smart-components/AddressEntry/confirmAddress'
+import { AddressSummary } from '@/smart-components/AddressSummary/AddressSummary'
+import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
+import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
+import type { DeliveryOptionsFormValues } from '@/smart-components/DeliveryOptions/choice'
+import { DeliveryOptions } from '@/smart-components/DeliveryOptions/DeliveryOptions'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
+import { useAuthentication } from '@/utils/authentication'
+import { SavedAddressList } from './SavedAddressList'
+import {
+  useAddressesForDelivery,
+  useSaveAddress,
+  useSelectedAddress,
+  type SavedAddress,
+} from './useDeliveryAddress'
+
+type DispatchMethodDeliveryProps = {
+  checkoutId: string
+  /** Called once the choice has been written. */
+  onComplete?: () => void
+  currentDeliveryMethodId?: string
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Spacing.M, paddingBottom: Spacing.M },
+  title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+  link: { marginHorizontal: SPACING_OUTSIDE },
+})
+
+/** Where an order goes to and how: first the address, a saved or a new one, then the delivery option. */
+export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
+  const { checkoutId, onComplete } = props
+  const { user } = useAuthentication()
+  const isGuest = !user
+  const selected = useSelectedAddress(checkoutId)
+  const saved = useAddressesForDelivery(checkoutId, isGuest)
+  const { saveKnown, saveNew, status: addressStatus } = useSaveAddress(checkoutId)
+  const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus } = useAddDeliveryOptionToCheckout()
+  const { notify } = useInAppNotification()
+
+  const [opened, setOpened] = useState<'entry' | 'list'>()
+  const part = opened ?? (selected ? 'options' : isGuest ? 'entry' : 'list')
+  // Guests have no list to go back to.
+  const isAboveList = part === 'entry' && !isGuest
+  useBackWithin(isAboveList || (part === 'list' && Boolean(selected)), () =>
+    setOpened(isAboveList ? 'list' : undefined),
+  )
+
+  const contactForm = useRef<FormHandle<ContactFormValues>>(null)
+  const lookupForm = useRef<FormHandle<AddressLookupValues>>(null)
+  // As state: without a form there is nothing to confirm.
+  const [optionsForm, setOptionsForm] = useState<FormHandle<DeliveryOptionsFormValues> | null>(null)
+
+  const chooseSaved = (address: SavedAddress) =>
+    void saveKnown(address).then(
+      () => setOpened(undefined),
+      () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
+    )
+  const confirmNew = async () => {
+    if (await confirmAddress(contactForm.current, lookupForm.current)) setOpened(undefined)
+  }
+  const confirmOption = async () => {
+    const errors = await optionsForm?.validate()
+    if (!optionsForm || Object.values(errors ?? {}).some(Boolean)) return
+    const { option, subOption, instructions } = optionsForm.values
+    await addDeliveryOptionToCheckout(checkoutId, option, subOption || undefined, instructions || undefined)
+    void trackAddDeliveryOption(option)
+    void trackAddShippingInfo(option)
+    onComplete?.()
+  }
+
+  const { contact, address } = (isGuest && selected) || {}
+  const entryValues: ContactFormValues = {
+    firstName: (isGuest ? contact : user)?.firstName ?? '',
+    lastName: (isGuest ? contact : user)?.lastName ?? '',
+    phoneNumber: contact?.phoneNumber ?? '',
+    houseNumber: address?.addressLine1 ?? '',
+    streetName: address?.addressLine2 ?? '',
+    townCity: address?.city ?? '',
+    postCode: address?.postalCode ?? '',
+  }
+  const isEntry = part === 'entry'
+
+  return (
+    <BackgroundObscurity>
+      <ActionSheetScreen
+        actionSheetScreenTestId="dispatch-method-delivery-screen-delivery"
+        analyticsName="Delivery - Delivery"
+        hideSheet={part === 'list'}
+        actions={
+          <RequestButton
+            key={part}
+            type="primary"
+            buttonText={translateTemplate`Confirm`}
+            accessibilityLabel={translateTemplate`Button to add new delivery information`}
+            accessibilityHint={translateTemplate`Tap to add new delivery information`}
+            requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
+            status={isEntry ? addressStatus : addDeliveryOptionToCheckoutStatus}
+            disabled={!isEntry && !optionsForm}
+            onPress={isEntry ? confirmNew : confirmOption}
+          />
+        }
+      >
+        {/* Also keeps a second address from being chosen while the first is written. */}
+        <OverlayLoader
+          loading={addressStatus === AsyncStatus.LOADING}
+          opacity={0.6}
+          overlayLoaderTestId="dispatch-method-delivery-loader"
+        >
+          {/* Each part begins at its top. */}
+          <ScrollView
+            key={part}
+            avoidsKeyboard
+            scrollViewTestId="dispatch-method-delivery-scroll-view"
+            style={styles.page}
+          >
+            {isEntry && (
+              <AddressEntry
+                contactFormRef={contactForm}
+                addressLookupFormRef={lookupForm}
+                formValues={entryValues}
+                isGuest={isGuest}
+                onSubmit={saveNew}
+                onSelectUseSavedAddress={selected && (() => setOpened(undefined))}
+              />
+            )}
+            {part === 'list' && (
+              <SavedAddressList
+                {...saved}
+                selectedAddressId={selected?.metadata?.externalId}
+                onPressAddress={chooseSaved}
+                onPressNew={() => setOpened('entry')}
+              />
+            )}
+            {part === 'options' && selected && (
+              <View>
+                <Text
+                  fontStyle={FontStyle.LARGE}
+                  textTestId="delivery-selected-address-title"
+                  accessibilityRole="header"
+                  style={styles.title}
+                >
+                  {translateTemplate`Delivery address`}
+                </Text>
+                <AddressSummary address={selected} showFullAddress />
+                <TextLink
+                  textLinkTestID="delivery-use-different-address-link"
+                  linkText={
+                    isGuest ? translateTemplate`Edit address` : translateTemplate`Use different address`
+                  }
+                  accessibilityLabel={
+                    isGuest
+                      ? translateTemplate`Button to edit the address for this order`
+                      : translateTemplate`Button to use a different address`
+                  }
+                  accessibilityHint={
+                    isGuest
+                      ? translateTemplate`Tap to edit the address for this order`
+                      : translateTemplate`Tap to use a different address from your addresses`
+                  }
+                  onPressLink={() => setOpened(isGuest ? 'entry' : 'list')}
+                  style={styles.link}
+                />
+                <DeliveryOptions
+                  checkoutId={checkoutId}
+                  currentDeliveryMethodId={props.currentDeliveryMethodId}
+                  instructions={selected.instructions}
+                  formRef={setOptionsForm}
+                />
+              </View>
+            )}
+          </ScrollView>
+        </OverlayLoader>
+      </ActionSheetScreen>
+    </BackgroundObscurity>
+  )
+}

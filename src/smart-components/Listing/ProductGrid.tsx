@@ -1,0 +1,113 @@
+import { memo, type ReactElement } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { Retry } from '@/components/Retry/Retry'
+import type { Product } from '@/products/products'
+import { translateTemplate } from '@/regional/translation'
+import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useItemWidth } from '@/theme/useItemWidth'
+import { DeviceViewport, useViewportContext } from '@/theme/viewport'
+import { PAGE_SIZE } from '@/utils/pageSize'
+import { useScreenReaderContext } from '@/utils/screenReader'
+import { ListingItem, type ListingItemProps } from './ListingItem'
+
+type ListedProduct = Product & { product?: { id?: string | null } | null }
+
+type ProductGridProps<P extends ListedProduct> = {
+  products: P[]
+  /** Another list begins at its top. */
+  listId: string
+  testID?: string
+  nextPage: 'idle' | 'loading' | 'failed'
+  isRefreshing: boolean
+  /** Also for another try. */
+  onLoadMore: () => void
+  onRefresh: () => void
+  onSelectItem(product: P, index: number): void
+  /** Tells how often the products were bought. */
+  hasSocialProof?: boolean
+  header?: ReactElement
+  /** In place of products. */
+  empty?: ReactElement | null
+}
+
+type CellProps = Pick<ListingItemProps, 'itemSize' | 'isNotifyEnabled' | 'isSocialProofProductsEnabled'> & {
+  product: ListedProduct
+  index: number
+  columns: number
+  onSelect(product: ListedProduct, index: number): void
+}
+
+const styles = StyleSheet.create({
+  // A margin, as it gets negative on wide windows, where the gutter is wider.
+  row: { marginHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2 },
+  cell: { paddingHorizontal: SPACING_GUTTER / 2, paddingBottom: 2 * SPACING_GUTTER },
+  alone: { paddingHorizontal: SPACING_OUTSIDE },
+})
+
+/** By hand: the list draws all its cells anew whenever it mounts another few. */
+const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: CellProps) {
+  return (
+    <View style={[styles.cell, columns === 1 && styles.alone, { width: `${100 / columns}%` }]}>
+      <ListingItem
+        {...tile}
+        product={product}
+        index={index}
+        // Those that are seen first when a page has come.
+        priorityImage={index % PAGE_SIZE <= 3}
+        onPress={() => onSelect(product, index)}
+      />
+    </View>
+  )
+})
+
+/** Products side by side; one below the other for who hears them. */
+export function ProductGrid<P extends ListedProduct>(props: ProductGridProps<P>) {
+  const { nextPage, onLoadMore } = props
+  const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
+  const { isScreenReaderEnabled } = useScreenReaderContext()
+  const columnsInView = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
+  const columns = isScreenReaderEnabled ? 1 : columnsInView
+  const itemSize = useItemWidth(columnsInView)
+  return (
+    <FlatList
+      key={`${props.listId}-${columns}`}
+      testID={props.testID}
+      data={props.products}
+      numColumns={columns}
+      keyExtractor={({ product, id }, index) => `${product?.id ?? id}-${index}`}
+      renderItem={({ item, index }) => (
+        <Cell
+          product={item}
+          index={index}
+          columns={columns}
+          // Side by side each fills its column.
+          itemSize={columns === 1 ? itemSize : undefined}
+          isNotifyEnabled={isNotifyEnabled}
+          isSocialProofProductsEnabled={props.hasSocialProof}
+          onSelect={props.onSelectItem}
+        />
+      )}
+      columnWrapperStyle={columns > 1 && styles.row}
+      // One screen above and one below what is in view: more would be felt while scrolling.
+      windowSize={3}
+      initialNumToRender={2}
+      // Few rows at a time, so that no frame waits for many.
+      maxToRenderPerBatch={2}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => nextPage === 'idle' && onLoadMore()}
+      refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}
+      ListHeaderComponent={props.header}
+      ListEmptyComponent={props.empty}
+      ListFooterComponent={
+        nextPage === 'failed' ? (
+          <Retry message={translateTemplate`Something went wrong`} onRetryPressed={onLoadMore} />
+        ) : (
+          <ListLoadingIndicator loading={nextPage === 'loading'} />
+        )
+      }
+    />
+  )
+}

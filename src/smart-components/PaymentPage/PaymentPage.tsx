@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { conclude, type Payment } from '@/checkout/payment'
+import { settlePagePayment, type PageEnd } from '@/checkout/paymentOutcome'
+import { setPaymentPage } from '@/checkout/paymentPage'
+import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { eventBus } from '@/events/eventBus'
+import { openLink } from '@/navigation/service/openLink'
+import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
+import { device } from '@/platform/device'
+import { WebPage } from '@/platform/webPage'
+import { originOf } from '@/platform/webPage/originOf'
+import { useRegionConfig } from '@/regional/regionConfig'
+import { useAuth0Client } from '@/utils/identity'
+import { useLogger } from '@/utils/log'
+import { useOnMount } from '@/utils/useOnMount'
+import { statusOf } from './statusOf'
+
+type PaymentPageProps = { uri: unknown; payment: Payment }
+
+/** How long the page may take to begin to load, and then to be ready, in milliseconds. */
+const PATIENCE = 10_000
+
+const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
+
+/** Has a checkout paid at the retailer's page, and follows what comes of it. */
+export function PaymentPage({ uri, payment }: PaymentPageProps) {
+  const { checkoutId, basketId, basket } = payment
+  const site = originOf(useRegionConfig().regionConfig.sitePrefix)
+  const { getCredentials } = useAuth0Client()
+  const leaveScreen = useLeaveScreen()
+  const log = useLogger()
+  const [idToken, setIdToken] = useState('')
+  const [hasBegun, setBegun] = useState(false)
+  const [isReady, setReady] = useState(false)
+  const [hasEnded, setEnded] = useState(false)
+  /** The first end is the only one. */
+  const isOpen = useRef(true)
+  const isOnScreen = useRef(true)
+
+  const tell = (message: string, more?: object) => ({
+    scope: 'Payment',
+    message: `Webview Payment ${message}`,
+    meta: { checkoutId, ...more },
+  })
+
+  const end = (how: PageEnd) => {
+    if (!isOpen.current) return
+    isOpen.current = false
+    setEnded(true)
+    const onFailed: Payment['onFailed'] = (error) => {
+      if (isOnScreen.current) leaveScreen()
+      payment.onFailed(error)
+    }
+    void conclude({ ...payment, onFailed }, settlePagePayment(checkoutId, how, { wasReady: isReady }))
+  }
+
+  const hear = (message: string) => {
+    const status = statusOf(message)
+    if (status === 'COMPLETE') return end('paid')
+    if (status === 'ERROR') return end('refused')
+    if (status === undefined) {
+      log.error(tell('onMessage error during parsing of the message'))
+      return end('unclear')
+    }
+    if (status === 'READY') setReady(true)
+    const isKnown = status === 'READY' || status === 'INITIAL'
+    log.info(isKnown ? tell(`onMessage ${status} status`) : tell('onMessage unhandled status', { status }))
+  }
+
+  const mayLoad = (url: string) => {
+    if (isWebAddress(url)) return true
+    // A bank's app, or the way back from there. Pages also open empty frames.
+    if (!url.startsWith('about:')) void openLink(url)
+    return false
+  }
+
+  // Its credentials are for the retailer's site alone.
+  const isOwnPage = typeof uri === 'string' && site !== undefined && originOf(uri) === site
+  const address = isOwnPage ? uri : undefined
+  const total = basket?.total
+
+  const endEvent = useEffectEvent(end)
+  useOnMount(() => void getCredentials().then((credentials) => setIdToken(credentials?.idToken ?? '')))
+  useEffect(
+    () => () => {
+      isOnScreen.current = false
+      setPaymentPage(undefined)
+      endEvent('cancelled')
+    },
+    [],
+  )
+  useEffect(() => {
+    if (!address) endEvent('unclear')
+  }, [address])
+  // Links may tell of the end too, but only while the page is there.
+  useEffect(() => {
+    const subscriptions = [
+      eventBus.subscribe('handlePaymentSuccess', () => endEvent('paid')),
+      eventBus.subscribe('handlePendingPayment', () => endEvent('pending')),
+      eventBus.subscribe('handleCancelPayment', () => endEvent('cancelled')),
+      eventBus.subscribe('handlePaymentError', () => endEvent('unclear')),
+    ]
+    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
+  }, [])
+
+  const giveUp = useEffectEvent(() => {
+    log.warn(tell('10 seconds timeout'))
+    end('late')
+  })
+  useEffect(() => {
+    if (isReady) return undefined
+    const timer = setTimeout(() => giveUp(), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [hasBegun, isReady])
+
+  return (
+    <OverlayLoader overlayLoaderTestId="webview-overlay-loader" opacity={0.8} loading={!isReady || hasEnded}>
+      {address && idToken && typeof total === 'number' && (
+        <WebPage
+          testID="payment-page"
+          source={{
+            uri: address,
+            headers: {
+              'x-fhx-bid': basketId,
+              'x-fhx-cid': checkoutId,
+              'x-fhx-frontend-total': String(total),
+              'x-fhx-composer': 'true',
+              'x-fhx-mobile-token': idToken,
+              'platform-id': device.os,
+            },
+          }}
+          enableApplePay
+          incognito
+          nestedScrollEnabled
+          decelerationRate="normal"
+          onLoadStart={() => setBegun(true)}
+          onError={({ nativeEvent }) => {
+            log.error({ ...tell('onError'), error: nativeEvent.description })
+            end('unclear')
+          }}
+          onMessage={({ nativeEvent }) => {
+            if (originOf(nativeEvent.url) === site) hear(nativeEvent.data)
+          }}
+          onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+        />
+      )}
+    </OverlayLoader>
+  )
+}

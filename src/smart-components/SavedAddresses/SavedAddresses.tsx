@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import { getAddressSummaryForLocation } from '@/checkout/checkoutRules'
+import { RadioButton } from '@/components/Radio/RadioButton'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { ContactLines, type ContactAddress } from '../AddressSummary/ContactLines'
+
+type SavedAddressesProps<Address> = {
+  addresses: readonly Address[]
+  onPressAddress: (address: Address) => void
+  selectedAddressId?: string | null
+}
+type Saved = ContactAddress & { metadata?: { externalId?: string | null } | null }
+
+const styles = StyleSheet.create({ list: { gap: Spacing.M, marginHorizontal: SPACING_OUTSIDE } })
+
+/** The addresses of an account to choose from, the chosen one first. */
+export function SavedAddresses<Address extends Saved>(props: SavedAddressesProps<Address>) {
+  const { addresses, selectedAddressId, onPressAddress } = props
+  const isSelected = ({ metadata }: Address) =>
+    Boolean(selectedAddressId) && metadata?.externalId === selectedAddressId
+  const inOrder = [...addresses.filter(isSelected), ...addresses.filter((address) => !isSelected(address))]
+  return (
+    <View accessibilityRole="radiogroup" style={styles.list}>
+      {inOrder.map((address) => {
+        const id = address.metadata?.externalId
+        // Without one it could not be told from the others.
+        if (!id) return null
+        return (
+          <RadioButton
+            key={id}
+            radioButtonTestId="address-summary-customer-details"
+            value={address}
+            active={isSelected(address)}
+            onPress={onPressAddress}
+          >
+            <ContactLines contact={address.contact} address={getAddressSummaryForLocation(address)} />
+          </RadioButton>
+        )
+      })}
+    </View>
+  )
+}
