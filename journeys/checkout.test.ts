@@ -17,7 +17,7 @@ async function openPaymentPage(page: Page) {
   await page.getByText('14 Meadowsweet Lane', { exact: false }).click()
   await page.getByText('Confirm', { exact: true }).click()
   await page.getByText('Pay now').click()
-  return page.frameLocator('iframe')
+  return page.frameLocator('[data-testid=payment-page]')
 }
 
 test('an order is paid, confirmed and out of the basket', async ({ page }) => {

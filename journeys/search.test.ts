@@ -16,6 +16,9 @@ test('a shopper types faster than the line, sees what fits the last letter, and 
   await expect(page.getByText('Recent', { exact: true })).toBeVisible()
   const field = page.getByPlaceholder('Search Fernhall...').filter({ visible: true })
   await expect(field).toBeFocused()
+  // Nothing lies over the end of the field, where "Cancel" slides in on phones.
+  const scanner = page.getByRole('button', { name: 'Tap to open the barcode scanner' })
+  await scanner.filter({ visible: true }).first().click({ trial: true })
   await page.keyboard.type('honey', { delay: 50 })
   const honey = page.getByText('Manuka Honey', { exact: true })
   await expect(honey).toBeVisible()

@@ -78,6 +78,19 @@ it('gives a payment back, to whoever asks, and the basket with it', () => {
   expect(readBasket().items.length).toBeGreaterThan(0)
 })
 
+it('places one order for a basket, whichever of its checkouts is quicker', () => {
+  const [slow, quick] = [atCheckout(), atCheckout()]
+  const { transactionId } = slow.pay('accept')
+  slow.settle(transactionId)
+  quick.settle(quick.pay('accept').transactionId)
+  expect(quick.submit()).toBeTruthy()
+
+  expect(slow.submit).toThrow()
+  payments.rollbackTransaction({ transactionId })
+  expect(slow.readBasket).toThrow()
+  expect(() => slow.pay('accept')).toThrow()
+})
+
 it('answers only for whose payment, card or order it is', () => {
   const { shopper, checkoutId, pay, history } = atCheckout()
   const stranger = requestOf(shoppers.current[1])

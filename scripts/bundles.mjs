@@ -11,6 +11,7 @@ const inputs = [
   'public',
   'assets',
   'config',
+  'native',
   'index.ts',
   'index.web.ts',
   'app.config.ts',

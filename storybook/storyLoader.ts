@@ -177,6 +177,7 @@ const modules = {
   '../src/composer/widgets/DailyCountdown/DailyCountdown.stories': () => require('../src/composer/widgets/DailyCountdown/DailyCountdown.stories'),
   '../src/composer/widgets/EmptyWidget/EmptyWidget.stories': () => require('../src/composer/widgets/EmptyWidget/EmptyWidget.stories'),
   '../src/composer/widgets/Events/Events.stories': () => require('../src/composer/widgets/Events/Events.stories'),
+  '../src/composer/widgets/Footer/Footer.stories': () => require('../src/composer/widgets/Footer/Footer.stories'),
   '../src/composer/widgets/GlobalAlert/GlobalAlert.stories': () => require('../src/composer/widgets/GlobalAlert/GlobalAlert.stories'),
   '../src/composer/widgets/GlobalBanner/GlobalBanner.stories': () => require('../src/composer/widgets/GlobalBanner/GlobalBanner.stories'),
   '../src/composer/widgets/GlobalBannerHero/GlobalBannerHero.stories': () => require('../src/composer/widgets/GlobalBannerHero/GlobalBannerHero.stories'),

@@ -20,7 +20,7 @@ export function appUpdateOf(site: Site, origin: string) {
         <li>zie welke winkel bij jou in de buurt het vandaag heeft</li>
         <li>betaal veilig, met de nieuwste beveiliging</li>
       </ul>
-      <p>Je winkelmandje, verlanglijst en punten blijven gewoon bewaard.</p>`,
+      <p>Je mandje, favorieten en punten blijven gewoon bewaard.</p>`,
     ]),
     link: `${origin}/site/get-the-app`,
   }

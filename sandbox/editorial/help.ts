@@ -28,7 +28,7 @@ const socials = ['instagram', 'tiktok', 'pinterest', 'facebook', 'twitter']
 const appLinks: Record<string, string> = { instagram: 'instagram://user?username=fernhall' }
 
 const links: Record<string, Words> = {
-  stores: ['Find a store', 'Vind een winkel'],
+  stores: ['Find a store', 'Winkel zoeken'],
   'info/delivery-and-returns': ['Delivery & returns', 'Bezorging & retour'],
   cqa: ['Talk to an expert', 'Praat met een expert'],
   'info/terms-and-conditions': ['Terms & conditions', 'Algemene voorwaarden'],

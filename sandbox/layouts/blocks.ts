@@ -166,7 +166,7 @@ export const storesIcon = ({ say }: Visit): HeadIcon => ({
   type: 'MapPin',
   link: 'stores',
   accessibility: {
-    label: say(['Find a store', 'Vind een winkel']),
+    label: say(['Find a store', 'Winkel zoeken']),
     hint: say(['Opens the map of our stores', 'Opent de kaart met onze winkels']),
   },
 })

@@ -54,6 +54,7 @@ export function pay(wish: Wish, outcome: Outcome, site: Site): Payment {
   const { amount, opened } = wish
   const held = opened?.checkout.payment
   if (held) return held
+  if (opened?.basket.isUsedUp) throw new GraphQLError('The basket is ordered already.')
   if (opened && amount !== recordOf(opened.basket, site).total)
     throw new GraphQLError('The basket costs something else by now.')
   if (outcome === 'fail') throw new GraphQLError('The payment service does not answer.')
@@ -83,14 +84,17 @@ export function giveBack(transactionId: string): void {
   const { checkout, basket } = payment.opened ?? {}
   if (!checkout || !basket || checkout.payment !== payment) return
   if (checkout.orderId) throw new GraphQLError('There is an order for this payment.')
+  // Another checkout of the same basket may have used it up.
+  if (payment.status === 'PENDING' && checkout.paymentInformation) basket.isUsedUp = false
   checkout.payment = undefined
   checkout.paymentInformation = null
-  basket.isUsedUp = false
 }
 
 /** The payment's details come to the checkout. While the bank takes its time nobody may pay the basket once more. */
 export function settle({ checkout, basket }: Opened, transactionId: string, information: object): void {
   if (checkout.payment?.transactionId !== transactionId) throw notFound('The payment')
+  if (basket.isUsedUp && !checkout.paymentInformation)
+    throw new GraphQLError('The basket is ordered already.')
   checkout.paymentInformation = information
   if (checkout.payment.status === 'PENDING') basket.isUsedUp = true
 }
@@ -100,6 +104,7 @@ export function complete({ checkout, basket }: Opened, site: Site): void {
   const { payment, paymentInformation, orderId } = checkout
   if (orderId) return
   if (payment?.status !== 'AUTHORISED' || !paymentInformation) throw new GraphQLError('It is not paid yet.')
+  if (basket.isUsedUp) throw new GraphQLError('The basket is ordered already.')
   if (payment.means.type === 'card-without-order') throw new GraphQLError('The order cannot be taken.')
   const { total, items } = recordOf(basket, site)
   if (total !== payment.amount) throw new GraphQLError('The basket costs something else by now.')

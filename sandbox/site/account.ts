@@ -3,6 +3,8 @@ import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
 import { shopperOfIdToken } from '../core/idTokens'
 import { customerOf } from '../customers'
+import type { Shopper } from '../shoppers'
+import { subscriptions } from '../subscriptions'
 import { countryOf, sitePage } from './frame'
 
 /** Cookies that the app sets in the page, not all of which come with the request. */
@@ -21,19 +23,42 @@ const facts = (list: (readonly [name: string, value: unknown])[]) =>
     )}
   </dl>`
 
+/** What comes again and again, and when it does next. */
+function subscriptionsOf(shopper: Shopper, request: SandboxRequest) {
+  const site = countryOf(request)
+  const say = inLanguageOf(site)
+  const asked = { ...request, shopper, site }
+  const { active, inactive } = subscriptions.subscriptionsOrdersGrouped({ ochId: shopper.ochId }, asked)
+  if (!active.length && !inactive.length)
+    return html`<p class="lead">
+      ${say(['You have no subscriptions yet.', 'Je hebt nog geen abonnementen.'])}
+    </p>`
+  return facts(
+    [...active, ...inactive].map(({ quantity, product, frequencyDescription, nextDueDate }) => [
+      `${quantity} × ${product.name}`,
+      nextDueDate
+        ? `${frequencyDescription}, ${say(['next on', 'volgende op'])} ${nextDueDate}`
+        : say(['Cancelled', 'Opgezegd']),
+    ]),
+  )
+}
+
 /** A page for whoever is signed in. It also shows what the app told it: to see that is what it is there for. */
 export function accountPage(request: SandboxRequest) {
   const say = inLanguageOf(countryOf(request))
   const { cookie = '', ...headers } = request.headers
   const shopper = shopperOfIdToken(cookieValue(cookie, 'mobileToken'))
+  const isAboutSubscriptions = request.path.includes('/subscriptions')
   const own =
     shopper &&
-    facts([
-      [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
-      [say(['E-mail', 'E-mail']), shopper.email],
-      [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
-      [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
-    ])
+    (isAboutSubscriptions
+      ? subscriptionsOf(shopper, request)
+      : facts([
+          [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
+          [say(['E-mail', 'E-mail']), shopper.email],
+          [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
+          [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
+        ]))
   const cookies = cookie.split('; ').filter(Boolean)
   return sitePage(
     request,

@@ -1,7 +1,7 @@
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import type { NativeBasket } from '@/basket/basketState'
-import { isBasketGone, readBasket } from '@/basket/currentBasket'
+import { isBasketGone, resetBasket } from '@/basket/currentBasket'
 import { present } from '@/utils/present'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { findOrder, takeBackHeld } from './paymentOutcome'
@@ -9,14 +9,17 @@ import { findOrder, takeBackHeld } from './paymentOutcome'
 export type Check =
   /** The checkout is paid already. */
   | { orderId: string }
+  /** Another checkout has used the basket up, or it has expired. This one can never be paid. */
+  | { isLost: true }
   /** With the names of the items that cannot be had any more. */
   | { error: CompleteCheckoutErrorCode; items: string[] }
   | { basket: NativeBasket }
 
+const basketQuestion = (basketId: string) => ({ query: GetBasketDocument, variables: { basketId } })
+
 async function readAnew(basketId: string): Promise<NativeBasket | null | undefined> {
   const { data } = await graphqlClient.query({
-    query: GetBasketDocument,
-    variables: { basketId },
+    ...basketQuestion(basketId),
     fetchPolicy: 'network-only',
     context: { queryDeduplication: false },
   })
@@ -32,13 +35,17 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   if (order.value) return { orderId: order.value }
   if (!(await takeBackHeld(checkoutId))) return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
 
-  // An order uses its basket up. Only without one is the basket lost, and a read puts a new one in its place.
-  if (read.status === 'rejected' && isBasketGone(read.reason)) void readBasket()
+  // An order uses its basket up. Only without one is the basket lost.
+  if (read.status === 'rejected' && isBasketGone(read.reason)) {
+    resetBasket(basketId)
+    return { isLost: true }
+  }
   const basket = read.status === 'fulfilled' ? read.value : undefined
   const lines = present(basket?.items)
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   const missing = lines.filter(({ isAvailable }) => isAvailable === false)
-  if (!missing.length) return { basket }
+  // Another way of delivery may have been saved since, and the total been read again.
+  if (!missing.length) return { basket: graphqlClient.readQuery(basketQuestion(basketId))?.nativeBasket ?? basket }
   return failed(
     CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,
     missing.flatMap(({ name }) => name ?? []),

@@ -19,6 +19,7 @@ const lost = () => Promise.reject(new Error('The line was cut'))
 
 const taken = data({ addPaymentInformation: { id: 'c', orderId: null, paymentInformation: null } })
 const placed = data({ submitCheckout: { id: 'c', orderId: 'order-1' } })
+const unnumbered = data({ submitCheckout: { id: 'c', orderId: null } })
 const order = (orderId: string | null) => data({ checkout: { id: 'c', orderId, customer: null } })
 const rolledBack = data({ rollbackTransaction: { transactionId: 't' } })
 
@@ -64,6 +65,13 @@ it.each<[string, Heard, Outcome, 'given back' | 'kept']>([
     failed(SUBMIT_CHECKOUT_FAILED),
     'given back',
   ],
+  [
+    'the order gets its number later',
+    { SubmitCheckout: unnumbered, order: order('order-1') },
+    ordered,
+    'kept',
+  ],
+  ['the order gets no number', { SubmitCheckout: unnumbered, order: order(null) }, pending, 'kept'],
   ['nobody can tell', { SubmitCheckout: lost }, failed(SUBMIT_CHECKOUT_FAILED), 'kept'],
 ])('after the payment sheet has been paid in, when %s', async (_, answers, outcome, payment) => {
   const end = await settle(() => settleSheetPayment('c', details, { isPending: false }), answers)
@@ -97,6 +105,25 @@ it('remembers a payment that nobody could tell about, or that could not be given
   expect(await outcome).toEqual(failed(PAYMENT_FAILED))
   expect((await settle(() => takeBackHeld('held'))).asked).toEqual(['RollbackTransaction'])
 })
+
+it.each([
+  ['an order has come of it', 'order-1', false],
+  ['it is gone', null, true],
+])(
+  'knows whether a payment that the backend does not give back may be followed by another: %s',
+  async (_, id, isFree) => {
+    const checkoutId = `refused ${id}`
+    fakeBackend({
+      SubmitPaymentDetails: refused,
+      RollbackTransaction: refused,
+      GetCheckoutOrderDetails: order(id),
+    })
+    await settleSheetPayment(checkoutId, details, { isPending: false })
+    const isGivenBack = takeBackHeld(checkoutId)
+    await jest.advanceTimersByTimeAsync(1000)
+    expect(await isGivenBack).toBe(isFree)
+  },
+)
 
 const none = order(null)
 const found = order('order-1')

@@ -91,8 +91,8 @@ async function rollBack(checkoutId: string, { transactionId, basketId }: Held): 
     return true
   } catch (failure) {
     logError({ ...entry, message: 'Unable to rollback payment', error: messageOf(failure) })
-    // What the backend refuses to give back now, it will not give back later either.
-    return isRefusal(failure)
+    // What the backend refuses to give back now, it will not give back later either, unless an order has come of it.
+    return isRefusal(failure) && (await findOrder(checkoutId).catch(() => undefined)) === null
   }
 }
 
@@ -134,7 +134,11 @@ async function placeOrder(checkoutId: string): Promise<Outcome | undefined> {
       mutation: SubmitCheckoutDocument,
       variables: { checkoutId },
     })
-    if (data?.submitCheckout) return { is: 'ordered', orderId: data.submitCheckout.orderId }
+    if (data?.submitCheckout) {
+      const orderId = data.submitCheckout.orderId ?? (await awaitOrder(checkoutId))
+      // It was taken, so nobody is asked to pay again, but only an order is told as one.
+      return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
+    }
   } catch (failure) {
     logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: messageOf(failure), meta })
     if (isRefusal(failure)) return failed

@@ -19,7 +19,12 @@ export function useCachedBillingAddress() {
 
 /** Which steps of a checkout are done, as far as the app knows. It asks nobody. */
 export function useCheckoutStatus(checkoutId: string) {
-  const { data } = useGetCheckoutStatusDataQuery({ variables: { checkoutId }, fetchPolicy: 'cache-only' })
+  const { data } = useGetCheckoutStatusDataQuery({
+    variables: { checkoutId },
+    fetchPolicy: 'cache-only',
+    // What one step's answer leaves out makes no other step undone.
+    returnPartialData: true,
+  })
   const isBillingComplete = isBillingInfoCompleted(useReactiveVar(checkoutItemsVar))
   const isDeliveryComplete = isDeliveryInfoCompleted(data?.checkout)
   const isCollectionComplete = isCollectionInfoCompleted(data?.checkout)

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { ownEntry } from './ownEntry'
 import type { WidgetProps } from './widget'
 import { AnimatedBanner } from './widgets/AnimatedBanner/AnimatedBanner'
@@ -45,8 +46,6 @@ import { Redirect } from './widgets/Redirect/Redirect'
 import { ProductRecommendations } from './widgets/ProductRecommendations/ProductRecommendations'
 import { RecentlyViewedProducts } from './widgets/RecentlyViewedProducts/RecentlyViewedProducts'
 import { RegionLanguages } from './widgets/RegionLanguages/RegionLanguages'
-import { RewardsRegistration } from './widgets/RewardsRegistration/RewardsRegistration'
-import { RewardsSummary } from './widgets/RewardsSummary/RewardsSummary'
 import { Row } from './widgets/Row/Row'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 import { ScrollView } from './widgets/ScrollView/ScrollView'
@@ -57,6 +56,19 @@ import { Title } from './widgets/Title/Title'
 import { WebPayment } from './widgets/WebPayment/WebPayment'
 import { ComposerWebView } from './widgets/WebView/ComposerWebView'
 import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
+
+/** For what is large, and on pages that a start does not show. With its height on a phone, so that nothing jumps. */
+const lazyWidget = <Props extends object>(load: () => Promise<ComponentType<Props>>, minHeight: number) =>
+  lazyScreen(load, { minHeight }, true)
+
+const RewardsRegistration = lazyWidget(
+  async () => (await import('./widgets/RewardsRegistration/RewardsRegistration')).RewardsRegistration,
+  108,
+)
+const RewardsSummary = lazyWidget(
+  async () => (await import('./widgets/RewardsSummary/RewardsSummary')).RewardsSummary,
+  202,
+)
 
 /** Behind functions, so that a widget's modules run only when a page shows it. */
 export const widgets = {

@@ -66,3 +66,13 @@ it('starts afresh when the content of the initial values changes, and only then'
   rerender(<LampForm handle={handle} initial={{ name: 'Lantern', room: 'hall' }} />)
   expect(handle.current?.values.name).toBe('Lantern')
 })
+
+it('hands over once what is submitted twice at once', async () => {
+  const handle = createRef<FormHandle<Lamp>>()
+  const onSubmit = jest.fn()
+  render(<LampForm handle={handle} onSubmit={onSubmit} initial={{ name: 'Lamp', room: 'hall' }} />)
+  await act(async () => void (await Promise.all([handle.current?.submit(), handle.current?.submit()])))
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  await act(() => handle.current?.submit())
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})

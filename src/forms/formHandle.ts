@@ -24,7 +24,10 @@ export type FormHandle<Values> = {
   setErrors(errors: FormErrors<Values>): void
   /** The messages, which then show at their fields; an empty record when all is well. */
   validate(): Promise<FormErrors<Values>>
-  /** Validates, and hands the values to `onSubmit` when all is well. Rejects with what that rejects with. */
+  /**
+   * Validates, and hands the values to `onSubmit` when all is well. Rejects with what that rejects with. While that is
+   * under way, another call only waits for it.
+   */
   submit(): Promise<void>
   /** Gives a field the keyboard, if it was drawn with the `ref` of its `Controller`. */
   focus(name: keyof Values): void
@@ -53,6 +56,7 @@ const handleOf = <Values extends FieldValues>(
   form: UseFormReturn<Values>,
   errors: RefObject<FormErrors<Values>>,
   onSubmit: RefObject<(values: Values) => unknown>,
+  underWay: RefObject<Promise<void> | undefined>,
 ): FormHandle<Values> => ({
   get values() {
     return form.getValues()
@@ -75,7 +79,11 @@ const handleOf = <Values extends FieldValues>(
     await form.trigger()
     return errors.current
   },
-  submit: () => form.handleSubmit((values) => onSubmit.current(values) as Promise<void>)(),
+  // The second of two quick presses comes before a button is disabled.
+  submit: () =>
+    (underWay.current ??= form
+      .handleSubmit((values) => onSubmit.current(values) as Promise<void>)()
+      .finally(() => (underWay.current = undefined))),
   focus: (name) => form.setFocus(name as unknown as Path<Values>),
 })
 
@@ -107,6 +115,7 @@ export function useFormHandle<Values extends FieldValues>(
   useEffect(() => {
     onSubmit.current = options.onSubmit
   })
+  const underWay = useRef<Promise<void>>(undefined)
   const { subscribe } = form
   useEffect(
     () =>
@@ -118,7 +127,7 @@ export function useFormHandle<Values extends FieldValues>(
       }),
     [subscribe],
   )
-  useImperativeHandle(options.handle, () => handleOf(form, errors, onSubmit), [form])
+  useImperativeHandle(options.handle, () => handleOf(form, errors, onSubmit, underWay), [form])
   return {
     control: form.control,
     errors: textsOf<Values>(form.formState.errors),

@@ -1,4 +1,5 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
+import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { messaging } from '@/platform/messaging'
 import { useAuthentication } from '@/utils/authentication'
@@ -16,14 +17,16 @@ function deleteMessage(id: string) {
   void refreshMessages()
 }
 
-/** Holds what the messaging service delivers, which sends the first messages by itself. */
+/** Holds what the messaging service delivers. */
 export function MessageProvider({ children }: PropsWithChildren) {
   const { user } = useAuthentication()
   const [messages, setMessages] = useState<ContentCard[]>([])
   const [loading, setLoading] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
 
   // An update may come without a list, and then says nothing about the messages.
   useEffect(() => messaging.onCards((cards) => Array.isArray(cards) && setMessages(cards)), [])
+  useOnFirstScreen(() => void refreshMessages())
 
   useOnShopperGone(
     () => {
@@ -37,7 +40,8 @@ export function MessageProvider({ children }: PropsWithChildren) {
 
   const refresh = async () => {
     setLoading(true)
-    await refreshMessages()
+    const isThere = await refreshMessages()
+    setFailed(!isThere)
     setLoading(false)
   }
   const count = messages.filter(({ clicked }) => !clicked).length
@@ -47,6 +51,7 @@ export function MessageProvider({ children }: PropsWithChildren) {
         count,
         messages,
         loading,
+        hasFailed,
         refresh: () => void refresh(),
         markMessageAsRead,
         deleteMessage,

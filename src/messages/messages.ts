@@ -19,6 +19,8 @@ export type Messages = {
   count: number
   messages: ContentCard[]
   loading: boolean
+  /** The last refresh brought no answer. */
+  hasFailed: boolean
   refresh(): void
   markMessageAsRead(id: string): void
   deleteMessage(id: string): void
@@ -28,6 +30,7 @@ export const defaultContext: Messages = {
   count: 0,
   messages: [],
   loading: false,
+  hasFailed: false,
   refresh: syncNoop(),
   markMessageAsRead: syncNoop(),
   deleteMessage: syncNoop(),

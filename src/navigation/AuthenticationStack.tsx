@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HeaderClose } from '@/components/Header/HeaderClose'
 import { AuthenticationPrompt } from '@/screens/Authentication/AuthenticationPrompt'
-import { lazyScreen } from './lazyScreen'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from './ScreenFrame'
 import { AuthenticationStackScreens } from './service/routes'
 import { fromBottom } from './transitions'

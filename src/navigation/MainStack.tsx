@@ -24,7 +24,7 @@ import {
   type HeaderProps,
 } from './headers'
 import { acts, followLink } from './followLink'
-import { lazyScreen } from './lazyScreen'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'

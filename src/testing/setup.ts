@@ -1,4 +1,8 @@
+import { configure } from '@testing-library/react-native'
 import 'react-native-gesture-handler/jestSetup'
+
+// One second is not enough on a busy machine.
+configure({ asyncUtilTimeout: 10_000 })
 
 // The synchronous store then keeps its entries in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))

@@ -22,21 +22,21 @@ type Row = [icon: string, english: string, dutch: string, link: string]
 
 /** For whoever is signed in. */
 const own: Row[] = [
-  ['Parcel', 'My orders', 'Mijn bestellingen', 'my-account/orders'],
-  ['Subscription', 'My subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
-  ['Heart', 'My favourites', 'Mijn favorieten', 'my-account/favourites'],
-  ['Offers', 'My offers', 'Mijn aanbiedingen', 'my-account/offers'],
+  ['Parcel', 'My Orders', 'Mijn bestellingen', 'my-account/orders'],
+  ['Subscription', 'My Subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
+  ['Heart', 'My Favourites', 'Mijn favorieten', 'my-account/favourites'],
+  ['Offers', 'My Offers', 'Mijn aanbiedingen', 'my-account/offers'],
   ['Star', 'Orchard Club', 'Orchard Club', 'my-account/orchard-club'],
-  ['User', 'My details', 'Mijn gegevens', 'my-account/my-details/view'],
-  ['Home', 'My addresses', 'Mijn adressen', 'my-account/addresses'],
-  ['Card', 'My saved payments', 'Mijn betaalkaarten', 'my-account/saved-payments'],
+  ['User', 'My Details', 'Mijn gegevens', 'my-account/my-details/view'],
+  ['Home', 'My Addresses', 'Mijn adressen', 'my-account/addresses'],
+  ['Card', 'My Saved Payments', 'Mijn betaalkaarten', 'my-account/saved-payments'],
 ]
 
 const everybodys: Row[] = [
   ['Globe', 'Region & language', 'Land & taal', 'my-account/region'],
-  ['Cog', 'App settings', 'Instellingen van de app', 'my-account/settings'],
-  ['MapPin', 'Find a store', 'Vind een winkel', 'stores'],
-  ['QuestionMark', 'Help', 'Hulp', 'help-center'],
+  ['Cog', 'App settings', 'App-instellingen', 'my-account/settings'],
+  ['MapPin', 'Find a store', 'Winkel zoeken', 'stores'],
+  ['QuestionMark', 'Help centre', 'Helpcentrum', 'help-center'],
 ]
 
 const rows = (those: Row[], { say }: Visit) =>
@@ -79,7 +79,7 @@ export const account: Page = {
                 spacing({ size: 'M' }),
                 list(
                   listrowmessages({
-                    text: say(['My messages', 'Mijn berichten']),
+                    text: say(['My Messages', 'Mijn berichten']),
                     link: 'my-account/messages',
                     borders: { bottom: true },
                   }),
@@ -123,13 +123,13 @@ const webPage = (screenName: string, dutch: string, path: string): Page => ({
     webviewauth({ uri: visit.at(`/site/${path}`), screenName }),
   ],
 })
-export const details = webPage('My details', 'Mijn gegevens', 'my-account/my-details/view')
-export const addresses = webPage('My addresses', 'Mijn adressen', 'my-account/addresses')
+export const details = webPage('My Details', 'Mijn gegevens', 'my-account/my-details/view')
+export const addresses = webPage('My Addresses', 'Mijn adressen', 'my-account/addresses')
 
 export const myOffers: Page = {
   name: 'My Offers',
   content: (visit) => [
-    backHead(visit.say(['My offers', 'Mijn aanbiedingen']), visit),
+    backHead(visit.say(['My Offers', 'Mijn aanbiedingen']), visit),
     scrollview(
       codeOfTheWeek(visit),
       productRow(

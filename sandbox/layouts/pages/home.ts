@@ -108,7 +108,7 @@ const furtherOn = ({ say }: Visit) =>
     { margin: { bottom: 32 } },
     list(
       ...[
-        { left: 'MapPin', text: say(['Find a store', 'Vind een winkel']), link: 'stores' },
+        { left: 'MapPin', text: say(['Find a store', 'Winkel zoeken']), link: 'stores' },
         {
           left: 'DeliveryVan',
           text: say(['Delivery & returns', 'Bezorging & retour']),

@@ -3,12 +3,14 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
+import { syncNoop } from '@/utils/noop'
 import { makePayment } from './paymentRequests'
 import {
   GetBasketDataForPaymentDocument,
   GetCheckoutDataForPaymentDocument,
   type GetCheckoutDataForPaymentQuery,
 } from './paymentRequests.generated'
+import { showDropIn } from './showDropIn'
 
 const addressOf = (addressLine1: string) => ({
   ...{ __typename: 'CheckoutAddress', addressLine1, addressLine2: null },
@@ -117,4 +119,17 @@ it.each([
   load()
   fakeBackend({ MakePayment: { body } })
   await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow(new Error(message))
+})
+
+it('takes no other amount than the sheet shows', async () => {
+  load({ total: 27.5 })
+  const { sent } = fakeBackend(paid)
+  const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop() }
+  const sheet = { checkoutId: 'c1', currency: 'GBP', isSubscription: false, allowSavedCards: false, ...ends }
+  const paymentMethods = { clientKey: null, paymentMethods: [], storedPaymentMethods: [] }
+  showDropIn({ ...sheet, paymentMethods, amount: '24.9' })
+  await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow('The total has changed')
+  showDropIn({ ...sheet, paymentMethods, amount: '27.5' })
+  await makePayment({ method: {}, checkoutId: 'c1' })
+  expect(sent).toHaveLength(1)
 })

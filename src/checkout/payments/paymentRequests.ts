@@ -12,6 +12,7 @@ import {
   type MakePaymentMutationVariables,
   type PaymentAddressFragment,
 } from './paymentRequests.generated'
+import { getShownAmount } from './showDropIn'
 
 // The payment sheet leaves it to the script to talk to the backend. All that a payment needs besides the method has been
 // loaded by the checkout's screens.
@@ -46,9 +47,12 @@ function forCheckout({
     variables: { basketId: basketId ?? '' },
   })?.nativeBasket
   if (typeof basket?.total !== 'number') throw new Error('No basket information is available')
+  const amount = String(basket.total)
+  // Another way of delivery may have been saved since the sheet was opened.
+  if (amount !== (getShownAmount() ?? amount)) throw new Error('The total has changed')
   return {
     method,
-    amount: String(basket.total),
+    amount,
     checkoutId,
     basketId,
     shouldStorePaymentMethod: shouldStorePaymentMethod || basket.hasSubscription || false,

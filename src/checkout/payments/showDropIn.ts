@@ -13,6 +13,11 @@ type Options = Omit<DropInOptions, 'clientKey' | 'totalText' | 'countryCode'> & 
   onFailure(failure: Error): void
 }
 
+let shownAmount: string | undefined
+
+/** What the latest sheet asks the shopper to pay. */
+export const getShownAmount = (): string | undefined => shownAmount
+
 /** Shows the payment sheet and hears its one outcome. After a cancel nobody is called. */
 export function showDropIn({ paymentMethods, onSuccess, onPending, onFailure, ...options }: Options): void {
   const heard: { remove(): void }[] = []
@@ -31,6 +36,7 @@ export function showDropIn({ paymentMethods, onSuccess, onPending, onFailure, ..
   on('FAIL', ({ message }) => onFailure(new Error(message)))
   on('CANCEL', () => undefined)
 
+  shownAmount = options.amount
   paymentDropIn.show(
     {
       paymentMethods: present(paymentMethods.paymentMethods).map(({ specifics }) => specifics),

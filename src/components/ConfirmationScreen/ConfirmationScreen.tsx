@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useNoBackKey } from '@/navigation/service/useNoBackKey'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -58,9 +59,10 @@ function Picture({ source, id }: { source: ImageSource; id: string }) {
   )
 }
 
-/** Ends something that has succeeded. */
+/** Ends something that has succeeded. The footer alone leads on. */
 export function ConfirmationScreen(props: ConfirmationScreenProps) {
   const { screenTestId, partsTestId = screenTestId } = props
+  useNoBackKey()
   return (
     <SplitBackgroundScreen
       analyticsName={props.analyticsName}

@@ -24,7 +24,11 @@ type DeliveryMethodsProps = {
   isClickAndCollectEnabled: boolean
 }
 
-const styles = StyleSheet.create({ content: { alignSelf: 'center' } })
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center' },
+  // On a narrow phone the word goes below its icon, where it needs not break.
+  word: { alignSelf: 'center', flexWrap: 'wrap', justifyContent: 'center' },
+})
 
 const useIsDutch = () => useLocalisation().locales.countryCode === StoreCountry.NL
 
@@ -34,7 +38,7 @@ export function Delivery() {
   return (
     <IconText
       iconTextTestId="delivery-type-delivery"
-      style={styles.content}
+      style={styles.word}
       Icon={
         isDutch ? (
           <HomeDeliveryIcon width={22} height={17} color={color} />

@@ -24,6 +24,8 @@ const sheet = createStyles({
     paddingHorizontal: SPACING_OUTSIDE,
   },
   middle: { flexGrow: 1, flexShrink: 1 },
+  // The middle may reach beneath it, where what stood there has slid away.
+  end: { ...rowEnd, pointerEvents: 'box-none' },
 })
 
 export const getInsetStyle = ({ top, left, right }: EdgeInsets, useInsets: boolean): ViewStyle | undefined =>
@@ -45,7 +47,7 @@ export function Header({
       <View testID="header-content" style={styles.content}>
         <View>{left}</View>
         <View style={styles.middle}>{children}</View>
-        <View style={rowEnd}>{right}</View>
+        <View style={styles.end}>{right}</View>
       </View>
     </View>
   )

@@ -1,3 +1,4 @@
+import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { CloseButton } from '../CloseButton/CloseButton'
 import { Text } from '../Text/Text'
@@ -22,7 +23,11 @@ export function HeaderClose(props: HeaderCloseProps) {
       right={<CloseButton inline onClose={props.onClose} />}
     >
       {!!title && (
-        <Text textTestId={id && `${id}-title`} fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}>
+        <Text
+          textTestId={id && `${id}-title`}
+          fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}
+          style={{ marginRight: Spacing.S }}
+        >
           {title}
         </Text>
       )}

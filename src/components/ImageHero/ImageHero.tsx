@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
   panel: { flexGrow: 1, minHeight: 300, marginBottom: Spacing.M },
   title: { width: '70%', alignSelf: 'center', marginBottom: Spacing.S, textAlign: 'center' },
   subtitle: { width: '80%', alignSelf: 'center', marginBottom: Spacing.M, textAlign: 'center' },
+  // A picture may be as light as the text in places.
+  onPicture: { textShadowColor: 'rgba(0, 0, 0, 0.9)', textShadowRadius: 4 },
 })
 
 /** The top of a campaign's page: its title on a coloured or pictured ground, and what the page puts below. */
@@ -52,12 +54,16 @@ export function ImageHero(props: ImageHeroProps) {
             accessibilityRole="header"
             fontStyle={FontStyle.HEADING_ONE}
             display="light"
-            style={styles.title}
+            style={[styles.title, !!image && styles.onPicture]}
           >
             {title}
           </Text>
           {!!subtitle && (
-            <Text textTestId="promotion-landing-title-text" display="light" style={styles.subtitle}>
+            <Text
+              textTestId="promotion-landing-title-text"
+              display="light"
+              style={[styles.subtitle, !!image && styles.onPicture]}
+            >
               {subtitle}
             </Text>
           )}

@@ -24,7 +24,7 @@ export const TrackParcelButton = (props: TrackParcelButtonProps) => {
       accessibilityLabel={trackLabel(place, count, orderId)}
       accessibilityHint={trackHint(place, count, orderId)}
       onPress={() => {
-        void openLink(trackingLink)
+        void openLink(trackingLink, { mayAct: false })
         trackTrackParcelTap()
       }}
       style={style}

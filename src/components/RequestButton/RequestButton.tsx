@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { inert } from '@/platform/inert'
+import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -54,7 +55,14 @@ export function RequestButton(props: RequestButtonProps) {
   const status = props.status ?? own.status
   const isIdle = status === AsyncStatus.IDLE
   const isSuccess = status === AsyncStatus.SUCCESS
-  const hasSettled = isSuccess || status === AsyncStatus.FAILED
+  const hasFailed = status === AsyncStatus.FAILED
+  const hasSettled = isSuccess || hasFailed
+  const failureText = props.failureText || translateTemplate`Failed`
+
+  // The button's label hides its texts from who does not see them.
+  useEffect(() => {
+    if (hasFailed) announce(failureText)
+  }, [hasFailed, failureText])
 
   const press = async () => {
     // The button shows a failure; reporting it is up to who does the work.
@@ -72,7 +80,7 @@ export function RequestButton(props: RequestButtonProps) {
       onPress={press}
       style={[
         props.style,
-        status === AsyncStatus.FAILED && styles.failed,
+        hasFailed && styles.failed,
         (status === AsyncStatus.LOADING || disabled) && styles.off,
       ]}
     >
@@ -89,9 +97,7 @@ export function RequestButton(props: RequestButtonProps) {
             textTestId={`${id}-result-text`}
             style={styles.text}
           >
-            {isSuccess
-              ? props.successText || translateTemplate`Success`
-              : props.failureText || translateTemplate`Failed`}
+            {isSuccess ? props.successText || translateTemplate`Success` : failureText}
           </Text>
         </View>
       )}

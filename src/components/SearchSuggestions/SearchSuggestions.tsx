@@ -11,7 +11,12 @@ import { ErrorNotice } from '../Overlay/ErrorNotice'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 import { Text } from '../Text/Text'
 import { NoSuggestions } from './NoSuggestions'
-import { SearchSuggestionsList, type SuggestionHandlers, type Suggestions } from './SearchSuggestionsList'
+import {
+  hasRows,
+  SearchSuggestionsList,
+  type SuggestionHandlers,
+  type Suggestions,
+} from './SearchSuggestionsList'
 
 type SearchSuggestionsProps = SuggestionHandlers & {
   currentSearchTerm: string
@@ -61,7 +66,7 @@ const Heading = ({ id, title, label, hint }: HeadingProps) => (
 type SectionProps = HeadingProps & ComponentProps<typeof SearchSuggestionsList>
 
 const Section = ({ id, title, label, hint, ...list }: SectionProps) =>
-  list.suggestedTerms?.length ? (
+  hasRows(list.suggestedTerms) ? (
     <>
       <Heading id={id} title={title} label={label} hint={hint} />
       <SearchSuggestionsList {...list} />
@@ -74,9 +79,7 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
   const { categorySuggestions, brandSuggestions, productSuggestions, contentSuggestions } = props
   const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
   const labels = texts(currentSearchTerm)
-  const hasAny = [categorySuggestions, brandSuggestions, productSuggestions, contentSuggestions].some(
-    (list) => list?.length,
-  )
+  const hasAny = [categorySuggestions, brandSuggestions, productSuggestions, contentSuggestions].some(hasRows)
   const hasList = loading || hasAny
   return (
     <View style={styles.screen}>

@@ -54,6 +54,13 @@ function useSearchSuggestionsIconChangesDecision() {
   return variantOf(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES, decision)
 }
 
+/** Without a name there is nothing to read. */
+const isReadable = (suggestion: Suggestion | null): suggestion is Suggestion & { name: string } =>
+  typeof suggestion?.name === 'string' && suggestion.name !== ''
+
+export const hasRows = (suggestions: Suggestions | undefined): boolean =>
+  Array.isArray(suggestions) && suggestions.some(isReadable)
+
 /** The rows of one kind of suggestion. */
 export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
   const { searchSuggestionsListId, loading, suggestedTerms } = props
@@ -66,8 +73,8 @@ export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
   }
   if (!Array.isArray(suggestedTerms)) return null
   return suggestedTerms.map((suggestion, index) => {
-    // Without a name there is nothing to read. The others keep their places.
-    if (!suggestion?.name || typeof suggestion.name !== 'string') return null
+    // The others keep their places.
+    if (!isReadable(suggestion)) return null
     const { id, name, type, images } = suggestion
     return (
       <Fade key={id ?? index} visible={!loading}>

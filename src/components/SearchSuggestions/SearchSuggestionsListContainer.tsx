@@ -4,7 +4,12 @@ import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import { GhostLoaderSearchSuggestionsList } from '../GhostLoader/GhostLoaderSearchSuggestionsList'
 import { NoSuggestions } from './NoSuggestions'
-import { SearchSuggestionsList, type SuggestionHandlers, type Suggestions } from './SearchSuggestionsList'
+import {
+  hasRows,
+  SearchSuggestionsList,
+  type SuggestionHandlers,
+  type Suggestions,
+} from './SearchSuggestionsList'
 
 type SearchSuggestionsListContainerProps = SuggestionHandlers & {
   searchSuggestionsListContainerTestId: string
@@ -26,7 +31,7 @@ export function SearchSuggestionsListContainer(props: SearchSuggestionsListConta
       contentContainerStyle={content}
     >
       {list.loading && <GhostLoaderSearchSuggestionsList />}
-      {!list.loading && list.suggestedTerms?.length === 0 ? (
+      {!list.loading && list.suggestedTerms && !hasRows(list.suggestedTerms) ? (
         <NoSuggestions
           accessibilityHint={translateTemplate`There is no results of product, category or brand for the searched term`}
         />

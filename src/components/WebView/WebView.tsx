@@ -51,7 +51,7 @@ export function WebView({
   const mayLoad = (request: PageRequest) => {
     if (onShouldStartLoadWithRequest?.(request) === false) return false
     if (!request.isTopFrame || isWebAddress(request.url)) return true
-    void openLink(request.url)
+    void openLink(request.url, { mayAct: false })
     return false
   }
 

@@ -69,6 +69,16 @@ describe('opening a link', () => {
     expect(error.mock.calls[0]?.[1]).toMatchObject({ link: 'https://example.com/a', error: 'no app' })
   })
 
+  it('keeps a web page from acting for the shopper', async () => {
+    setLinkRules(
+      (link) => followed.push(link),
+      (link) => link.endsWith('logout'),
+    )
+    await openLink('fernhall://logout', { mayAct: false })
+    await openLink('fernhall://stores', { mayAct: false })
+    expect(followed).toEqual(['fernhall://stores'])
+  })
+
   it('follows the newest link asked for before anybody could', async () => {
     setLinkRules(undefined)
     await openLink('shop')

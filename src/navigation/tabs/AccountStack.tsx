@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { translateTemplate } from '@/regional/translation'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
-import { lazyScreen } from '../lazyScreen'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from '../ScreenFrame'
 import { AccountStackScreens } from '../service/routes'
 import { fade } from '../transitions'
@@ -16,7 +16,7 @@ const WebviewAddresses = lazyScreen(
   async () => (await import('@/screens/AccountWebView/WebviewAddresses')).WebviewAddresses,
 )
 const Cards = lazyScreen(async () => (await import('@/screens/SavedCards/SavedCards')).CardsWithAuth)
-const Delete = lazyScreen(async () => (await import('@/screens/DeleteAccount/Delete')).Delete)
+const Delete = lazyScreen(async () => (await import('@/screens/DeleteAccount/Delete')).DeleteWithAuth)
 const Messages = lazyScreen(async () => (await import('../MessagesStack')).MessagesStack)
 const Favourites = lazyScreen(async () => (await import('@/screens/Favourites/Favourites')).Favourites)
 const OCLSummary = lazyScreen(

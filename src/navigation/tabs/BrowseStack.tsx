@@ -3,7 +3,7 @@ import { translateTemplate } from '@/regional/translation'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
-import { lazyScreen } from '../lazyScreen'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from '../ScreenFrame'
 import { BrowseStackScreens } from '../service/routes'
 

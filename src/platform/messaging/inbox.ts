@@ -7,8 +7,6 @@ import { installId } from './installId'
 type Tell = (cards?: ContentCard[]) => void
 type Mark = { id: string; as: 'clicked' | 'dismissed' }
 
-/** Until the first messages are asked for: by then the first page stands, which nothing may hold up. */
-const START = 3000
 const LIMIT = 10_000
 
 const listeners = new Set<Tell>()
@@ -18,6 +16,7 @@ let marks: Mark[] = []
 let isOn = false
 let hasBegun = false
 let latest = 0
+let newest: Promise<boolean> = Promise.resolve(true)
 
 export const switchInbox = (on: boolean): void => void (isOn = on)
 
@@ -39,31 +38,37 @@ async function ask(body: object): Promise<{ cards?: ContentCard[] } | undefined>
   }
 }
 
-export async function refreshInbox(): Promise<void> {
-  hasBegun = true
-  if (!isOn || !origin()) return
+async function read(): Promise<boolean> {
   const mine = ++latest
   const sent = marks
   const answer = await ask({ ...reader, device: installId(), marks: sent })
-  if (!answer || mine !== latest) return
+  // Who waits for this one waits for what has taken its place.
+  if (mine !== latest) return newest
+  if (!answer) return false
   marks = marks.filter((mark) => !sent.includes(mark))
   listeners.forEach((tell) => tell(answer.cards))
+  return true
 }
 
-/** The first messages come by themselves. */
+/** Gives whether the messages could be had. */
+export function refreshInbox(): Promise<boolean> {
+  hasBegun = true
+  newest = isOn && origin() ? read() : Promise.resolve(true)
+  return newest
+}
+
 export function listenToInbox(tell: Tell): () => void {
   listeners.add(tell)
-  const first = setTimeout(() => void refreshInbox(), hasBegun ? 0 : START)
-  return () => {
-    clearTimeout(first)
-    listeners.delete(tell)
-  }
+  return () => void listeners.delete(tell)
 }
 
 export const markInInbox = (mark: Mark): void => void (marks = [...marks, mark])
 
 /** Somebody else reads, or somewhere else: what is under way was asked for whom it was before. */
 export function setInboxReader(change: typeof reader): void {
+  const next = { ...reader, ...change }
+  // The app says so at each start and sign-in, and what was marked meanwhile must not get lost.
+  if (next.user === reader.user && next.country === reader.country) return
   Object.assign(reader, change)
   marks = []
   latest++

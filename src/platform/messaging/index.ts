@@ -34,7 +34,7 @@ const service: typeof recorded = harmless({
   // It only asks; what comes of it is told to who listens.
   refreshCards() {
     library.requestContentCardsRefresh()
-    return Promise.resolve()
+    return Promise.resolve(true)
   },
   clickCard: (id) => library.logContentCardClicked(id),
   dismissCard: (id) => library.logContentCardDismissed(id),

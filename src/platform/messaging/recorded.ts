@@ -45,7 +45,8 @@ export const messaging = harmless({
 
   /** Calls with the messages of the inbox each time that they were read anew. Returns how to stop. */
   onCards: (tell: (cards?: ContentCard[]) => void): (() => void) => listenToInbox(tell),
-  refreshCards: (): Promise<void> => refreshInbox(),
+  /** Gives false when they could not be had, as far as the service tells. */
+  refreshCards: (): Promise<boolean> => refreshInbox(),
   clickCard(id: string) {
     record('braze', 'logContentCardClicked', id)
     markInInbox({ id, as: 'clicked' })

@@ -30,7 +30,10 @@ const statuses = { granted: 'GRANTED', prompt: 'DENIED', denied: 'BLOCKED' } as 
 
 async function ask(name: PermissionName): Promise<PermissionStatus> {
   try {
-    return statuses[(await navigator.permissions.query({ name })).state]
+    const { state } = await navigator.permissions.query({ name })
+    // A browser that refuses notifications by itself still says that it would ask.
+    const isRefused = state === 'prompt' && name === 'notifications' && Notification.permission === 'denied'
+    return isRefused ? 'BLOCKED' : statuses[state]
   } catch {
     return 'UNAVAILABLE' // not every browser knows every name
   }

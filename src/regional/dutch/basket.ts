@@ -4,7 +4,7 @@ export const basket = {
   "We couldn't add the product to your basket because it's out of stock":
     'Dit product is uitverkocht en kon niet in je mandje',
   "We couldn't add the product to your basket because it's not available":
-    'Dit product is niet beschikbaar en kon niet in je mandje',
+    'Dit product is niet verkrijgbaar en kon niet in je mandje',
   "We couldn't add all of those items to the basket. Quantity selected exceeds items in stock":
     'Niet alles kon in je mandje: er zijn er minder op voorraad dan je wilt',
   "We couldn't add all of those items to the basket. Products are limited to a maximum quantity of ":
@@ -29,8 +29,8 @@ export const basket = {
   'Total (%s items)': 'Totaal (%s artikelen)',
   'Total value of the order is %s with %s items': 'De bestelling kost in totaal %s voor %s artikelen',
   'Total value of the order': 'Totaalbedrag van de bestelling',
-  Remove: 'Verwijder',
-  Edit: 'Wijzig',
+  Remove: 'Verwijderen',
+  Edit: 'Wijzigen',
   'Click to change the quantity for product %s': 'Tik om het aantal van %s te wijzigen',
   'Click to view details for product %s': 'Tik om alles over %s te bekijken',
   'Set to deliver every %s': 'Wordt elke %s bezorgd',
@@ -87,11 +87,11 @@ export const basket = {
   'Checkout (%s)': 'Afrekenen (%s)',
   'Tap to checkout': 'Tik om af te rekenen',
   'Checkout your current order': 'Rekent je bestelling af',
-  'Save changes?': 'Wijziging bewaren?',
+  'Save changes?': 'Wijziging opslaan?',
   'You have unsaved changes to an item in your basket, would you like to save?':
-    'Je hebt een aantal in je mandje gewijzigd. Wil je dat bewaren?',
+    'Je hebt een aantal in je mandje gewijzigd. Wil je dat opslaan?',
   'There are unsaved changes to an item in your basket, would you like to save?':
-    'Een gewijzigd aantal in je mandje is nog niet bewaard. Wil je dat bewaren?',
+    'Een gewijzigd aantal in je mandje is nog niet opgeslagen. Wil je dat doen?',
   Donate: 'Doneer',
   'Button to add a donation to your basket': 'Voeg een donatie toe aan je mandje',
   'Tap to add a donation to your basket': 'Tik om een donatie in je mandje te leggen',

@@ -1,6 +1,8 @@
 export const checkout = {
   Fernhall: 'Fernhall',
   'Pay now': 'Nu betalen',
+  'Your basket is no longer available. It may have been ordered already.':
+    'Je mandje is niet meer beschikbaar. Misschien is het al besteld.',
   'Pick up from the store': 'Afhalen in de winkel',
   'Tap to choose delivery option': 'Tik om voor bezorging te kiezen',
   'Tap to choose collection option': 'Tik om voor afhalen te kiezen',

@@ -15,7 +15,7 @@ export const checkoutSummary = {
   'Your order failed to complete. The following items are out of stock: %s. Please remove them from the basket and try again.':
     'Je bestelling is niet gelukt. Deze artikelen zijn uitverkocht: %s. Haal ze uit je mandje en probeer het opnieuw.',
   'Your order failed to complete. The product is not available. Please remove it from the basket and try again.':
-    'Je bestelling is niet gelukt. Een product is niet beschikbaar. Haal het uit je mandje en probeer het opnieuw.',
+    'Je bestelling is niet gelukt. Een product is niet verkrijgbaar. Haal het uit je mandje en probeer het opnieuw.',
   "Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.":
     'Je bestelling is niet gelukt. We kunnen je mandje niet ophalen. Controleer je internetverbinding en probeer het opnieuw.',
 }

@@ -53,15 +53,15 @@ export const components = {
   'Deposit %s': 'Statiegeld %s',
   'Subscribe & Save': 'Abonneer en bespaar',
   'Select frequency': 'Kies hoe vaak',
-  Update: 'Pas aan',
-  'Update subscription': 'Abonnement aanpassen',
+  Update: 'Wijzigen',
+  'Update subscription': 'Abonnement wijzigen',
   'Deposit Information': 'Informatie over statiegeld',
   'Items in your basket, labelled with “Deposit” are subject to packaging tax. Multi-pack products will be taxed per item.':
-    'Voor artikelen in je winkelmand met het label “Statiegeld” geldt een verpakkingsheffing. Bij multipacks wordt die per stuk gerekend.',
+    'Voor artikelen in je mandje met het label “Statiegeld” geldt een verpakkingsheffing. Bij multipacks wordt die per stuk gerekend.',
   'This packaging is a <b>%s</b> subject to packaging tax and an amount of %s has been added to each item. <b>Multi-pack products</b> will be taxed per item.':
     'Deze verpakking is een <b>%s</b> waarvoor een verpakkingsheffing geldt. Per artikel is een bedrag van %s toegevoegd. Bij <b>multipacks</b> wordt de heffing per stuk gerekend.',
   'A deposit applies to this item. For multipacks, this will be charged per piece. The total amount of the deposit will be visible in the shopping cart.':
-    'Voor dit artikel geldt statiegeld. Bij multipacks wordt dit per stuk gerekend. Het totale statiegeld zie je in je winkelmand.',
+    'Voor dit artikel geldt statiegeld. Bij multipacks wordt dit per stuk gerekend. Het totale statiegeld zie je in je mandje.',
   'Tap to view information about the deposit return scheme': 'Tik voor informatie over de statiegeldregeling',
   'Opens information about the deposit return scheme': 'Opent informatie over de statiegeldregeling',
   'The price before reduce was %s': 'De prijs was eerst %s',

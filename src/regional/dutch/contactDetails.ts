@@ -47,7 +47,7 @@ export const contactDetails = {
 
   'Billing address': 'Factuuradres',
   'Billing address same as the delivery address': 'Het factuuradres is hetzelfde als het bezorgadres',
-  'Tap to add the payment method': 'Tik om de factuurgegevens te bewaren',
+  'Tap to add the payment method': 'Tik om de factuurgegevens op te slaan',
   'Adds payment method to your checkout': 'Voegt de factuurgegevens toe aan je bestelling',
   'Tap to update your email': 'Tik om je e-mailadres aan te passen',
   'You can update the email tied to this order': 'Je kunt het e-mailadres voor deze bestelling aanpassen',

@@ -10,7 +10,7 @@ export const navigation = {
   'My Orders': 'Mijn bestellingen',
   'Order %s': 'Bestelling %s',
   'My Subscriptions': 'Mijn abonnementen',
-  'My Saved Payments': 'Mijn betaalmethoden',
+  'My Saved Payments': 'Mijn betaalkaarten',
   'Orchard Club': 'Orchard Club',
   'Delete Account': 'Account verwijderen',
   'My Favourites': 'Mijn favorieten',

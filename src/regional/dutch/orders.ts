@@ -29,10 +29,10 @@ export const orders = {
   'Tap to save your subscription changes': 'Tik om de wijzigingen van je abonnement op te slaan',
 
   'Delivering to:': 'Bezorgadres:',
-  'Skip order': 'Sla over',
+  'Skip order': 'Overslaan',
   'Button to skip this order': 'Sla deze bestelling over',
   'Press to skip this order': 'Tik om deze bestelling over te slaan',
-  'Edit order': 'Wijzig',
+  'Edit order': 'Wijzigen',
   'Button to edit this order': 'Wijzig deze bestelling',
   'Press to edit this order': 'Tik om deze bestelling te wijzigen',
 }

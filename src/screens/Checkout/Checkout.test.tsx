@@ -2,8 +2,9 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/experiments'
-import { forgetShopper } from '@/backend/graphqlClient'
+import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
+import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
   getCurrentRouteName,
@@ -63,9 +64,14 @@ const Tabs = () => null
 /** Each test has a checkout of its own: one that is paid stays so. */
 let checkouts = 0
 
-type Fixture = { location?: object | null; answers?: Answers }
+type Fixture = {
+  location?: object | null
+  answers?: Answers
+  /** It is paid at the retailer's page, and not at the payment sheet. */
+  isAtPage?: boolean
+}
 
-async function open({ location = home, answers }: Fixture = {}) {
+async function open({ location = home, answers, isAtPage }: Fixture = {}) {
   await setSessionState({ ...emptyState, basketId: 'basket-1' })
   const checkoutId = `c${++checkouts}`
   const checkout = { __typename: 'Checkout', id: checkoutId, basketId: 'basket-1', customer, location }
@@ -78,7 +84,7 @@ async function open({ location = home, answers }: Fixture = {}) {
     </NavigationContainer>,
     {
       shopper: aShopper(),
-      flags: { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
+      flags: isAtPage ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
       answers: {
         CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket({ id: 'basket-2' }) }),
         GetBasket: basketOf(aBasketLine()),
@@ -180,10 +186,102 @@ it('finds the order that nobody has told of, though its basket is gone', async (
   expect(await purchases()).toMatchObject([{ transaction_id: 'order-9', value: 12.5 }])
 })
 
+it('closes a checkout whose basket was ordered by another one, and says so', async () => {
+  let isGone = false
+  await open({ answers: { GetBasket: () => (isGone ? gone : basketOf(aBasketLine())) } })
+  isGone = true
+  await pay()
+  expect(await screen.findByText(/basket is no longer available/)).toBeOnTheScreen()
+  expect(openRoutes()[0]).toBe('MainTabs')
+})
+
+it('does not wait for ever for the address of the payment page', async () => {
+  const never = () => new Promise<never>(() => {})
+  await open({ isAtPage: true, answers: { '/api/composer/checkout/payment': never } })
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  await user.press(screen.getByTestId('checkout-screen-pay-button'))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(getCurrentRouteName()).toBe('Checkout:Payment')
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+  expect(screen.getByText(/^Payment processing timed out/)).toBeOnTheScreen()
+})
+
 it('shows nobody the order of who has signed out, and closes the checkout', async () => {
   const { changeShopper } = await open()
   await payAtSheet()
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
+})
+
+it('reads the checkout again on the way back from a step, when that has failed after the last one', async () => {
+  let isDown = false
+  const { names } = await open({
+    answers: {
+      GetCheckoutDataForCheckoutSummary: () =>
+        isDown
+          ? { status: 400 }
+          : answer({
+              checkout: {
+                __typename: 'Checkout',
+                id: `c${checkouts}`,
+                basketId: 'basket-1',
+                customer,
+                location: home,
+              },
+            }),
+    },
+  })
+  await screen.findByText('Standard')
+  isDown = true
+  const option = { __typename: 'CheckoutDeliveryOption', id: 'quick', price: null }
+  await act(async () => {
+    const id = getIDForCheckoutData(`c${checkouts}`)
+    graphqlClient.cache.modify({ id, fields: { location: () => ({ ...home, deliveryOption: option }) } })
+  })
+  await waitFor(() =>
+    expect(names().filter((name) => name === 'GetCheckoutDataForCheckoutSummary')).not.toHaveLength(1),
+  )
+  expect(screen.queryByText('Standard')).toBeNull()
+  expect(screen.getByText('ann@example.com')).toBeOnTheScreen()
+
+  await userEvent.press(screen.getByTestId('checkout-screen-summary-billing-details'))
+  isDown = false
+  act(() => goBack())
+  expect(await screen.findByText('Standard')).toBeOnTheScreen()
+})
+
+it('gives a new checkout its delivery option once, however little is answered', async () => {
+  const basket = aBasket({
+    items: [aBasketLine()],
+    totalItems: 1,
+    total: 12.5,
+    defaultDeliveryOption: 'standard',
+  })
+  const { names } = await open({
+    location: null,
+    answers: {
+      GetBasket: answer({ nativeBasket: basket }),
+      GetSavedDeliveryAddresses: answer({
+        checkoutDeliveryAddresses: [
+          { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null },
+        ],
+      }),
+      AddDeliveryOption: () =>
+        answer({
+          selectDeliveryOption: {
+            __typename: 'Checkout',
+            id: `c${checkouts}`,
+            location: { ...home, contact: undefined, address: null },
+          },
+        }),
+    },
+  })
+  const count = (wanted: string) => names().filter((name) => name === wanted).length
+  await waitFor(() => expect(count('GetCheckoutDataForCheckoutSummary')).toBeGreaterThan(1))
+  await act(async () => {})
+  expect(count('AddDeliveryOption')).toBe(1)
 })

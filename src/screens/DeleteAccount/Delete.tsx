@@ -3,6 +3,7 @@ import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { navigate } from '@/navigation/service/navigationService'
 import { AccountStackScreens } from '@/navigation/service/routes'
+import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
 import { DeleteScreen } from './components/DeleteScreen'
 
 const handleSignoutSuccess = () => navigate(AccountStackScreens.ACCOUNT)
@@ -23,3 +24,9 @@ export function Delete() {
     </OverlayError>
   )
 }
+
+export const DeleteWithAuth = () => (
+  <IsAuthenticated>
+    <Delete />
+  </IsAuthenticated>
+)

@@ -1,4 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
 import type { ProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
 import type { Sent } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
@@ -145,4 +146,19 @@ it('asks again for the variant that did not come', async () => {
   await come('large')
   expect(screen.queryByRole('button', { name: tryAgain })).not.toBeOnTheScreen()
   expect(price()).toHaveTextContent('£9.00')
+})
+
+type Pulled = { refreshControl: ReactElement<{ onRefresh(): void }> }
+
+it('keeps the page when it cannot be had anew, and says so', async () => {
+  let isDown = false
+  const { come } = await open(() => (isDown ? { status: 400 } : found({ finalPrice: 5 })))
+  await come('small')
+  isDown = true
+  const { refreshControl } = screen.getByTestId('detail-scroll-panel').props as Pulled
+  act(() => refreshControl.props.onRefresh())
+  await come('small')
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: tryAgain })).not.toBeOnTheScreen()
+  expect(price()).toHaveTextContent('£5.00')
 })

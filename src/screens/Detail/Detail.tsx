@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackTapBrand } from '@/analytics/tracking/browse'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { ProductInformation } from '@/components/Product/ProductInformation/ProductInformation'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
@@ -72,6 +73,12 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const laterLoaded = useDeferredValue(loaded)
   const isLaterLoading = useDeferredValue(loading)
 
+  const { notify } = useInAppNotification()
+  const refresh = async () => {
+    const isFresh = await query.reload()
+    if (!isFresh) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+  }
+
   const openBrand = () => {
     const slug = loaded?.brand?.slug
     if (!slug || !shown.brand) return
@@ -84,14 +91,14 @@ function ProductPage({ productData, analytics }: DetailParams) {
       <OverlayError
         overlayErrorTestId="detail-screen-error"
         showError={hasFailed}
-        onPressCta={query.reload}
+        onPressCta={() => void query.reload()}
         {...(isUnavailable && notAvailable())}
       >
         <View testID="detail-information" style={styles.page}>
           <ScrollView
             scrollViewTestId="detail-scroll-panel"
             removeClippedSubviews={false}
-            refreshControl={<RefreshControl refreshing={false} onRefresh={query.reload} />}
+            refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
             style={styles.blocks}
           >
             {(scrollTo) => (

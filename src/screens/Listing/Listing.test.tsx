@@ -15,9 +15,10 @@ const inputOf = ({ body }: Sent) => (body as { variables: { input: Input } }).va
 const written = ({ query, sortBy, filters = [] }: Input) =>
   [query, sortBy, ...filters.map(({ id, values }) => `${id}:${values.join()}`)].filter(Boolean).join(' ')
 
-/** Nothing is vegan here. */
+/** Nothing is vegan here, and one order never comes. */
 function Search(request: Sent) {
   const { query, sortBy = 'best', filters = [] } = inputOf(request)
+  if (sortBy === 'never') return new Promise<never>(() => undefined)
   const isVegan = filters.some(({ values }) => values.includes('vegan'))
   const result = aSearchResult(isVegan ? [] : [aListedProduct({ name: `${query} balm` })], {
     id: JSON.stringify(inputOf(request)),
@@ -44,6 +45,12 @@ function Search(request: Sent) {
   return { body: { data: { searchResults: result } } }
 }
 
+async function sortBy(value: string) {
+  await userEvent.press(screen.getByLabelText('Change the sorting'))
+  fireEvent(screen.getByTestId('sort-drawer-form-picker'), 'valueChange', value)
+  await userEvent.press(screen.getByTestId('sort-drawer-form-touchable'))
+}
+
 const listing = (params: ListingParams) => (
   <OptionsPickerProvider>
     <Listing route={{ name: 'Browse:Listing', params }} />
@@ -65,9 +72,7 @@ const found = (name: string) => screen.findByText(name)
 it('lets go of a chosen order with the filters, and takes back a filter that leaves nothing', async () => {
   const { asked } = open({ query: 'rose', sort: 'new' })
   await found('rose balm')
-  await userEvent.press(screen.getByLabelText('Change the sorting'))
-  fireEvent(screen.getByTestId('sort-drawer-form-picker'), 'valueChange', 'price')
-  await userEvent.press(screen.getByTestId('sort-drawer-form-touchable'))
+  await sortBy('price')
   await waitFor(() => expect(asked()).toHaveLength(2))
   await found('1 item')
 
@@ -80,6 +85,18 @@ it('lets go of a chosen order with the filters, and takes back a filter that lea
   await userEvent.press(screen.getByText('Clear filters'))
   await found('rose balm')
   expect(asked()).toEqual(['rose new', 'rose price', 'rose new free_from:vegan', 'rose new'])
+})
+
+it('goes back to the order on show while another one is still loading, and asks for nothing new otherwise', async () => {
+  const { asked } = open({ query: 'rose' })
+  await found('rose balm')
+  await sortBy('best')
+  await sortBy('never')
+  await waitFor(() => expect(asked()).toEqual(['rose', 'rose never']))
+  await sortBy('best')
+  await found('rose balm')
+  expect(await screen.findByText('1 item')).toBeOnTheScreen()
+  expect(asked()).toEqual(['rose', 'rose never', 'rose best'])
 })
 
 it('begins afresh when it is opened for something else', async () => {

@@ -92,7 +92,8 @@ function ListingPage({ route }: ListingProps) {
           availableSortOptions={present(result?.availableSortOptions)}
           currentSortOption={result?.currentSortOption ?? undefined}
           onUpdateSortOption={(value, label) => {
-            if (value === result?.currentSortOption) return
+            // While another one loads, the current one takes that back.
+            if (value === result?.currentSortOption && !isLoading) return
             trackSort(label)
             void list.choose({ sortBy: value })
           }}

@@ -7,9 +7,12 @@ import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { WebView } from '@/components/WebView/WebView'
+import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { useMessages } from '@/messages/messages'
 import { goBack } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
+import { MessagesStackScreens } from '@/navigation/service/routes'
+import { useResetStack } from '@/navigation/service/useResetStack'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -50,6 +53,9 @@ const MessageFailure = () => (
 export function MessageDetail({ route }: MessageDetailProps) {
   const { id = '', title, url, html } = route.params ?? {}
   const { markMessageAsRead, deleteMessage } = useMessages()
+  const resetStack = useResetStack()
+  // It may be for that shopper only.
+  useOnShopperGone(() => resetStack(MessagesStackScreens.INBOX), { atOnce: true })
   const [hasFailed, setFailed] = useState(false)
   /** The end of loading is told after a failure too, and for each page that a link in the message leads to. */
   const hasEnded = useRef(false)

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { MessagesIcon } from '@/components/icons/MessagesIcon'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
@@ -25,12 +26,13 @@ const content = { flexGrow: 1, paddingHorizontal: SPACING_OUTSIDE }
 
 /** What the retailer has written to the shopper, or to everybody. */
 export function MessageInbox() {
-  const { messages, loading, refresh, markMessageAsRead } = useMessages()
+  const { messages, loading, hasFailed, refresh, markMessageAsRead } = useMessages()
   const open = openMessage(markMessageAsRead)
   // A link may open the inbox before the first messages have come: it must not say that there are none.
   useOnMount(() => {
     if (!messages.length) refresh()
   })
+  const none = hasFailed ? <ErrorMessage onAction={refresh} /> : <NoMessages />
   return (
     <Screen analyticsName="Fernhall Messages" screenTestId="messages-inbox" edgeToEdge>
       <FlatList
@@ -48,7 +50,7 @@ export function MessageInbox() {
             onPress={open}
           />
         )}
-        ListEmptyComponent={loading ? null : <NoMessages />}
+        ListEmptyComponent={loading ? null : none}
         refreshControl={<RefreshControl refreshing={loading} onRefresh={refresh} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={content}

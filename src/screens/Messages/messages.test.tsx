@@ -123,3 +123,34 @@ it("leaves nothing of a shopper's messages to the next", async () => {
   expect(screen.queryByText('Ann, your order')).toBeNull()
   await waitFor(() => expect(asked.at(-1)?.user).toBeUndefined())
 })
+
+it('closes a message whose reader has gone', async () => {
+  const { changeShopper } = await open(
+    [aMessage({ title: 'Ann, your order', extras: { html: '<p>It is on its way</p>' } })],
+    aShopper(),
+  )
+  await userEvent.press(screen.getByText('Ann, your order'))
+  await page()
+  changeShopper()
+  await waitFor(() => expect(screen.queryByTestId('message-detail')).toBeNull())
+})
+
+it('does not take messages that could not be read for an empty inbox', async () => {
+  let isDown = true
+  messaging.enable()
+  renderApp(
+    <NavigationContainer ref={navigationRef}>
+      <MessagesStack />
+    </NavigationContainer>,
+    {
+      answers: {
+        '/reports/messages': () => (isDown ? { status: 500 } : { body: { cards: [aMessage({})] } }),
+      },
+    },
+  )
+  const retry = await screen.findByText('Try again')
+  expect(screen.queryByText('Inbox empty')).toBeNull()
+  isDown = false
+  await userEvent.press(retry)
+  expect(await screen.findByText('Sleep well')).toBeOnTheScreen()
+})

@@ -82,13 +82,16 @@ it('says why nothing happens with the terms accepted but nobody known', async ()
   expect(sent()).toEqual([])
 })
 
+const welcome = 'OCLSignUp:OCLSignUpConfirmation'
+
 it.each([
-  ['stays where a request fails', [], 'Failed', 'OCLSignUp:OCLSignUp'],
-  ['goes on where only the answer was lost', ['630'], 'Sign out', 'OCLSignUp:OCLSignUpConfirmation'],
-])('%s', async (_, cards, shown, route) => {
+  ['stays where a request fails', [], [], 'Failed', 'OCLSignUp:OCLSignUp'],
+  ['goes on where only the answer was lost', [], ['630'], 'Sign out', welcome],
+  ['goes on with who is a member already', ['630'], ['630'], 'Sign out', welcome],
+])('%s', async (_, before, after, shown, route) => {
   let hasSent = false
   const { sent } = open({
-    GetUserOCLCards: () => cardsOf(...(hasSent ? cards : [])),
+    GetUserOCLCards: () => cardsOf(...(hasSent ? after : before)),
     GetUserOclPoints: { body: { data: { oclPoints: null } } },
     [path]: () => {
       hasSent = true

@@ -36,8 +36,12 @@ export function Order({ route }: OrderProps) {
   )
 }
 
-export const OrderWithAuth = (props: OrderProps) => (
-  <IsAuthenticated>
-    <Order {...props} />
-  </IsAuthenticated>
-)
+export function OrderWithAuth(props: OrderProps) {
+  const { user } = useAuthentication()
+  return (
+    <IsAuthenticated>
+      {/* Nothing of what one shopper was shown stays for the next one. */}
+      <Order key={user?.id} {...props} />
+    </IsAuthenticated>
+  )
+}

@@ -2,12 +2,13 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen } from '@testing-library/react-native'
 import * as storeReview from 'expo-store-review'
+import { BackHandler } from 'react-native'
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { GetCheckoutOrderDetailsDocument } from '@/checkout/orderDetails.generated'
 import { readOrder } from '@/checkout/orderedCheckout'
-import { navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
 import { Confirmation } from './Confirmation'
@@ -71,6 +72,21 @@ it.each(Object.entries(leave))('leaves nothing of the checkout once it %s', asyn
   expect(checkoutItemsVar().billingContact).toBeNull()
   expect(readOrder('c-1')).toBeUndefined()
   expect(backend.sent.filter(({ name }) => name === 'GetCheckoutOrderDetails')).toHaveLength(1)
+})
+
+it("stays when Android's back key is pressed, which works again above it", async () => {
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener)
+    return { remove: () => void listeners.delete(listener) }
+  })
+  open('FH-2', false)
+  const pressBack = () => act(() => void [...listeners].reverse().some((listener) => listener({} as never)))
+  pressBack()
+  expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation')
+  act(() => navigate('Browse'))
+  pressBack()
+  expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation')
 })
 
 it('asks nobody for the number of an order that the app has placed itself', async () => {

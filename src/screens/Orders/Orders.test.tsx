@@ -49,8 +49,12 @@ describe('The history', () => {
     numbers.length = 0
     place(...Array.from({ length: 24 }, (_, i) => `${24 - i}`))
     await graphqlClient.clearStore()
+    const missing = new Set<number>()
     const { sent } = fakeBackend({
       GetOrders: (request) => {
+        if (missing.delete(pageNumberOf(request))) {
+          return pageOf([], { totalResults: numbers.length, orders: null })
+        }
         const end = (pageNumberOf(request) + 1) * 10
         const orders = numbers.slice(end - 10, end).map((id) => anOrder(id))
         return pageOf(orders, { totalResults: numbers.length, hasLoadedAllOrders: end >= numbers.length })
@@ -60,6 +64,7 @@ describe('The history', () => {
     await list.load()
     return {
       list,
+      missing,
       asked: () => sent.map(pageNumberOf).join(''),
       shown: () => withoutDoubles(list.getState().items).map(({ id }) => id),
     }
@@ -87,6 +92,16 @@ describe('The history', () => {
     await list.loadMore()
     expect(shown()).toEqual(numbers.slice(0, 20))
     expect(asked()).toBe('0101')
+  })
+
+  it('goes on where a page was missing', async () => {
+    const { list, missing, asked, shown } = await open()
+    missing.add(1)
+    await list.loadMore()
+    expect(list.getState().nextPage).toBe('failed')
+    await list.loadMore()
+    expect(shown()).toEqual(numbers.slice(0, 20))
+    expect(asked()).toBe('011')
   })
 
   it('is outdated once an order was placed', async () => {

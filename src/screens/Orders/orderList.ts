@@ -14,6 +14,10 @@ const page = (ochId: string, pageNumber: number) => ({
   variables: { ochId, pageSize: PAGE_SIZE, pageNumber },
 })
 
+/** Without a page: all of them. */
+const forget = (args?: Record<string, unknown>) =>
+  graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'orders', args })
+
 /** Whether an order was placed since the list was read: that drops it from the cache. */
 export const areOrdersOutdated = (ochId: string): boolean => !graphqlClient.readQuery(page(ochId, 0))
 
@@ -25,6 +29,11 @@ export function createOrderList(ochId: string) {
       const { data } = await graphqlClient.query(page(ochId, pageNumber))
       if (!data?.orders) return undefined
       const { orders, totalResults, hasLoadedAllOrders } = data.orders
+      if (!orders && totalResults) {
+        // A page that is missing is no empty one, and the next try must not find it in the cache.
+        forget(page(ochId, pageNumber).variables)
+        return undefined
+      }
       return {
         result: {},
         items: present(orders),
@@ -39,8 +48,8 @@ export function createOrderList(ochId: string) {
   return {
     ...list,
     refresh() {
-      // All pages: those that follow the new first one have changed as well.
-      graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'orders' })
+      // Those that follow the new first one have changed as well.
+      forget()
       return list.refresh()
     },
   }

@@ -28,7 +28,6 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
   const asksForPush = useFeatureEnabled(DecisionKeys.NOTIFY_ME_PUSH_SUBSCRIPTION)
   const [subscribe, { data, loading, error }] = useCreateEmailSubscriptionMutation()
   const formRef = useRef<FormHandle<EmailFormValues>>(null)
-  const isSending = useRef(false)
 
   // Not in the request's own end: by then another page may lie on top, or the sheet be closed.
   const isFocused = useIsFocused()
@@ -36,16 +35,6 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
   useEffect(() => {
     if (isDone && isFocused) goBack()
   }, [isDone, isFocused])
-
-  const send = async (email: string) => {
-    const { ochId, firstName } = user ?? {}
-    const variables = { och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }
-    await subscribe({ variables }).then(
-      () => trackCreateNotification(skuId, productName),
-      () => undefined, // shown as `error`
-    )
-    isSending.current = false
-  }
 
   return {
     isGuest: !user,
@@ -68,10 +57,12 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
       else await formRef.current?.submit()
     },
     async onSubmit({ email }: EmailFormValues) {
-      // The second of two quick presses comes before the button is disabled.
-      if (isSending.current) return
-      isSending.current = true
-      await send(email)
+      const { ochId, firstName } = user ?? {}
+      const variables = { och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }
+      await subscribe({ variables }).then(
+        () => trackCreateNotification(skuId, productName),
+        () => undefined, // shown as `error`
+      )
     },
   }
 }

@@ -47,3 +47,16 @@ it('opens products in the tab of the shop where no stack of its own has their pa
   fireEvent.press(await screen.findByText('Tea'))
   expect(navigate).toHaveBeenCalledWith('Browse', { screen: 'Browse:Detail', params: detail('2')[1] })
 })
+
+it('keeps the way back beside a failure, and draws no product where there is none', async () => {
+  let answer: object = { body: { errors: [{ message: 'No' }] } }
+  renderApp(<PromotionLanding route={{ name: 'PromotionLanding' }} />, {
+    answers: { cmsPromotionalPage: () => answer },
+  })
+  const retry = await screen.findByText('Try again')
+  expect(screen.getByTestId('back-button')).toBeOnTheScreen()
+  answer = answers.cmsPromotionalPage
+  fireEvent.press(retry)
+  await screen.findByText('Soap')
+  expect(screen.queryByTestId('promotion-landing-featured-product')).toBeNull()
+})

@@ -84,17 +84,18 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
 
   return (
     <Screen edgeToEdge analyticsName="Promotion Landing" screenTestId="promotion-landing">
+      {/* Beside what fails: the way back stays. */}
+      <PromotionLandingHeader
+        logo={header?.logo}
+        backgroundColor={header?.headerBackgroundColor}
+        loading={loading}
+      />
       <OverlayError
         overlayErrorTestId="promotion-page-error"
         showError={Boolean(error) && !loading}
         onPressCta={() => void refetch()}
         containerStyles={styles.error}
       >
-        <PromotionLandingHeader
-          logo={header?.logo}
-          backgroundColor={header?.headerBackgroundColor}
-          loading={loading}
-        />
         <ScrollView
           scrollEnabled={!loading}
           bounces={false}
@@ -111,14 +112,16 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
           >
             <CategoryCards categoryCards={cards} onSelectItem={reportCard} containerStyles={styles.cards} />
           </ImageHero>
-          <FeatureProduct
-            product={featuredProduct?.product}
-            title={featuredProduct?.title}
-            loading={loading}
-            isNotifyEnabled={isNotifyEnabled}
-            featuredProductTestId="promotion-landing-featured-product"
-            containerStyles={styles.featured}
-          />
+          {(loading || featuredProduct?.product) && (
+            <FeatureProduct
+              product={featuredProduct?.product}
+              title={featuredProduct?.title}
+              loading={loading}
+              isNotifyEnabled={isNotifyEnabled}
+              featuredProductTestId="promotion-landing-featured-product"
+              containerStyles={styles.featured}
+            />
+          )}
           <HorizontalProductList
             buttonType="seasonal"
             sectionTitle={topDeals?.title ?? ''}

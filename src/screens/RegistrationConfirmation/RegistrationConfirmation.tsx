@@ -4,6 +4,7 @@ import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { ConfirmationScreen } from '@/components/ConfirmationScreen/ConfirmationScreen'
 import { Text } from '@/components/Text/Text'
 import type { RouteParams } from '@/navigation/service/routeParams'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useLocalisation } from '@/regional/locales'
 import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
@@ -38,7 +39,10 @@ export function RegistrationConfirmation({ route, navigation }: RegistrationConf
   const { initLogin } = useAuthentication()
   const clubText = useClubText(isOcl)
 
+  const isOpen = useFocusCheck()
   const logIn = () => {
+    // The second of two quick presses must not close what lies beneath.
+    if (!isOpen()) return
     navigation?.getParent()?.goBack()
     // At once: a browser opens the sign-in window only for a press.
     void initLogin(email).catch(() => undefined)

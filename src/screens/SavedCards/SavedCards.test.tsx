@@ -78,6 +78,15 @@ it('shows the preferred card first, and the list as it is after each change', as
   expect(lists).toHaveLength(3)
 })
 
+it('takes its question along when it closes', async () => {
+  const { rerender } = open({ list: () => methods(card('11')) })
+  await screen.findByText('11')
+  await press('Remove card', 0)
+  expect(screen.getByText('Remove card ending in 11 from your account?')).toBeOnTheScreen()
+  rerender(<></>)
+  await waitFor(() => expect(screen.queryByText('Remove card ending in 11 from your account?')).toBeNull())
+})
+
 it('takes neither a failure nor an empty answer for no cards', async () => {
   let list: object = refused
   open({ list: () => list })

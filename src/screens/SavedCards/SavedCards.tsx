@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import Animated, { LinearTransition, SlideInLeft, SlideOutRight } from 'react-native-reanimated'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
+import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
 import { CardDetails } from '@/components/CardDetails/CardDetails'
@@ -13,6 +14,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { useOnLeave } from '@/navigation/service/useOnLeave'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
@@ -41,6 +43,8 @@ export function Cards() {
   const { currency = '' } = useRegionConfig().regionConfig
   const { notify } = useInAppNotification()
   const isOnScreen = useFocusCheck()
+  // Its questions name a card, which nobody may read any more after a sign-out.
+  useOnLeave(useAlert().closeAlert)
   const [busy, setBusy] = useState<Record<string, boolean>>({})
   const [isOpening, setOpening] = useState(false)
   const list = cards.storedPaymentMethods

@@ -112,6 +112,18 @@ it('shows what fits the term in the field, never what came late for another', as
   expect(asked()).toHaveLength(before)
 })
 
+it('has "No results" for suggestions that cannot be read, and no heading above a kind without any', async () => {
+  const brands = [suggestion('BRAND', '')]
+  await open(async (term) => (term === 'tea' ? { ...(await byName(term)), brands } : { brands }))
+  type('te')
+  expect(await screen.findByText('No results')).toBeOnTheScreen()
+  expect(screen.queryByText('Search suggestions')).toBeNull()
+
+  type('tea')
+  expect(await screen.findByText('All tea')).toBeOnTheScreen()
+  expect(screen.queryByText('Matching brands')).toBeNull()
+})
+
 it('does not take a lost connection for "No results"', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   let isCut = true

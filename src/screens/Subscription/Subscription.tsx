@@ -34,8 +34,12 @@ export function Subscription({ route }: SubscriptionProps) {
   )
 }
 
-export const SubscriptionWithAuth = (props: SubscriptionProps) => (
-  <IsAuthenticated>
-    <Subscription {...props} />
-  </IsAuthenticated>
-)
+export function SubscriptionWithAuth(props: SubscriptionProps) {
+  const { user } = useAuthentication()
+  return (
+    <IsAuthenticated>
+      {/* Nothing of what one shopper was shown stays for the next one. */}
+      <Subscription key={user?.id} {...props} />
+    </IsAuthenticated>
+  )
+}

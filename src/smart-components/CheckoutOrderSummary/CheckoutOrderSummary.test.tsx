@@ -1,10 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { getIDForCheckoutData, type DeliveryMethod } from '@/checkout/checkoutRules'
 import { GetCheckoutDataForCheckoutOrderSummaryDocument } from '@/checkout/orderSummary.generated'
 import { renderApp } from '@/testing/renderApp'
 import { CheckoutOrderSummary } from './CheckoutOrderSummary'
 
-const choose = (id: string | null) =>
+const choose = (id: string | null, amount: string | null = null, addressLine1 = '1 High Street') =>
   act(async () => {
     graphqlClient.writeQuery({
       query: GetCheckoutDataForCheckoutOrderSummaryDocument,
@@ -17,7 +18,12 @@ const choose = (id: string | null) =>
           location: id && {
             __typename: 'CheckoutDeliveryLocation',
             type: 'DELIVERY',
-            deliveryOption: { __typename: 'CheckoutDeliveryOption', id, price: null },
+            deliveryOption: {
+              __typename: 'CheckoutDeliveryOption',
+              id,
+              price: amount && { __typename: 'CheckoutPrice', amount },
+            },
+            address: { __typename: 'CheckoutAddress', addressLine1, postalCode: 'ZW1 1AA' },
           },
         },
       } as never,
@@ -76,4 +82,48 @@ it('reads the totals once for each choice of delivery, and says when it cannot',
   expect(screen.queryByText('Try again')).toBeNull()
   expect(answers).toEqual([])
   await waitFor(() => expect(setLoading).toHaveBeenLastCalledWith(false))
+})
+
+it('shows no charge of the way that is not selected', async () => {
+  const summary = (method: DeliveryMethod) => (
+    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod={method} testId="order-summary" />
+  )
+  const { rerender } = renderApp(summary('DELIVERY'), {
+    answers: { GetBasketDataForCheckoutOrderSummary: totals(5, 15) },
+  })
+  await choose('next-day')
+  expect(await screen.findByText('£15.00')).toBeOnTheScreen()
+  rerender(summary('STORE'))
+  expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()
+  expect(screen.queryByText('£15.00')).toBeNull()
+})
+
+it('keeps the totals while a new step lacks fields', async () => {
+  renderApp(
+    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod="DELIVERY" testId="order-summary" />,
+    { answers: { GetBasketDataForCheckoutOrderSummary: totals(5, 15) } },
+  )
+  await choose('next-day')
+  expect(await screen.findByText('£15.00')).toBeOnTheScreen()
+  await act(async () => {
+    const location = { __typename: 'CheckoutDeliveryLocation', type: 'DELIVERY' }
+    graphqlClient.cache.modify({ id: getIDForCheckoutData('c-1'), fields: { location: () => location } })
+  })
+  expect(screen.getByText('£15.00')).toBeOnTheScreen()
+})
+
+it('reads them again for another day or address of the same option', async () => {
+  const answers = [totals(5, 15), totals(7, 17), totals(8, 18)]
+  renderApp(
+    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod="DELIVERY" testId="order-summary" />,
+    {
+      answers: { GetBasketDataForCheckoutOrderSummary: () => answers.shift() ?? { status: 500 } },
+    },
+  )
+  await choose('chosen-day', '5.00')
+  expect(await screen.findByText('£15.00')).toBeOnTheScreen()
+  await choose('chosen-day', '7.00')
+  expect(await screen.findByText('£17.00')).toBeOnTheScreen()
+  await choose('chosen-day', '7.00', 'Quay Cottage')
+  expect(await screen.findByText('£18.00')).toBeOnTheScreen()
 })

@@ -30,7 +30,10 @@ const styles = StyleSheet.create({
 
 /** What the order costs, and the terms that are agreed to by paying. */
 export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
-  const { totals, isLoading, hasFailed, readAgain } = useOrderTotals(props.checkoutId)
+  const { checkoutId, selectedDeliveryMethod } = props
+  const { totals, method, isLoading, hasFailed, readAgain } = useOrderTotals(checkoutId)
+  // The charge, and the total with it, would be that of the other way.
+  const isSettled = !method || method === selectedDeliveryMethod
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
   useEffect(() => report(isLoading), [isLoading])
 
@@ -38,13 +41,13 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
     <SheetContainer style={styles.sheet}>
       <OrderSummary
         testId={props.testId}
-        isCollection={props.selectedDeliveryMethod === DeliveryMethod.STORE}
+        isCollection={selectedDeliveryMethod === DeliveryMethod.STORE}
         basketCount={totals?.totalItems}
         subtotal={totals?.subtotal}
-        deliveryTotal={totals?.shipping?.price}
+        deliveryTotal={isSettled ? totals?.shipping?.price : undefined}
         discount={totals?.discount}
         couponTotal={totals?.couponTotal}
-        total={totals?.total}
+        total={isSettled ? totals?.total : undefined}
         totalDeposit={totals?.totalDeposit}
       />
       <View accessibilityLiveRegion="polite">

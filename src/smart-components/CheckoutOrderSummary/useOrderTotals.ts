@@ -10,6 +10,8 @@ export function useOrderTotals(checkoutId: string) {
   const { data: checkoutData } = useGetCheckoutDataForCheckoutOrderSummaryQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
+    // The basket is known also while a new step lacks fields.
+    returnPartialData: true,
   })
   const { basketId, location } = checkoutData?.checkout ?? {}
   const { data, previousData, loading, error, refetch } = useGetBasketDataForCheckoutOrderSummaryQuery({
@@ -35,6 +37,8 @@ export function useOrderTotals(checkoutId: string) {
   const totals = (data ?? previousData)?.nativeBasket
   return {
     totals: totals?.id === basketId ? totals : undefined,
+    /** The way of delivery that they are for, once one has been chosen. */
+    method: location?.type,
     isLoading: loading,
     hasFailed: Boolean(error),
     readAgain: () => void refetch().catch(() => undefined),

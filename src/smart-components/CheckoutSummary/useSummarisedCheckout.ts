@@ -7,7 +7,7 @@ export function useSummarisedCheckout(checkoutId: string) {
   const { loading, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
   // The answer to a step may leave out something, such as an option's name. The query above then asks again by itself, and
   // holds nothing meanwhile.
-  const { data } = useGetCheckoutDataForCheckoutSummaryQuery({
+  const { data, dataState } = useGetCheckoutDataForCheckoutSummaryQuery({
     variables,
     fetchPolicy: 'cache-only',
     returnPartialData: true,
@@ -17,7 +17,8 @@ export function useSummarisedCheckout(checkoutId: string) {
 
   const readAgain = () => void refetch().catch(() => undefined)
   useOnFocus(() => {
-    if (!checkout && !loading) readAgain()
+    // Once that has failed, it does not ask any more.
+    if (dataState !== 'complete' && !loading) readAgain()
   })
   return { checkout, isLoading: loading, readAgain }
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { DecisionKeys, useBrazeEnabled, useFeatureEnabled } from '@/analytics/experiments'
 import { couponsOf, itemsOf, trackAddPaymentInfo, trackTapOnPayNow } from '@/analytics/tracking/checkout'
 import { currentShopper } from '@/backend/session'
@@ -9,16 +9,19 @@ import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeChec
 import { conclude, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
-import { setPaymentPage } from '@/checkout/paymentPage'
+import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useLoyalty } from '@/loyalty/loyaltyState'
-import { navigate } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
+import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from '../CheckoutSummary/CheckoutSummary.generated'
@@ -33,10 +36,16 @@ export type PayNowProps = {
   onPaymentFailed(errors: CompleteCheckoutErrorCode[], items?: string[]): void
 }
 
+/** How long the layout with the payment page's address may take, in milliseconds. */
+const PATIENCE = 10_000
+
 /** All that "Pay now" does: the checks, then the retailer's payment page or the payment sheet. */
 export function usePayNow(props: PayNowProps) {
   const { checkoutId, selectedDeliveryMethod, onStartPayment, onPaymentFailed } = props
-  const status = useCheckoutStatus(checkoutId)
+  const missing = missingSteps(useCheckoutStatus(checkoutId), selectedDeliveryMethod)
+  // Another way of delivery may be chosen while the checks run.
+  const latestMissing = useRef(missing)
+  useEffect(() => void (latestMissing.current = missing))
   const { data, previousData } = useGetCheckoutDataForCheckoutCompletionQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
@@ -57,6 +66,8 @@ export function usePayNow(props: PayNowProps) {
   const { countryCode } = useLocalisation().locales
   const { currency } = useRegionConfig().regionConfig
   const isOnScreen = useFocusCheck()
+  const leaveScreen = useLeaveScreen()
+  const { notify } = useInAppNotification()
   const log = useLogger()
   const [isBusy, setBusy] = useState(false)
   const [payment, setPayment] = useState<Payment>()
@@ -106,6 +117,20 @@ export function usePayNow(props: PayNowProps) {
     },
   })
 
+  const openPage = (next: Payment) => {
+    const show = (uri: unknown) => <PaymentPage uri={uri} payment={next} onOpen={() => clearTimeout(timer)} />
+    const timer = setTimeout(() => {
+      const isWaiting = getCurrentRouteName() === CheckoutStackScreens.CHECKOUT_PAYMENT
+      // The shopper may have gone back, and even have pressed again.
+      if (!isWaiting || getPaymentPage() !== show) return
+      setPaymentPage(undefined)
+      goBack()
+      fail([CompleteCheckoutErrorCode.PAYMENT_TIMEOUT])
+    }, PATIENCE)
+    setPaymentPage(show)
+    navigate(CheckoutStackScreens.CHECKOUT_PAYMENT)
+  }
+
   const pay = async () => {
     if (!basketId) return
     info('Starting checkout validation')
@@ -117,7 +142,13 @@ export function usePayNow(props: PayNowProps) {
       const { orderId } = check
       return conclude(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
     }
-    const errors = missingSteps(status, selectedDeliveryMethod)
+    if ('isLost' in check) {
+      setBusy(false)
+      leaveScreen()
+      const message = translateTemplate`Your basket is no longer available. It may have been ordered already.`
+      return notify({ message, variant: 'error', timeout: 5000 })
+    }
+    const errors = [...latestMissing.current]
     if ('error' in check) errors.push(check.error)
     if (!('basket' in check) || errors.length) {
       info('Stopping checkout validation', { errorCode: errors.join() })
@@ -135,8 +166,7 @@ export function usePayNow(props: PayNowProps) {
     setPayment(next)
     if (isAtPage) {
       info('WebView Payment started')
-      setPaymentPage((uri) => <PaymentPage uri={uri} payment={next} />)
-      navigate(CheckoutStackScreens.CHECKOUT_PAYMENT)
+      openPage(next)
     } else {
       // The total may have changed since the button was drawn.
       const isShown = dropIn.show(methods, check.basket.total?.toString())

@@ -43,8 +43,8 @@ const netherlands: CountryRules = {
   postcode: /^[1-9][0-9]{3} ?(?!sa|sd|ss)[a-z]{2}$/i,
   phone: either(
     /^((\+31)|(0031)|0)(\(0\)|)(\d{1,3})(\s|-|)(\d{8}|\d{4}\s\d{4}|\d{2}\s\d{2}\s\d{2}\s\d{2})$/,
-    // Of a telephone at home: 020-123 45 67, 0297 123456.
-    /^(\+31|0031|0)(\(0\))?(\d{2}[\s-]\d{3}\s?\d{2}\s?\d{2}|\d{3}[\s-](\d{3}\s?\d{3}|\d{2}\s\d{2}\s\d{2}))$/,
+    // With blanks and hyphens wherever people set them: +31 6 12345678, 020-123 45 67, (0297) 123456.
+    /^\(?(\+31|0031|0)( ?\(0\))?([ ()-]*[0-9]){9}$/,
   ),
   shapes: [{ length: 6, pattern: '^[1-9][0-9]{3}(?!sa|sd|ss)[a-z]{2}$', splitAfter: 4 }],
 }

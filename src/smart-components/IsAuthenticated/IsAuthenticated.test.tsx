@@ -24,6 +24,7 @@ const Account = () => (
   <Stack.Navigator initialRouteName="Account:Orders">
     <Stack.Screen name="Account:Account">{() => <Text>Sign in</Text>}</Stack.Screen>
     <Stack.Screen name="Account:Orders" component={Orders} />
+    <Stack.Screen name="Account:Order" component={Orders} />
   </Stack.Navigator>
 )
 const Tabs = () => (
@@ -33,11 +34,17 @@ const Tabs = () => (
   </Tab.Navigator>
 )
 
-it('checks who is there, and leads guests home once that is known', () => {
+it.each([
+  ['alone', ['Account:Orders']],
+  ['above the front', ['Account:Account', 'Account:Orders']],
+  ['above another one', ['Account:Account', 'Account:Orders', 'Account:Order']],
+])('checks who is there, and leads guests home once that is known: a screen %s', (_, open) => {
   const refreshAuth = jest.fn(async () => undefined)
+  const account = { name: 'Account', state: { routes: open.map((name) => ({ name })) } }
+  const initialState = { routes: [{ name: 'MainTabs', state: { routes: [account] } }] }
   const show = (loading: boolean) => (
     <AuthenticationContext value={{ ...defaultContext, refreshAuth, loading }}>
-      <NavigationContainer ref={navigationRef}>
+      <NavigationContainer ref={navigationRef} initialState={initialState}>
         <Root.Navigator>
           <Root.Screen name="MainTabs" component={Tabs} />
         </Root.Navigator>
@@ -46,7 +53,7 @@ it('checks who is there, and leads guests home once that is known', () => {
   )
   const { rerender } = render(show(true))
   expect(refreshAuth).toHaveBeenCalledTimes(1)
-  expect(screen.getByTestId('overlay-loader-animation')).toBeOnTheScreen()
+  expect(screen.getAllByTestId('overlay-loader-animation')).not.toHaveLength(0)
   expect(getSelectedMainTab()).toBe('Account')
 
   rerender(show(false))

@@ -4,7 +4,7 @@ import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { navigate } from '@/navigation/service/navigationService'
 import { AccountStackScreens, MainTabsScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
-import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
+import { useReturnToScreen } from '@/navigation/service/useReplaceScreen'
 import { useAuthentication } from '@/utils/authentication'
 
 type IsAuthenticatedProps = PropsWithChildren<{ testId?: string; containerStyles?: StyleProp<ViewStyle> }>
@@ -16,14 +16,14 @@ export function IsAuthenticated({
   children,
 }: IsAuthenticatedProps) {
   const { loading, user, refreshAuth } = useAuthentication()
-  const replaceScreen = useReplaceScreen()
+  const returnToScreen = useReturnToScreen()
   const isGuest = !loading && !user
 
   useOnFocus(() => void refreshAuth())
 
   const leave = useEffectEvent(() => {
     navigate(MainTabsScreens.HOME)
-    replaceScreen(AccountStackScreens.ACCOUNT)
+    returnToScreen(AccountStackScreens.ACCOUNT)
   })
   useEffect(() => {
     if (isGuest) leave()

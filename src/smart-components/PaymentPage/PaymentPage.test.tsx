@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen } from '@testing-library/react-native'
+import { useEffect, useState } from 'react'
 import { currentShopper } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { eventBus } from '@/events/eventBus'
@@ -34,11 +35,17 @@ async function open({ uri = own, total = 0 }: { uri?: string; total?: number | n
     onSettling: () => undefined,
     onFailed,
   }
+  let readAgain: (address: string) => void = () => undefined
+  function Page() {
+    const [address, setAddress] = useState(uri)
+    useEffect(() => void (readAgain = setAddress), [])
+    return <PaymentPage uri={address} payment={payment} onOpen={() => undefined} />
+  }
   const app = renderApp(
     <Auth0Context value={identity}>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
-          <Stack.Screen name="Payment">{() => <PaymentPage uri={uri} payment={payment} />}</Stack.Screen>
+          <Stack.Screen name="Payment" component={Page} />
         </Stack.Navigator>
       </NavigationContainer>
     </Auth0Context>,
@@ -60,6 +67,7 @@ async function open({ uri = own, total = 0 }: { uri?: string; total?: number | n
     onFailed,
     page,
     hear,
+    readAgain: (address: string) => act(() => readAgain(address)),
     say: (status: string, url?: string) => hear(`{"data":{"status":"${status}"}}`, url),
   }
 }
@@ -68,12 +76,15 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'q
 afterEach(() => jest.useRealTimers())
 
 it('opens with what is to be paid, which may be nothing, and goes by the first word of the page itself', async () => {
-  const { page, say, onFailed } = await open()
+  const { page, say, readAgain, onFailed } = await open()
   expect(page()?.source).toMatchObject({
     uri: own,
     headers: { 'x-fhx-cid': 'c', 'x-fhx-frontend-total': '0', 'x-fhx-mobile-token': 'token' },
   })
   await say('READY')
+  // The layout may be read again meanwhile.
+  readAgain(`${own}?again`)
+  expect(page()?.source.uri).toBe(own)
   await say('ERROR', 'https://elsewhere.example/checkout/payment')
   expect(onFailed).not.toHaveBeenCalled()
   await say('ERROR')

@@ -15,7 +15,12 @@ import { useLogger } from '@/utils/log'
 import { useOnMount } from '@/utils/useOnMount'
 import { statusOf } from './statusOf'
 
-type PaymentPageProps = { uri: unknown; payment: Payment }
+type PaymentPageProps = {
+  uri: unknown
+  payment: Payment
+  /** From here on it ends by itself. */
+  onOpen(): void
+}
 
 /** How long the page may take to begin to load, and then to be ready, in milliseconds. */
 const PATIENCE = 10_000
@@ -23,7 +28,7 @@ const PATIENCE = 10_000
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
 
 /** Has a checkout paid at the retailer's page, and follows what comes of it. */
-export function PaymentPage({ uri, payment }: PaymentPageProps) {
+export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const { checkoutId, basketId, basket } = payment
   const site = originOf(useRegionConfig().regionConfig.sitePrefix)
   const { getCredentials } = useAuth0Client()
@@ -76,10 +81,12 @@ export function PaymentPage({ uri, payment }: PaymentPageProps) {
 
   // Its credentials are for the retailer's site alone.
   const isOwnPage = typeof uri === 'string' && site !== undefined && originOf(uri) === site
-  const address = isOwnPage ? uri : undefined
+  // The layout may be read again meanwhile: another address would load the page anew in the middle of a payment.
+  const [address] = useState(isOwnPage ? uri : undefined)
   const total = basket?.total
 
   const endEvent = useEffectEvent(end)
+  useOnMount(onOpen)
   useOnMount(() => void getCredentials().then((credentials) => setIdToken(credentials?.idToken ?? '')))
   useEffect(
     () => () => {

@@ -1,10 +1,10 @@
 import { useRef, type Ref } from 'react'
 import { Controller, type Control } from 'react-hook-form'
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { Keyboard, type TextInput } from 'react-native'
 import { literal, number, object } from 'valibot'
-import { FormCheckBox } from '@/components/Form/FormCheckBox'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { FormInput, type FormInputProps } from '@/components/Form/FormInput'
+import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { RatingInput } from '@/components/RatingInput/RatingInput'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
 import { emailAddress, filledIn } from '@/forms/rules'
@@ -48,8 +48,6 @@ const rules = () =>
       translateTemplate`You must agree with the terms & conditions`,
     ),
   })
-
-const styles = StyleSheet.create({ terms: { flexDirection: 'row' }, box: { marginRight: 0 } })
 
 const example = (text: string) => translateTemplate`Example: ${text}`
 
@@ -170,26 +168,21 @@ export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
         <Controller
           control={control}
           name={ReviewFields.TERMS_AND_CONDITIONS}
-          render={({ field: { value, onChange } }) => {
-            const toggle = () => {
-              onChange(!value)
-              clearError(ReviewFields.TERMS_AND_CONDITIONS)
-            }
-            return (
-              <View style={styles.terms}>
-                <FormCheckBox
-                  formCheckBoxContainerTestId="review-form-terms-checkbox"
-                  value={value}
-                  error={Boolean(errors.termsAndConditions)}
-                  accessibilityLabel={translateTemplate`Terms and conditions acceptance checkbox`}
-                  accessibilityHint={translateTemplate`Tap to accept or not the terms and conditions`}
-                  onChange={toggle}
-                  style={styles.box}
-                />
-                <TermsAndConditions onPress={toggle} />
-              </View>
-            )
-          }}
+          render={({ field: { value, onChange } }) => (
+            <LinkedCheckBox
+              formCheckBoxContainerTestId="review-form-terms-checkbox"
+              value={value}
+              error={Boolean(errors.termsAndConditions)}
+              accessibilityLabel={translateTemplate`Terms and conditions acceptance checkbox`}
+              accessibilityHint={translateTemplate`Tap to accept or not the terms and conditions`}
+              onChange={(isAccepted) => {
+                onChange(isAccepted)
+                clearError(ReviewFields.TERMS_AND_CONDITIONS)
+              }}
+            >
+              <TermsAndConditions />
+            </LinkedCheckBox>
+          )}
         />
       </FormGroup.Item>
     </FormGroup>

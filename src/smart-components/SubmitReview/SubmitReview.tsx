@@ -28,19 +28,14 @@ const styles = StyleSheet.create({
 /** Lets a shopper, signed in or not, write a review of a product. */
 export function SubmitReview({ productId }: { productId: string }) {
   const form = useRef<FormHandle<ReviewValues>>(null)
-  const isSending = useRef(false)
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
   const [alert, setAlert] = useState({ show: false, title: '' })
 
   const send = async (values: ReviewValues) => {
-    // The second of two quick presses comes before the button is disabled.
-    if (isSending.current) return
-    isSending.current = true
     setLoading(true)
     setFailed(false)
     const outcome = await submitReview(productId, values)
-    isSending.current = false
     setLoading(false)
     if (outcome === 'failed') return setFailed(true)
     setAlert({

@@ -2,9 +2,8 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticEvents, AppsFlyerEvents } from '@/analytics/events'
 import { useApiGateway } from '@/backend/useApiGateway'
-import { FormCheckBox } from '@/components/Form/FormCheckBox'
 import { FormError } from '@/components/Form/FormError'
-import { Touchable } from '@/components/Touchable/Touchable'
+import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { textOf } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
 import { useHasJoined } from '@/loyalty/useHasJoined'
@@ -27,8 +26,6 @@ type RewardsRegistrationProps = Partial<Pick<WidgetProps<Properties>, 'propertie
 
 const styles = StyleSheet.create({
   form: { gap: Spacing.M },
-  row: { flexDirection: 'row' },
-  box: { marginRight: 0 },
   label: { flex: 1 },
 })
 
@@ -40,6 +37,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
   const onceOnTop = useOnceOnTop()
   const [isAccepted, setAccepted] = useState(false)
   const [error, setError] = useState('')
+  const [isAsking, setAsking] = useState(false)
   // The button acts a moment after its press, and the box may be unticked in between.
   const accepted = useRef(false)
 
@@ -61,7 +59,10 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
         error: 'rewards registration was submitted but failed',
         meta: { ochId: resolveParamValues?.customer_session_1_0_0?.data?.ochId ?? '' },
       })
-      if (!(await hasJoined())) return setError(translateTemplate`Something went wrong`)
+      setAsking(true)
+      const isMember = await hasJoined()
+      setAsking(false)
+      if (!isMember) return setError(translateTemplate`Something went wrong`)
     }
     // By way of the root, as this may stand on any page.
     onceOnTop(() =>
@@ -72,27 +73,18 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
   return (
     <View testID={testID} style={styles.form}>
       <View>
-        <View style={styles.row}>
-          <FormCheckBox
-            formCheckBoxContainerTestId={`${testID}-checkbox`}
-            value={isAccepted}
-            error={!!error && !isAccepted}
-            accessibilityLabel={translateTemplate`Tap to accept or not accept the orchard club terms and conditions`}
-            accessibilityHint={translateTemplate`Orchard club terms and conditions acceptance checkbox`}
-            onChange={change}
-            style={styles.box}
-          />
-          {/* Beside the box: links in it would be out of reach of keys and screen readers. */}
-          <Touchable
-            accessible={false}
-            focusable={false}
-            activeOpacity={1}
-            onPress={() => change(!isAccepted)}
-            style={styles.label}
-          >
+        <LinkedCheckBox
+          formCheckBoxContainerTestId={`${testID}-checkbox`}
+          value={isAccepted}
+          error={!!error && !isAccepted}
+          accessibilityLabel={translateTemplate`Tap to accept or not accept the orchard club terms and conditions`}
+          accessibilityHint={translateTemplate`Orchard club terms and conditions acceptance checkbox`}
+          onChange={change}
+        >
+          <View style={styles.label}>
             <HtmlWidget properties={{ content: textOf(properties?.checkbox?.label) }} />
-          </Touchable>
-        </View>
+          </View>
+        </LinkedCheckBox>
         <FormError error={error} formErrorTestId={`${testID}-error`} />
       </View>
       <Button
@@ -101,7 +93,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
         accessibilityLabel={translateTemplate`Tap to join Orchard club`}
         accessibilityHint={translateTemplate`Submits the Orchard club registration form`}
         testID={`${testID}-button`}
-        showLoader={loading}
+        showLoader={loading || isAsking}
         disabled={!isAccepted}
         analytics={{
           eventName: AnalyticEvents.OCL_SIGN_UP_TAP,

@@ -38,6 +38,8 @@ const sheet = createStyles({
   member: { flex: 1 },
   figures: {
     flexDirection: 'row',
+    // Beside a long balance, a small phone has no room for a voucher.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Spacing.XS,
@@ -80,7 +82,8 @@ function Vouchers({ summary }: VouchersProps) {
 export function RewardsSummary(props: RewardsSummaryProps) {
   const { properties, resolveParamValues, meta, testID = 'rewards-summary' } = props
   const styles = useStyles(sheet)
-  const summary = resolveParamValues?.customer_loyalty_summary_1_0_0?.data ?? {}
+  const known = resolveParamValues?.customer_loyalty_summary_1_0_0?.data
+  const summary = known ?? {}
   return (
     <Card properties={{ shadowLevel: 1, accessibility: { testID } }}>
       <View style={styles.header}>
@@ -96,7 +99,8 @@ export function RewardsSummary(props: RewardsSummaryProps) {
           <View style={styles.figures}>
             <View style={styles.points}>
               <Text fontStyle={FontStyle.HEADING_THREE} style={styles.text}>
-                {String(summary.points ?? 0)}
+                {/* Without any figures nobody knows the balance: it is not 0. */}
+                {known ? String(known.points ?? 0) : '-'}
               </Text>
               {/* The programme's own word, in every language. */}
               <Text fontStyle={FontStyle.SMALL} style={[styles.text, styles.unit]}>

@@ -24,7 +24,7 @@ export function ComposerWebView({ properties, cookies }: ComposerWebViewProps) {
       incognito
       onShouldStartLoadWithRequest={(request) => {
         if (loadsInPlace(request, { page, sitePrefix, os: device.os })) return true
-        void openLink(stripTrailingSlash(request.url))
+        void openLink(stripTrailingSlash(request.url), { mayAct: false })
         return false
       }}
     />

@@ -1,9 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { ErrorMessage } from '../ErrorMessage/ErrorMessage'
+import { OverlayError } from '../Overlay/OverlayError'
+import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { logError } from '@/utils/log'
-import { useOnFocus } from './service/useOnFocus'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
 
 const styles = StyleSheet.create({ page: { flex: 1 } })
 
@@ -15,6 +16,8 @@ export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   /** Of the place that shows the wait: a sheet must not cover the page meanwhile. */
   style: ViewStyle = styles.page,
+  /** Of a page that goes on below it. There a failure takes the room it needs, or it would lie over what follows. */
+  isPart = false,
 ) {
   let loaded: ComponentType<Props> | undefined
   return function LazyScreen(props: Props) {
@@ -49,6 +52,12 @@ export function lazyScreen<Props extends object>(
     })
 
     if (Screen) return <Screen {...props} />
+    if (isPart && hasFailed)
+      return (
+        <View style={style}>
+          <ErrorMessage onAction={retry} />
+        </View>
+      )
     return (
       <View style={style}>
         <OverlayError showError={hasFailed} overlayErrorTestId="lazy-screen-error" onPressCta={retry}>

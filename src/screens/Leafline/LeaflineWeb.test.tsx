@@ -1,0 +1,39 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { openLink } from '@/navigation/service/openLink'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { renderApp } from '@/testing/renderApp'
+import { getSitePrefix } from '@/utils/buildConfiguration'
+import { LeaflineWeb } from './LeaflineWeb'
+
+jest.mock('@/navigation/service/openLink')
+jest.mock('@/navigation/service/useIsFocused')
+
+beforeEach(() => jest.mocked(useIsFocused).mockReturnValue(true))
+
+const page = () => screen.getByTestId('leafline-webview', { includeHiddenElements: true })
+const tell = (event: string) => fireEvent(page(), event, { nativeEvent: { url: '', loading: false } })
+const mayLoad = (url: string) => page().props.onShouldStartLoadWithRequest({ url, isTopFrame: true })
+
+it('says when its page cannot be had, and loads it again', async () => {
+  renderApp(<LeaflineWeb route={{}} />)
+  const failed = page()
+  tell('error')
+  await userEvent.press(screen.getByText('Try again'))
+  expect(page()).not.toBe(failed)
+})
+
+it('takes nobody anywhere while it is covered', () => {
+  renderApp(<LeaflineWeb route={{}} />)
+  // Where the site has moved it.
+  expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(true)
+  tell('loadEnd')
+  jest.mocked(useIsFocused).mockReturnValue(false)
+  screen.rerender(<LeaflineWeb route={{}} />)
+  expect(mayLoad('https://example.com/')).toBe(false)
+  expect(openLink).not.toHaveBeenCalled()
+
+  jest.mocked(useIsFocused).mockReturnValue(true)
+  screen.rerender(<LeaflineWeb route={{}} />)
+  expect(mayLoad('https://example.com/')).toBe(false)
+  expect(openLink).toHaveBeenCalledTimes(1)
+})
