@@ -11,7 +11,7 @@ test('a shopper books a video call, and leaves the expert advice for the help ce
   await page.goto('/cqa')
   await page.getByRole('button', { name: 'Book an appointment', exact: true }).click()
 
-  const calendar = page.frameLocator('iframe')
+  const calendar = page.frameLocator('[data-testid=cqa-book-a-call-webview]')
   await calendar.locator('[name=day] + span').last().click()
   await calendar.locator('[name=time]:enabled + span').first().click()
   await calendar.getByText('Continue').click()

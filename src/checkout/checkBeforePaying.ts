@@ -45,7 +45,8 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   const missing = lines.filter(({ isAvailable }) => isAvailable === false)
   // Another way of delivery may have been saved since, and the total been read again.
-  if (!missing.length) return { basket: graphqlClient.readQuery(basketQuestion(basketId))?.nativeBasket ?? basket }
+  if (!missing.length)
+    return { basket: graphqlClient.readQuery(basketQuestion(basketId))?.nativeBasket ?? basket }
   return failed(
     CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,
     missing.flatMap(({ name }) => name ?? []),

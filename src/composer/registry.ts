@@ -57,7 +57,7 @@ import { WebPayment } from './widgets/WebPayment/WebPayment'
 import { ComposerWebView } from './widgets/WebView/ComposerWebView'
 import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
 
-/** For what is large, and on pages that a start does not show. With its height on a phone, so that nothing jumps. */
+/** For what is large and not for everybody. It keeps the height that it has on a phone, so that nothing jumps. */
 const lazyWidget = <Props extends object>(load: () => Promise<ComponentType<Props>>, minHeight: number) =>
   lazyScreen(load, { minHeight }, true)
 

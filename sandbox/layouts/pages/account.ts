@@ -63,7 +63,7 @@ const clubInvitation = (visit: Visit) => [
 export const account: Page = {
   name: 'My Account',
   content: (visit) => {
-    const { shopper, say } = visit
+    const { shopper, customer, say } = visit
     return [
       logoHead(),
       scrollview(
@@ -99,7 +99,7 @@ export const account: Page = {
                 spacing({ size: 'M' }),
               ]),
           list(...rows(everybodys, visit)),
-          ...(shopper ? [] : clubInvitation(visit)),
+          ...(customer?.cards.length ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
           shopper &&
             buttonauth({

@@ -30,8 +30,9 @@ const labelSheet = createStyles({
 export function AlertProvider({ children }: PropsWithChildren) {
   const labelStyles = useStyles(labelSheet)
   const [show, setShow] = useState(false)
-  // Kept after closing: the alert fades out with what it held.
-  const [{ options, ...content }, setContent] = useState<Content>({ title: '' })
+  // None before the first alert; kept after closing, as it fades out with what it held.
+  const [content, setContent] = useState<Content>()
+  const options = content?.options
   const type = options?.type ?? 'secondary'
 
   const service: AlertService = {
@@ -49,38 +50,40 @@ export function AlertProvider({ children }: PropsWithChildren) {
   return (
     <AlertContext value={service}>
       {children}
-      <Alert
-        show={show}
-        title={content.title}
-        message={content.message}
-        alertTestId={content.testId ?? 'alert-provider-alert'}
-        titleAccessibilityLabel={content.titleAccessibilityLabel}
-        titleAccessibilityHint={content.titleAccessibilityHint}
-        textAlignment={options?.textAlignment}
-      >
-        <ButtonGroup>
-          {options?.cancelable && (
-            <Button
-              type={type}
-              variant="outlined"
-              touchableTestId="alert-provider-cancel-button"
-              accessibilityLabel={translateTemplate`Cancel alert`}
-              accessibilityHint={translateTemplate`Close the alert pop up`}
-              onPress={dismiss}
-            >
-              <Text
-                fontStyle={FontStyle.BUTTON}
-                textTestId="alert-provider-cancel-button-text"
-                style={labelStyles[type]}
+      {content && (
+        <Alert
+          show={show}
+          title={content.title}
+          message={content.message}
+          alertTestId={content.testId ?? 'alert-provider-alert'}
+          titleAccessibilityLabel={content.titleAccessibilityLabel}
+          titleAccessibilityHint={content.titleAccessibilityHint}
+          textAlignment={options?.textAlignment}
+        >
+          <ButtonGroup>
+            {options?.cancelable && (
+              <Button
+                type={type}
+                variant="outlined"
+                touchableTestId="alert-provider-cancel-button"
+                accessibilityLabel={translateTemplate`Cancel alert`}
+                accessibilityHint={translateTemplate`Close the alert pop up`}
+                onPress={dismiss}
               >
-                {translateTemplate`Cancel`}
-              </Text>
-            </Button>
-          )}
-          {content.actions}
-        </ButtonGroup>
-        {options?.closable && <CloseButton onPress={dismiss} style={{ top: 4, right: 4 }} />}
-      </Alert>
+                <Text
+                  fontStyle={FontStyle.BUTTON}
+                  textTestId="alert-provider-cancel-button-text"
+                  style={labelStyles[type]}
+                >
+                  {translateTemplate`Cancel`}
+                </Text>
+              </Button>
+            )}
+            {content.actions}
+          </ButtonGroup>
+          {options?.closable && <CloseButton onPress={dismiss} style={{ top: 4, right: 4 }} />}
+        </Alert>
+      )}
     </AlertContext>
   )
 }

@@ -29,6 +29,8 @@ export function BottomSheetComponent() {
     return unsubscribe
   }, [])
 
+  // Drawn when it is first wanted, and from then on, as it slides away with what it held.
+  if (content === undefined) return null
   return (
     <Drawer
       isOpen={isOpen}

@@ -14,6 +14,8 @@ type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<
 
 /** On a tablet, fields across the whole page would be hard to follow from one to the next. */
 const WIDEST = 600
+/** For what stands above or below a form, its margins included. */
+export const FORM_WIDTH = WIDEST + 2 * SPACING_OUTSIDE
 const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST)
 const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2
 
@@ -23,7 +25,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: SPACING_GUTTER,
-    maxWidth: WIDEST + 2 * SPACING_OUTSIDE,
+    maxWidth: FORM_WIDTH,
     paddingHorizontal: SPACING_OUTSIDE,
   },
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },

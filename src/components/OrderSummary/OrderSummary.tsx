@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Text as Line, View, type StyleProp, type ViewStyle } from 'react-native'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
+import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -28,7 +29,7 @@ export type OrderSummaryProps = {
   /** What coupons are worth, as a positive amount. */
   couponTotal?: Amount
   total?: Amount
-  /** Shown as it comes. */
+  /** An amount, or a text that holds one. */
   totalDeposit?: string | Amount
   isCollection?: boolean
   style?: StyleProp<ViewStyle>
@@ -47,7 +48,8 @@ const sheet = createStyles({
 
 const titleText = (count: number) => translateTemplate`Order summary (${count}) items`
 const titleLabel = (count: number) => translateTemplate`The total number of items in the order is: ${count}`
-const includesText = (deposit: string | number) => translateTemplate`Includes ${deposit}`
+const includesText = (deposit: string | number) =>
+  translateTemplate`Includes ${typeof deposit === 'number' ? formatAsPrice(deposit) : deposit}`
 
 type ValueProps = { id: string; children: Amount; isSaving?: boolean; visible?: boolean }
 

@@ -5,6 +5,7 @@ import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { Divider } from '@/components/Divider/Divider'
+import { FORM_WIDTH } from '@/components/Form/FormGroup'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { push } from '@/navigation/service/navigationService'
@@ -25,7 +26,11 @@ type CheckoutProps = { route: { params?: Partial<RouteParams['Checkout:Checkout'
 type Failure = { errors: CompleteCheckoutErrorCode[]; items: string[] }
 const none: Failure = { errors: [], items: [] }
 
-const styles = StyleSheet.create({ method: { paddingVertical: Spacing.M } })
+const styles = StyleSheet.create({
+  // As wide as the forms of its steps.
+  page: { maxWidth: FORM_WIDTH },
+  method: { paddingVertical: Spacing.M },
+})
 
 /** The whole order at a glance, with the way to each of its steps, and to paying. */
 export function Checkout({ route }: CheckoutProps) {
@@ -57,7 +62,7 @@ export function Checkout({ route }: CheckoutProps) {
   return (
     <BackgroundObscurity>
       <Screen analyticsName="Checkout" screenTestId="checkout-screen">
-        <ScrollView bounces={false}>
+        <ScrollView bounces={false} contentContainerStyle={styles.page}>
           <View style={styles.method}>
             <DeliveryMethodSwitch selected={method} onSwitch={setMethod} />
           </View>

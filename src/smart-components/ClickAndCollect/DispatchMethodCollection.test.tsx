@@ -78,3 +78,21 @@ it('saves no place that a later search has taken off the screen, and stays when 
   expect(await screen.findByText('Failed')).toBeOnTheScreen()
   expect(onComplete).not.toHaveBeenCalled()
 })
+
+it('looks for places again when a town is chosen once more after a failure', async () => {
+  const answers = [{ status: 400 }, options]
+  renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
+    answers: {
+      '/api/rest/localities/autocomplete': towns,
+      GetCheckoutCollectionOptions: () => answers.shift() ?? options,
+    },
+  })
+  const choose = async () => {
+    await userEvent.type(screen.getByTestId('locality-query-input'), 'town')
+    await userEvent.press(await screen.findByText('Bath'))
+  }
+  await choose()
+  await screen.findByText('Try again')
+  await choose()
+  expect(await screen.findByTestId('collection-option-collect-1')).toBeOnTheScreen()
+})

@@ -79,8 +79,12 @@ export function CollectionOptions(props: CollectionOptionsProps) {
     notifyOnNetworkStatusChange: true,
   })
 
+  const readAgain = () => void refetch().catch(() => undefined)
+
   // What was chosen before goes with its list: nobody collects an order at a place that was not on the screen.
   const town = (latitude: number, longitude: number) => {
+    // The query takes the same place once more for nothing new.
+    if (error && point?.latitude === latitude && point.longitude === longitude) readAgain()
     searchTown(latitude, longitude)
     onSelectOption('')
   }
@@ -118,7 +122,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
           {loading ? (
             <GhostLoaderCollectionOptions />
           ) : error ? (
-            <ReadFailed onRetry={() => void refetch().catch(() => undefined)} />
+            <ReadFailed onRetry={readAgain} />
           ) : (
             <OptionList
               options={data?.checkoutCollectionOptions ?? null}

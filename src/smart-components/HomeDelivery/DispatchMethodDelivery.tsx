@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { FORM_WIDTH } from '@/components/Form/FormGroup'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
@@ -40,7 +41,7 @@ type DispatchMethodDeliveryProps = {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: Spacing.M, paddingBottom: Spacing.M },
+  page: { maxWidth: FORM_WIDTH, paddingTop: Spacing.M, paddingBottom: Spacing.M },
   title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
   link: { marginHorizontal: SPACING_OUTSIDE },
 })

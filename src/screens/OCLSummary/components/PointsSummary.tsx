@@ -21,7 +21,14 @@ const BAR_HEIGHT = 12
 const styles = StyleSheet.create({
   box: { padding: Spacing.M, borderRadius: BorderRadius.SMALL, backgroundColor: Colours.KELP },
   centred: { textAlign: 'center' },
-  figures: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.M, marginVertical: Spacing.S },
+  figures: {
+    flexDirection: 'row',
+    // On a small phone a large balance would break between its digits.
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: Spacing.M,
+    marginVertical: Spacing.S,
+  },
   figure: { flexShrink: 1, alignItems: 'center' },
   brand: { color: Colours.BRAND_PRIMARY },
   legend: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: Spacing.XS },
