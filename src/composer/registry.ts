@@ -54,8 +54,6 @@ import { TextWidget } from './widgets/Text/TextWidget'
 import { TextLink } from './widgets/TextLink/TextLink'
 import { Title } from './widgets/Title/Title'
 import { WebPayment } from './widgets/WebPayment/WebPayment'
-import { ComposerWebView } from './widgets/WebView/ComposerWebView'
-import { WebViewAuth } from './widgets/WebViewAuth/WebViewAuth'
 
 /** For what is large and not for everybody. It keeps the height that it has on a phone, so that nothing jumps. */
 const lazyWidget = <Props extends object>(load: () => Promise<ComponentType<Props>>, minHeight: number) =>
@@ -69,6 +67,12 @@ const RewardsSummary = lazyWidget(
   async () => (await import('./widgets/RewardsSummary/RewardsSummary')).RewardsSummary,
   202,
 )
+
+// They fill their page.
+const ComposerWebView = lazyScreen(
+  async () => (await import('./widgets/WebView/ComposerWebView')).ComposerWebView,
+)
+const WebViewAuth = lazyScreen(async () => (await import('./widgets/WebViewAuth/WebViewAuth')).WebViewAuth)
 
 /** Behind functions, so that a widget's modules run only when a page shows it. */
 export const widgets = {

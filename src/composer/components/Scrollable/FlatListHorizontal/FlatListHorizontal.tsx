@@ -42,7 +42,8 @@ export function FlatListHorizontal<Item>({
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => <View style={{ width }}>{renderItem({ item, index })}</View>}
       ItemSeparatorComponent={() => <View style={{ width: spacing || SPACING_GUTTER }} />}
-      initialNumToRender={itemsToShow && Math.ceil(itemsToShow)}
+      // Of those with a width of their own a phone shows about five.
+      initialNumToRender={Math.ceil(itemsToShow ?? 5)}
       // A page has many such lists: one width of them on either side of the view is enough.
       windowSize={3}
       removeClippedSubviews={removeClippedSubviews}
