@@ -14,7 +14,8 @@ test('a shopper types faster than the line, sees what fits the last letter, and 
   await returning(page)
   await page.goto('/suggestions')
   await expect(page.getByText('Recent', { exact: true })).toBeVisible()
-  const field = page.getByPlaceholder('Search Fernhall...').filter({ visible: true })
+  // By role, as the tabs that are drawn ahead hold such a field too.
+  const field = page.getByRole('searchbox')
   await expect(field).toBeFocused()
   // Nothing lies over the end of the field, where "Cancel" slides in on phones.
   const scanner = page.getByRole('button', { name: 'Tap to open the barcode scanner' })

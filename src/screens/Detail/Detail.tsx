@@ -22,6 +22,7 @@ import { Blocks } from './components/Blocks'
 import { FurtherContent } from './components/FurtherContent'
 import { Gallery } from './components/Gallery'
 import { Heading } from './components/Heading'
+import { InformationGhost } from './components/InformationGhost'
 import { PageGhost } from './components/PageGhost'
 import { ProductVariants } from './components/ProductVariants'
 import { openReviews } from './openReviews'
@@ -65,6 +66,8 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const passed = loaded ? productData : { ...noted, ...productData }
   const shown = shownProduct(passed, loaded)
   const product = loaded ?? passed
+  /** Opened by a link: it has brought no name and no price. */
+  const isUnknown = !shown.name && !loaded
   const isSwitching = awaitedSkuId !== undefined
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
@@ -103,7 +106,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
           >
             {(scrollTo) => (
               // Of which nothing was known it begins anew: a place held for a picture would be seen to move.
-              <Blocks key={shown.name ? 'page' : 'ghost'}>
+              <Blocks key={isUnknown ? 'ghost' : 'page'}>
                 <GlobalBanner loading={loading} rules={bannerRules(passed, loaded)} />
                 <Gallery
                   shown={shown}
@@ -114,15 +117,19 @@ function ProductPage({ productData, analytics }: DetailParams) {
                 />
                 <View style={[styles.inset, styles.head]}>
                   <Heading shown={shown} loaded={loaded} />
-                  <ProductInformation
-                    {...shown}
-                    brand={shown.brand}
-                    oclPoints={shown.points || (loaded ? 0 : undefined)}
-                    numberOfReviews={loaded?.numberOfReviews}
-                    deposit={loaded?.deposit}
-                    onPressBrand={openBrand}
-                    onPressReviews={() => openReviews(loaded)}
-                  />
+                  {isUnknown ? (
+                    <InformationGhost />
+                  ) : (
+                    <ProductInformation
+                      {...shown}
+                      brand={shown.brand}
+                      oclPoints={shown.points || (loaded ? 0 : undefined)}
+                      numberOfReviews={loaded?.numberOfReviews}
+                      deposit={loaded?.deposit}
+                      onPressBrand={openBrand}
+                      onPressReviews={() => openReviews(loaded)}
+                    />
+                  )}
                 </View>
                 {!!loaded?.message && (
                   <StaticAlert
@@ -168,13 +175,15 @@ function ProductPage({ productData, analytics }: DetailParams) {
               </Blocks>
             )}
           </ScrollView>
-          <AddToBasketSheet
-            isCompact
-            boxShadow
-            product={product}
-            subscription={shown.isSubscribable ? terms : undefined}
-            disabled={isSwitching}
-          />
+          {!isUnknown && (
+            <AddToBasketSheet
+              isCompact
+              boxShadow
+              product={product}
+              subscription={shown.isSubscribable ? terms : undefined}
+              disabled={isSwitching}
+            />
+          )}
         </View>
       </OverlayError>
     </Screen>
