@@ -1,3 +1,4 @@
+import { sendRecords } from '@/platform/recorder'
 type Answer = { status?: number; headers?: Record<string, string>; body?: unknown }
 export type Answers = Record<string, Answer | ((request: Sent) => Answer | Promise<Answer>)>
 
@@ -54,7 +55,9 @@ export function fakeBackend(answers: Answers = {}) {
     sent,
     /** What outside services were told, as "service call" and its arguments. */
     told: async () => {
+      // What is told may wait for an answer that is there already.
       await new Promise((resolve) => setTimeout(resolve, 0))
+      await sendRecords()
       return sent
         .filter(({ name }) => name === '/reports/events')
         .flatMap(({ body }) => body as { service: string; call: string; arguments: unknown[] }[])

@@ -60,3 +60,6 @@ beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))
 
 // The page that the app was served from; what it asks for is answered by fakeBackend.
 Object.assign(globalThis, { location: new URL('http://localhost'), navigator: { product: 'ReactNative' } })
+
+// What one test's services were told must not reach the next one's backend.
+afterEach(() => require('@/platform/recorder').sendRecords())

@@ -7,7 +7,7 @@ import { Colours, type ColourPair } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import type { FontStyle } from '@/theme/typeScale'
-import { Text, type TextProps } from '../Text/Text'
+import { AnimatedText, type TextProps } from '../Text/Text'
 
 export type BarProps = {
   /** 0 to 100. */
@@ -60,7 +60,7 @@ export function Bar(props: BarProps) {
     >
       <Animated.View testID={`${id}-bar`} style={[{ height, backgroundColor: color }, grown]} />
       {showPercentText && (
-        <Text
+        <AnimatedText
           textTestId={`${id}-percent`}
           fontStyle={props.fontStyle}
           accessibilityLabel={props.accessibilityLabel ?? barLabel(percent)}
@@ -68,7 +68,7 @@ export function Bar(props: BarProps) {
           style={[faded, props.textStyle]}
         >
           {`${Math.trunc(percent)}%`}
-        </Text>
+        </AnimatedText>
       )}
     </View>
   )

@@ -4,7 +4,7 @@ import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { Text } from '../Text/Text'
+import { AnimatedText } from '../Text/Text'
 import { useErrorColour } from './useErrorColour'
 
 type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }
@@ -16,9 +16,9 @@ export function Caption({ label = '', required, hasError, captionTestId }: Capti
   const style = useAnimatedStyle(() => ({ color: colour.get() }))
   return (
     <View aria-hidden style={{ marginBottom: Spacing.XS }}>
-      <Text fontStyle={FontStyle.MEDIUM} textTestId={captionTestId} style={style}>
+      <AnimatedText fontStyle={FontStyle.MEDIUM} textTestId={captionTestId} style={style}>
         {required ? `${label}*` : label}
-      </Text>
+      </AnimatedText>
     </View>
   )
 }

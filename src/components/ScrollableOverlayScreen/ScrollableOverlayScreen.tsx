@@ -12,7 +12,7 @@ import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { DrawerContainer } from '../Drawer/DrawerContainer'
 import { Header } from '../Header/Header'
 import { Screen, type ScreenProps } from '../Screen/Screen'
-import { Text } from '../Text/Text'
+import { AnimatedText, Text } from '../Text/Text'
 
 type ScrollableOverlayScreenProps = PropsWithChildren<{
   title?: string
@@ -59,14 +59,14 @@ export function ScrollableOverlayScreen(props: ScrollableOverlayScreenProps) {
             {title}
           </Text>
           {!!overlayTitle && (
-            <Text
+            <AnimatedText
               textTestId={id && `${id}-overlay-title`}
               fontStyle={FontStyle.HEADING_THREE}
               numberOfLines={1}
               style={[overlayTitleStyle, fade]}
             >
               {[' (', overlayTitle, ')']}
-            </Text>
+            </AnimatedText>
           )}
         </View>
       </Header>

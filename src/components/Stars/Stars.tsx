@@ -1,16 +1,24 @@
+import type { ComponentType } from 'react'
 import { View } from 'react-native'
+import { Path, Svg } from 'react-native-svg'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
-import { StarIcon } from '../icons/StarIcon'
+import { normalizeSize } from '@/theme/normalizeSize'
+import { decoration, type IconProps } from '../icons/createSvg'
+import { starOutline } from '../icons/StarIcon'
 import { shownRating } from './rating'
 
-type StarsProps = {
+export type StarsProps = {
   testID?: string
   rating: number
   size?: number
+  /** Takes the place of the stars. */
+  Icon?: ComponentType<IconProps>
+  /** In the test ids. */
+  firstStar?: number
 }
 
-type RowProps = { testID: string; color: string; size: number }
+type RowProps = Pick<StarsProps, 'testID' | 'Icon'> & { color: string; size: number; firstStar: number }
 
 const sheet = createStyles({
   row: { flexDirection: 'row' },
@@ -19,34 +27,56 @@ const sheet = createStyles({
   star: { flexShrink: 0 },
 })
 
-const Row = ({ testID, color, size }: RowProps) => {
+const COUNT = 5
+/** Of one star's square. */
+const SIDE = 24
+
+function Row({ testID, Icon, color, size, firstStar }: RowProps) {
   const styles = useStyles(sheet)
-  return [1, 2, 3, 4, 5].map((star) => (
-    <StarIcon
-      key={star}
-      svgTestID={`${testID}-star-${star}`}
-      filled
-      color={color}
-      size={size}
+  const stars = Array.from({ length: COUNT }, (_, index) => ({
+    index,
+    id: testID && `${testID}-star-${firstStar + index}`,
+  }))
+  if (Icon) {
+    return stars.map(({ index, id }) => (
+      <Icon key={index} svgTestID={id} filled color={color} size={size} style={styles.star} />
+    ))
+  }
+  // All in one drawing: a list of products shows hundreds of them.
+  return (
+    <Svg
+      width={COUNT * normalizeSize(size)}
+      height={normalizeSize(size)}
+      viewBox={`0 0 ${COUNT * SIDE} ${SIDE}`}
+      fill={color}
+      stroke={color}
+      strokeWidth={2}
+      strokeLinejoin="round"
       style={styles.star}
-    />
-  ))
+      {...decoration}
+    >
+      {stars.map(({ index, id }) => (
+        <Path key={index} testID={id} d={`M${SIDE * (index + 0.5)} 2.5${starOutline}`} />
+      ))}
+    </Svg>
+  )
 }
 
 /** Five stars, gold up to the rating. */
-export function Stars({ testID, rating, size = 20 }: StarsProps) {
+export function Stars({ testID, rating, size = 20, firstStar = 1, Icon }: StarsProps) {
   const styles = useStyles(sheet)
+  const rest = { size, firstStar, Icon }
   return (
     <View testID={testID} style={styles.row}>
       <View>
-        <View testID={`${testID}-unfilled-container`} style={styles.row}>
-          <Row testID={`${testID}-unfilled`} color={Colours.LIGHT_GREY} size={size} />
+        <View testID={testID && `${testID}-unfilled-container`} style={styles.row}>
+          <Row {...rest} testID={testID && `${testID}-unfilled`} color={Colours.LIGHT_GREY} />
         </View>
         <View
-          testID={`${testID}-filled-container`}
+          testID={testID && `${testID}-filled-container`}
           style={[styles.row, styles.filled, { width: `${shownRating(rating) * 20}%` }]}
         >
-          <Row testID={`${testID}-filled`} color={Colours.MANGO} size={size} />
+          <Row {...rest} testID={testID && `${testID}-filled`} color={Colours.MANGO} />
         </View>
       </View>
     </View>

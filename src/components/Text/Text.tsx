@@ -1,4 +1,5 @@
-import type { TextProps as NativeTextProps } from 'react-native'
+// eslint-disable-next-line no-restricted-imports -- this is what takes its place
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { hint } from '@/platform/hint'
 import { useIsDark, useStyles } from '@/theme/darkMode'
@@ -17,40 +18,49 @@ type PassedOn =
   | 'accessible'
   | 'selectable'
 
-export type TextProps = Pick<NativeTextProps, PassedOn> & {
+export type TextProps = Pick<NativeTextProps, PassedOn | 'style'> & {
   children?: Content | Content[]
   fontStyle?: FontStyle
   /** Light text for dark grounds or the reverse; by default what the scheme wants. */
   display?: 'light' | 'dark'
-  /** Applied last; may hold animated values. */
-  style?: React.ComponentProps<typeof Animated.Text>['style']
   textTestId?: string
 }
 
 const written = (content: Content) => (content || content === 0 ? String(content) : '')
 
-/** All of the app's text: one plain text in a style of the type scale, enlarged by the system no further than it fits. */
-export function Text({
+function useTextProps({
   children,
   fontStyle = FontStyle.BODY,
   display,
-  style,
   textTestId,
   accessibilityHint,
   maxFontSizeMultiplier = fontScaleLimit(fontStyle),
   ...rest
-}: TextProps) {
+}: Omit<TextProps, 'style'>) {
   const styles = useStyles(FontStyleSheet)
   const isDark = useIsDark()
-  return (
-    <Animated.Text
-      {...rest}
-      {...hint(accessibilityHint)}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
-      testID={textTestId}
-      style={[styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common, style]}
-    >
-      {Array.isArray(children) ? children.map(written).join('') : written(children)}
-    </Animated.Text>
-  )
+  return {
+    ...rest,
+    ...hint(accessibilityHint),
+    maxFontSizeMultiplier,
+    testID: textTestId,
+    look: [styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common],
+    children: Array.isArray(children) ? children.map(written).join('') : written(children),
+  }
+}
+
+/** All of the app's text: one plain text in a style of the type scale, enlarged by the system no further than it fits. */
+export function Text({ style, ...props }: TextProps) {
+  const { look, ...text } = useTextProps(props)
+  return <NativeText {...text} style={[look, style]} />
+}
+
+type AnimatedTextProps = Omit<TextProps, 'style'> & {
+  style: React.ComponentProps<typeof Animated.Text>['style']
+}
+
+/** The same for a style with animated values, which costs far more to draw. */
+export function AnimatedText({ style, ...props }: AnimatedTextProps) {
+  const { look, ...text } = useTextProps(props)
+  return <Animated.Text {...text} style={[look, style]} />
 }

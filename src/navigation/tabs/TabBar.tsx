@@ -1,5 +1,6 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -30,6 +31,64 @@ const sheet = createStyles({
   labelBeside: { paddingTop: 0, paddingLeft: Spacing.M },
 })
 
+type TabButtonProps = Pick<BottomTabNavigationOptions, 'title' | 'tabBarIcon' | 'tabBarButtonTestID'> &
+  Pick<BottomTabBarProps, 'navigation'> & {
+    bar: string
+    tabKey: string
+    name: string
+    params: object | undefined
+    isActive: boolean
+    paddingBottom: number
+  }
+
+/** Given no route, which changes with each screen that is opened in the tab. */
+const TabButton = memo(function TabButton({
+  navigation,
+  bar,
+  tabKey,
+  name,
+  params,
+  isActive,
+  ...props
+}: TabButtonProps) {
+  const styles = useStyles(sheet)
+  const active = useColour({ light: Colours.BRAND_PRIMARY, dark: Colours.WHITE })
+  const color = isActive ? active : Colours.MEDIUM_GREY
+  const isWide = useViewportContext().deviceViewport !== DeviceViewport.SMALL
+
+  const press = () => {
+    // Stacks listen: a press on the active tab takes them back to their first screen.
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: tabKey,
+      canPreventDefault: true,
+    })
+    if (isActive || defaultPrevented) return
+    navigation.dispatch({ ...CommonActions.navigate(name, params), target: bar })
+  }
+
+  return (
+    <Touchable
+      touchableTestId={props.tabBarButtonTestID}
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      onPress={press}
+      {...tab(isActive)}
+      style={[styles.button, { paddingBottom: props.paddingBottom }, isWide && styles.beside]}
+    >
+      {props.tabBarIcon?.({ focused: isActive, color, size: ICON_SIZE })}
+      <Text
+        fontStyle={FontStyle.EXTRA_SMALL}
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[styles.label, isWide && styles.labelBeside, { color }]}
+      >
+        {props.title}
+      </Text>
+    </Touchable>
+  )
+})
+
 type Props = BottomTabBarProps & {
   /** Tabs that can be shown but have no button. */
   withoutButton: string[]
@@ -38,51 +97,29 @@ type Props = BottomTabBarProps & {
 /** In place of the library's own, which draws each icon twice and so would count the basket twice. */
 export function TabBar({ state, descriptors, navigation, insets, withoutButton }: Props) {
   const styles = useStyles(sheet)
-  const active = useColour({ light: Colours.BRAND_PRIMARY, dark: Colours.WHITE })
-  const isWide = useViewportContext().deviceViewport !== DeviceViewport.SMALL
   const paddingBottom = insets.bottom > 0 ? insets.bottom - Spacing.XS : Spacing.XS
   // Android moves the bar up on top of the keyboard, where it takes the room of what is being filled in.
   if (useIsKeyboardShown(isAndroid)) return null
-
-  const press = (route: (typeof state.routes)[number], isActive: boolean) => {
-    // Stacks listen: a press on the active tab takes them back to their first screen.
-    const { defaultPrevented } = navigation.emit({
-      type: 'tabPress',
-      target: route.key,
-      canPreventDefault: true,
-    })
-    if (isActive || defaultPrevented) return
-    navigation.dispatch({ ...CommonActions.navigate(route.name, route.params), target: state.key })
-  }
-
   return (
     <View style={[styles.bar, { paddingHorizontal: Math.max(insets.left, insets.right) }]}>
       <View accessibilityRole="tablist" {...tabRow} style={styles.row}>
-        {state.routes.map((route, index) => {
-          const { title, tabBarIcon, tabBarButtonTestID } = descriptors[route.key]?.options ?? {}
-          const isActive = index === state.index
-          const color = isActive ? active : Colours.MEDIUM_GREY
-          if (withoutButton.includes(route.name)) return null
+        {state.routes.map(({ key, name, params }, index) => {
+          const { title, tabBarIcon, tabBarButtonTestID } = descriptors[key]?.options ?? {}
+          if (withoutButton.includes(name)) return null
           return (
-            <Touchable
-              key={route.key}
-              touchableTestId={tabBarButtonTestID}
-              accessibilityRole="tab"
-              aria-selected={isActive}
-              onPress={() => press(route, isActive)}
-              {...tab(isActive)}
-              style={[styles.button, { paddingBottom }, isWide && styles.beside]}
-            >
-              {tabBarIcon?.({ focused: isActive, color, size: ICON_SIZE })}
-              <Text
-                fontStyle={FontStyle.EXTRA_SMALL}
-                allowFontScaling={false}
-                numberOfLines={1}
-                style={[styles.label, isWide && styles.labelBeside, { color }]}
-              >
-                {title}
-              </Text>
-            </Touchable>
+            <TabButton
+              key={key}
+              title={title}
+              tabBarIcon={tabBarIcon}
+              tabBarButtonTestID={tabBarButtonTestID}
+              navigation={navigation}
+              bar={state.key}
+              tabKey={key}
+              name={name}
+              params={params}
+              isActive={index === state.index}
+              paddingBottom={paddingBottom}
+            />
           )
         })}
       </View>

@@ -71,7 +71,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const isSwitching = awaitedSkuId !== undefined
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
-  // What nobody sees yet is drawn in the gaps between other work.
+  // Name, price and picture answer the press. The rest is drawn in the gaps between other work.
   const isHeadDrawn = useDeferredValue(true, false)
   const laterLoaded = useDeferredValue(loaded)
   const isLaterLoading = useDeferredValue(loading)
@@ -114,6 +114,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
                   product={product}
                   passedName={productData.name ?? ''}
                   isHeartIdle={isSwitching}
+                  isWhole={isHeadDrawn}
                 />
                 <View style={[styles.inset, styles.head]}>
                   <Heading shown={shown} loaded={loaded} />
@@ -157,13 +158,15 @@ function ProductPage({ productData, analytics }: DetailParams) {
                     />
                   </View>
                 )}
-                <FindInStoreWidgetExperiment
-                  skuId={shown.skuId}
-                  productId={shown.productId}
-                  availability={loaded?.availability}
-                />
+                {isHeadDrawn && (
+                  <FindInStoreWidgetExperiment
+                    skuId={shown.skuId}
+                    productId={shown.productId}
+                    availability={loaded?.availability}
+                  />
+                )}
                 {/* Another one below what has come: the first would be seen to move. */}
-                {!laterLoaded && <PageGhost key={loaded ? 'below' : 'first'} />}
+                {isHeadDrawn && !laterLoaded && <PageGhost key={loaded ? 'below' : 'first'} />}
                 {isHeadDrawn && (
                   <FurtherContent
                     passed={passed}
@@ -175,7 +178,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
               </Blocks>
             )}
           </ScrollView>
-          {!isUnknown && (
+          {isHeadDrawn && !isUnknown && (
             <AddToBasketSheet
               isCompact
               boxShadow

@@ -31,6 +31,8 @@ type GalleryProps = {
   passedName: string
   /** While another variant is on its way. */
   isHeartIdle: boolean
+  /** Otherwise it is the first picture alone. */
+  isWhole: boolean
 }
 
 /** So far the dots reach below the pictures. */
@@ -89,7 +91,7 @@ const keysOf = (sources: ImageSource[]) => {
 }
 
 /** The product's pictures, with what lies over them. */
-export function Gallery({ shown, loaded, product, passedName, isHeartIdle }: GalleryProps) {
+export function Gallery({ shown, loaded, product, passedName, isHeartIdle, isWhole }: GalleryProps) {
   const { images, name } = shown
   const colours = useStyles(sheet)
   const width = usePageWidth()
@@ -99,7 +101,7 @@ export function Gallery({ shown, loaded, product, passedName, isHeartIdle }: Gal
   const sources = images.map((set) => getImageSet(set))
   // The first one is for tiles. Until there are others it is better than none.
   const isTile = !loaded && sources.length === 1
-  const pictures = isTile ? sources : sources.slice(1)
+  const pictures = isTile ? sources : sources.slice(1, isWhole ? undefined : 2)
   const keys = keysOf(pictures)
   const open = (selectedIndex: number) => {
     trackTapImageModal()
@@ -132,20 +134,27 @@ export function Gallery({ shown, loaded, product, passedName, isHeartIdle }: Gal
           )}
         </View>
       )}
-      <PDPSocialProofBubblesExperiment bubbles={loaded?.socialMessaging?.bubbles} style={styles.bubbles} />
-      <View {...inert(isHeartIdle)} style={[styles.heart, isHeartIdle && { pointerEvents: 'none' }]}>
-        <AddToWishListButton product={product} addToWishListButtonTestId="detail" />
-      </View>
-      <View style={styles.share}>
-        <ShareButton
-          options={{ message: shareText(name), url: shareUrl }}
-          onShare={() => trackTapShareProduct(passedName)}
-          accessibilityLabel={shareLabel(name)}
-          accessibilityHint={shareHint(name)}
-          shareButtonTestId="detail-share-button"
-          style={colours.button}
-        />
-      </View>
+      {isWhole && (
+        <>
+          <PDPSocialProofBubblesExperiment
+            bubbles={loaded?.socialMessaging?.bubbles}
+            style={styles.bubbles}
+          />
+          <View {...inert(isHeartIdle)} style={[styles.heart, isHeartIdle && { pointerEvents: 'none' }]}>
+            <AddToWishListButton product={product} addToWishListButtonTestId="detail" />
+          </View>
+          <View style={styles.share}>
+            <ShareButton
+              options={{ message: shareText(name), url: shareUrl }}
+              onShare={() => trackTapShareProduct(passedName)}
+              accessibilityLabel={shareLabel(name)}
+              accessibilityHint={shareHint(name)}
+              shareButtonTestId="detail-share-button"
+              style={colours.button}
+            />
+          </View>
+        </>
+      )}
     </View>
   )
 }
