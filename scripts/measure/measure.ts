@@ -30,6 +30,9 @@ const watchModules = () => {
   })
 }
 
+/** Of the catalogue there is only the door. */
+const laterScreens = /^src\/screens\/(?!Storybook\/)|^storybook\/|\.stories\./
+
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`
 const milliseconds = (time: number) => `${Math.round(time)} ms`
 
@@ -62,11 +65,8 @@ async function measure() {
     one(app).then(async (first) => [first, await one(without)] as const)
   const loaded = await both((url) => visit(browser, { url }, contentAt))
   const modules = async (url: string) =>
-    (
-      await visit(browser, { url, prepare: watchModules }, (page) =>
-        page.evaluate(() => globalThis.ran.length),
-      )
-    ).answer
+    (await visit(browser, { url, prepare: watchModules }, (page) => page.evaluate(() => globalThis.ran)))
+      .answer
   const depth = async (url: string) => {
     const [fast, slow] = [
       await visit(browser, { url }, contentAt),
@@ -105,7 +105,14 @@ async function measure() {
     sizes('All bytes before it', [loaded[0].bytes.all, loaded[1].bytes.all], '≤ 1200 KB'),
     sizes('Hermes bytecode', [phone[0][0], phone[1][0]], '≤ 2'),
     sizes('… compressed', [phone[0][1], phone[1][1]], ''),
-    row('Modules run before the first content', ran[0], '≤ 1.3', ran[1], ratio(ran)),
+    row(
+      'Modules run before the first content',
+      ran[0].length,
+      '',
+      ran[1].length,
+      ratio([ran[0].length, ran[1].length]),
+    ),
+    row('… that belong to later screens', ran[0].filter((id) => laterScreens.test(id)).length, '0'),
     row(
       'Time to it, at a quarter of the speed',
       milliseconds(start[0]),
