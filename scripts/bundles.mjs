@@ -39,6 +39,20 @@ function hashInputs() {
   return hash.digest('hex')
 }
 
+/**
+ * A browser compiles a function when it is first called, which takes half of a start. This line, which must come first,
+ * has it compile the whole script beforehand, on another thread.
+ */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n'
+
+function compileAhead(folder) {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8')
+  for (const [, address] of page.matchAll(/<script src="([^"]+)"/g)) {
+    const file = join(folder, address)
+    writeFileSync(file, COMPILE_AHEAD + readFileSync(file, 'utf8'))
+  }
+}
+
 /** The app for the browser, as it ships. Nothing to do when nothing has changed since it was last made. */
 export async function buildWeb(folder = 'build/web', env = {}) {
   const mark = `${folder}.inputs`
@@ -55,6 +69,7 @@ export async function buildWeb(folder = 'build/web', env = {}) {
     ...env,
   })
   spreadSharedModules(next)
+  compileAhead(next)
   rmSync(folder, { recursive: true, force: true })
   renameSync(next, folder)
   writeFileSync(mark, hash)

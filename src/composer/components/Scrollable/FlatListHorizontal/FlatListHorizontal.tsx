@@ -42,8 +42,8 @@ export function FlatListHorizontal<Item>({
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => <View style={{ width }}>{renderItem({ item, index })}</View>}
       ItemSeparatorComponent={() => <View style={{ width: spacing || SPACING_GUTTER }} />}
-      // Of those with a width of their own a phone shows about five.
-      initialNumToRender={Math.ceil(itemsToShow ?? 5)}
+      // Of those with a width of their own a phone shows about three; more follow at once where there is room.
+      initialNumToRender={Math.ceil(itemsToShow ?? 3)}
       // A page has many such lists: one width of them on either side of the view is enough.
       windowSize={3}
       removeClippedSubviews={removeClippedSubviews}
