@@ -1,8 +1,7 @@
 import { expect, test, type Page } from '@playwright/test'
 import { returning, signInAs } from './shopper'
 
-/** From an empty basket to the retailer's payment page. */
-async function openPaymentPage(page: Page) {
+async function openCheckout(page: Page) {
   await returning(page)
   await page.goto('/my-account')
   await signInAs(page, 'Emma Clarke')
@@ -13,6 +12,11 @@ async function openPaymentPage(page: Page) {
     .first()
     .click()
   await page.getByText(/^Checkout \(/).click()
+}
+
+/** From an empty basket to the retailer's payment page. */
+async function openPaymentPage(page: Page) {
+  await openCheckout(page)
   await page.getByText('+ Add delivery information...').click()
   await page.getByText('14 Meadowsweet Lane', { exact: false }).click()
   await page.getByText('Confirm', { exact: true }).click()
@@ -44,4 +48,18 @@ test('an order that the app was not told of is found, and a declined one can be 
   await expect(payment.getByText('Thank you!')).toBeVisible()
   await page.getByLabel('Close').last().click()
   await expect(page.getByText('Order confirmed!')).toBeVisible()
+})
+
+test('who goes by keys is taken from the address to the delivery options, and back to the checkout', async ({
+  page,
+}) => {
+  await openCheckout(page)
+  const delivery = page.getByTestId('checkout-screen-summary-delivery-details')
+  await delivery.press('Enter')
+  await page.getByRole('radio', { name: /14 Meadowsweet Lane/ }).press(' ')
+  await expect(page.getByRole('radio', { name: /^Standard delivery/ })).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('link', { name: 'Button to use a different address' })).toBeFocused()
+  await page.getByRole('button', { name: 'Button to add new delivery information' }).press('Enter')
+  await expect(delivery).toBeFocused()
 })

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-test('a reader goes from an article to a product and back, and shares the article elsewhere', async ({
+test('a reader goes from an article to a product and to help, comes back, and shares the article elsewhere', async ({
   page,
   context,
 }) => {
@@ -14,6 +14,11 @@ test('a reader goes from an article to a product and back, and shares the articl
   await expect(page.getByTestId('detail-screen')).toBeVisible()
   await page.goBack()
   await expect(page.getByTestId('detail-screen')).toBeHidden()
+
+  await shown.getByRole('link', { name: 'We are here for you' }).click()
+  await expect(page.getByText('Questions about a product')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Questions about a product')).toBeHidden()
 
   const outside = page.waitForEvent('popup')
   await shown.getByRole('link', { name: 'Share this article' }).click()

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-test('a shopper finds a store on the map, calls it and gets the way there', async ({ page, context }) => {
+test('a shopper finds a store on the map, gets the way there and calls it', async ({ page, context }) => {
   // Outside of the app, and of this machine.
   await context.route('https://maps.apple.com/**', (route) => route.fulfill({ body: 'The way' }))
   await returning(page)
@@ -15,13 +15,11 @@ test('a shopper finds a store on the map, calls it and gets the way there', asyn
 
   await pin.click()
   await expect(page.getByTestId('map-store-callout-open-summary')).toHaveText(/^Open /)
-  await page.getByRole('button', { name: 'Show more information about this store' }).click()
+  const more = page.getByRole('button', { name: 'Show more information about this store' })
+  await more.click()
 
   await expect(page.getByTestId('store-information-address-label')).toContainText('Brighton & Hove, BN1')
   await expect(page.getByTestId('store-information-open-status-label')).toHaveText(/^Open /)
-  const called = page.waitForRequest((request) => Boolean(request.postData()?.includes('tap_call')))
-  await page.getByRole('button', { name: 'Call this store' }).click()
-  await called
   const maps = page.waitForEvent('popup')
   await page.getByRole('button', { name: 'Get directions to this store' }).click()
   const destination = new URL((await maps).url()).searchParams.get('daddr')
@@ -29,4 +27,9 @@ test('a shopper finds a store on the map, calls it and gets the way there', asyn
 
   await page.goBack()
   await expect(pin).toBeVisible()
+  await more.click()
+  // Last, as the browser asks before it calls, and a page hears nothing meanwhile.
+  const called = page.waitForRequest((request) => Boolean(request.postData()?.includes('tap_call')))
+  await page.getByRole('button', { name: 'Call this store' }).click()
+  await called
 })

@@ -16,6 +16,10 @@ function begin() {
   const { id: checkoutId } = checkoutSteps.createCheckout({ basketId }, request)
   return {
     charge: () => baskets.nativeBasket({ basketId }, request).shipping.price,
+    saved: () =>
+      checkoutSteps
+        .checkoutDeliveryAddresses({ checkoutId }, request)
+        .map(({ address }) => address.addressLine1),
     options: () => checkoutSteps.deliveryOptions({ checkoutId }, request),
     select: (deliveryOption: string, optionId?: string) =>
       checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption, optionId }, request),
@@ -48,4 +52,12 @@ it('charges what the chosen day costs', () => {
   })
   expect(charged).toEqual(days.map(({ price }) => Number(price.amount)))
   expect(new Set(charged).size).toBe(2)
+})
+
+it('offers an address again that was typed once', () => {
+  const { saved, sendTo } = begin()
+  const before = saved()
+  sendTo('1 High Street')
+  sendTo('1 High Street')
+  expect(saved()).toEqual([...before, '1 High Street'])
 })

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql'
 import { basketWith, checkoutWith, openCheckout, type Checkout, type DeliveryLocation } from './basket/state'
 import { deliveryOptionsFor } from './checkout/deliveryOptions'
-import { savedAddressesOf, type Address } from './checkout/savedAddresses'
+import { saveAddress, savedAddressesOf, type Address } from './checkout/savedAddresses'
 import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
 
@@ -54,8 +54,10 @@ export const checkoutSteps = {
       ({ id }) => id === chosen?.id,
     )
     if (!isOffered) basket.delivery = undefined
-    // A new address is none of the saved ones.
-    return locate(checkout, { metadata: null, ...input, deliveryOption: isOffered ? chosen : null })
+    const { contact, address } = input
+    const metadata =
+      input.metadata ?? (request.shopper && saveAddress(request.shopper, contact, address).metadata)
+    return locate(checkout, { contact, address, metadata, deliveryOption: isOffered ? chosen : null })
   },
 
   deliveryOptions: (args: CheckoutId, request) => {

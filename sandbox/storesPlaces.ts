@@ -32,6 +32,7 @@ const squeezed = (text: string) => text.toLowerCase().replace(/[\s']/g, '')
 /** Towns that have a word beginning like the text, then places whose postcode begins like it or holds it. */
 export function placesLike(text: string, site: Site) {
   const wanted = squeezed(text)
+  if (!wanted) return []
   const places: Place[] = [...townsOf(site), ...(homes[site.countryCode] ?? [])]
   const named = places.filter(({ name }) =>
     name

@@ -36,7 +36,7 @@ export const users = {
               'All your details and points will be gone for good.',
               'Al je gegevens en punten zijn dan voorgoed weg.',
             ]),
-            cta: say(['Yes, delete it', 'Ja, verwijderen']),
+            cta: say(['Yes, delete it', 'Ja, verwijder']),
           },
           successPrompt: {
             title: say(['Your account is deleted', 'Je account is verwijderd']),

@@ -16,15 +16,14 @@ export const localPrice = (pounds: number, { currency }: Site) =>
 export const priceOfSize = (price: number, times: number) =>
   times === 1 ? price : shopPrice(price * times ** 0.86)
 
-const withComma = (text: string, { language }: Site) =>
-  language.languageCode === 'nl' ? text.replace('.', ',') : text
-
 /** With one decimal at most. */
-export const written = (value: number, site: Site) => withComma(`${Math.round(value * 10) / 10}`, site)
+export function written(value: number, { language }: Site) {
+  const text = `${Math.round(value * 10) / 10}`
+  return language.languageCode === 'nl' ? text.replace('.', ',') : text
+}
 
-/** "£1.30", "€ 1,30", which stays on one line */
-export const money = (amount: number, site: Site) =>
-  `${site.currencySymbol}${site.language.languageCode === 'nl' ? '\u00a0' : ''}${withComma(amount.toFixed(2), site)}`
+/** "£1.30", "€1.30", as the app writes its own amounts on the same screens */
+export const money = (amount: number, site: Site) => `${site.currencySymbol}${amount.toFixed(2)}`
 
 const largeUnits = { g: 'kg', ml: 'l' }
 
@@ -37,7 +36,7 @@ export function sizeText(name: KindName, size: number, site: Site) {
   return size < 1000 ? `${size} ${measure}` : `${written(size / 1000, site)} ${largeUnits[measure]}`
 }
 
-/** "€ 0,14 per tablet", "£1.30 per 100 g" */
+/** "€0.14 per tablet", "£1.30 per 100 g" */
 export function unitPrice(price: number, name: KindName, size: number, site: Site) {
   const { measure, each = 1 } = kindOf(name)
   if (typeof measure === 'object')

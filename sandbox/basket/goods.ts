@@ -36,7 +36,7 @@ export function charityDonation(site: Site) {
     skuId: donationId,
     images: [{ alt: title, src: picture }],
     title,
-    subtitle: say([`Add ${site.currencySymbol}1 to your order`, `Geef ${site.currencySymbol} 1 extra`]),
+    subtitle: say([`Add ${site.currencySymbol}1 to your order`, `Geef ${site.currencySymbol}1 extra`]),
     description: say([
       'All of it goes to the Little Spades Fund, which helps schools to grow their own vegetables.',
       'Het hele bedrag gaat naar het fonds Kleine Schepjes, dat scholen helpt hun eigen groente te verbouwen.',

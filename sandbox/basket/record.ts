@@ -12,7 +12,7 @@ import { vouchers, type Voucher } from './vouchers'
 
 type Held = { item: Item; good: Good; line: Line }
 
-/** Products tell their deposit as a text only, such as "€ 1,80". */
+/** Products tell their deposit as a text only, such as "€1.80". */
 const depositOn = ({ deposit }: Good) => Number(deposit?.totalPrice.replace(/\D/g, '') ?? 0) / 100
 
 function heldBy({ items }: Basket, site: Site): Held[] {

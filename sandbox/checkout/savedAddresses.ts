@@ -1,3 +1,4 @@
+import { seeded } from '../core/seeded'
 import type { Shopper } from '../shoppers'
 
 export type Address = {
@@ -42,9 +43,19 @@ const places: Record<string, { country: string; list: Place[] }> = {
   },
 }
 
-export function savedAddressesOf({ firstName, lastName, mobileNumber, id }: Shopper) {
+type Saved = {
+  contact: object
+  address: Address
+  metadata: { defaultContact: boolean; defaultDelivery: boolean; externalId: string | null }
+}
+
+/** What shoppers have entered since the start. */
+const entered = seeded(() => new Map<Shopper, Saved[]>())
+
+export function savedAddressesOf(shopper: Shopper): Saved[] {
+  const { firstName, lastName, mobileNumber, id } = shopper
   const { country = '', list = [] } = places[firstName] ?? {}
-  return list.map(([addressLine1, addressLine2, city, postalCode], i) => ({
+  const known = list.map(([addressLine1, addressLine2, city, postalCode], i) => ({
     contact: { firstName, lastName, phoneNumber: mobileNumber },
     address: { addressLine1, addressLine2, city, postalCode, country },
     metadata: {
@@ -53,4 +64,25 @@ export function savedAddressesOf({ firstName, lastName, mobileNumber, id }: Shop
       externalId: i && i === list.length - 1 ? null : `${id}-${i + 1}`,
     },
   }))
+  return [...known, ...(entered.current.get(shopper) ?? [])]
 }
+
+/** Who comes back need not type it again. */
+export function saveAddress(shopper: Shopper, contact: object, address: Address): Saved {
+  const saved = savedAddressesOf(shopper)
+  const same = saved.find((one) => textOfAddress(one.address) === textOfAddress(address))
+  if (same) return same
+  const isFirst = !saved.length
+  const metadata = {
+    defaultContact: isFirst,
+    defaultDelivery: isFirst,
+    externalId: `${shopper.id}-${saved.length + 1}`,
+  }
+  const added = { contact, address, metadata }
+  entered.current.set(shopper, [...(entered.current.get(shopper) ?? []), added])
+  return added
+}
+
+/** "14 Meadowsweet Lane, Nether Wrenford, ZW3 8QT" */
+export const textOfAddress = ({ addressLine1, addressLine2, city, postalCode }: Address) =>
+  [addressLine1, addressLine2, city, postalCode].filter(Boolean).join(', ')

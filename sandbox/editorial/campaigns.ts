@@ -202,8 +202,8 @@ const staticAlerts: { type: string; text: Words; inclusions: string[] }[] = [
   {
     type: 'info',
     text: [
-      'Order before 10 pm with next-day delivery, and it comes on the next working day.',
-      'Bestel vóór 22.00 uur met snelle bezorging, dan heb je het de volgende werkdag.',
+      'Order before 22:00 with next-day delivery, and it comes on the next working day.',
+      'Bestel vóór 22:00 uur met snelle bezorging, dan heb je het de volgende werkdag.',
     ],
     inclusions: ['^Basket$'],
   },

@@ -8,12 +8,12 @@ import { roundAmount } from './roundAmount'
 export function figuresOf(site: Site) {
   const { standard, nextDay, freeFrom } = deliveryTermsOf(site)
   const points = site.pointsPerCurrencyUnit
-  const { languageCode } = site.language
   return {
     standard: roundAmount(standard, site),
     nextDay: roundAmount(nextDay, site),
     freeFrom: roundAmount(freeFrom, site),
-    country: new Intl.DisplayNames(languageCode, { type: 'region' }).of(site.countryCode) ?? '',
+    /** As it stands after "in". */
+    country: site.countryCode === 'GB' ? `the ${site.countryName}` : site.countryName,
     points: inLanguageOf(site)([`${points} points`, points === 1 ? '1 punt' : `${points} punten`]),
     unit: roundAmount(1, site),
     hundredPoints: roundAmount(1, site),

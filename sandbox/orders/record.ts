@@ -69,7 +69,7 @@ function loyaltyOf({ id, state, basket: { card } }: Order, points: number, site:
     cardDescription: say([`On your card ending in ${digits}`, `Op je kaart die eindigt op ${digits}`]),
     disclaimer: say([
       'Points are added once your order has been sent.',
-      'De punten komen erbij zodra je bestelling is verstuurd.',
+      'De punten komen erbij zodra je bestelling is verzonden.',
     ]),
   }
 }

@@ -17,7 +17,7 @@ export const states = {
   sent: {
     icon: 'DELIVERY',
     title: ['On its way', 'Onderweg'],
-    description: ['Arrives tomorrow between 9 am and 1 pm', 'Komt morgen tussen 9.00 en 13.00 uur'],
+    description: ['Arrives tomorrow between 9:00 and 13:00', 'Komt morgen tussen 9:00 en 13:00 uur'],
   },
   ready: {
     icon: 'PARCEL',

@@ -12,6 +12,7 @@ export type FilterInput = {
   values?: Optional<Optional<string>[]>
 }
 
+/** The app's cache knows a value by its id, so no two groups may share one. */
 type Value = { id: string; name: string }
 type Facet = { id: string; name: Words; valuesOf(product: Product, site: Site): Value[] }
 
@@ -20,14 +21,14 @@ const bounds = [0, 5, 10, 20, Infinity]
 function priceBand({ finalPrice }: Product, site: Site): Value[] {
   const at = bounds.findIndex((bound) => finalPrice < bound)
   const [from = 0, to = 0] = bounds.slice(at - 1)
-  const whole = (amount: number) => money(amount, site).replace(/[.,]00$/, '')
+  const whole = (amount: number) => money(amount, site).replace(/\.00$/, '')
   const words: Words =
     at === 1
       ? [`Under ${whole(to)}`, `Tot ${whole(to)}`]
       : to === Infinity
         ? [`${whole(from)} and over`, `Vanaf ${whole(from)}`]
         : [`${whole(from)} to ${whole(to)}`, `${whole(from)} tot ${whole(to)}`]
-  return [{ id: `${at}`, name: inLanguageOf(site)(words) }]
+  return [{ id: `${from}-${to}`, name: inLanguageOf(site)(words) }]
 }
 
 const starsAndUp = ({ rating }: Product, site: Site): Value[] =>
@@ -65,7 +66,7 @@ const facets: Facet[] = [
 ]
 
 /** By number where the ids are some, else by name. */
-const inOrder = (a: Value, b: Value) => Number(a.id) - Number(b.id) || a.name.localeCompare(b.name)
+const inOrder = (a: Value, b: Value) => parseFloat(a.id) - parseFloat(b.id) || a.name.localeCompare(b.name)
 
 /** All values that a site's products have, so that a filter can be told from a slip of the pen. */
 const knownValues = (facet: Facet, site: Site) =>

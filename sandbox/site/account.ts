@@ -1,4 +1,5 @@
 import { inLanguageOf } from '../assortment/words'
+import { savedAddressesOf, textOfAddress } from '../checkout/savedAddresses'
 import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
 import { shopperOfIdToken } from '../core/idTokens'
@@ -43,22 +44,37 @@ function subscriptionsOf(shopper: Shopper, request: SandboxRequest) {
   )
 }
 
+/** Where the shopper has had something sent to. */
+function addressesOf(shopper: Shopper, request: SandboxRequest) {
+  const saved = savedAddressesOf(shopper)
+  const say = inLanguageOf(countryOf(request))
+  return saved.length
+    ? html`<ul>
+        ${saved.map(({ address }) => html`<li>${textOfAddress(address)}</li>`)}
+      </ul>`
+    : html`<p class="lead">${say(['You have no addresses yet.', 'Je hebt nog geen adressen.'])}</p>`
+}
+
+const ownDetails = (shopper: Shopper, request: SandboxRequest) => {
+  const say = inLanguageOf(countryOf(request))
+  return facts([
+    [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
+    [say(['E-mail', 'E-mail']), shopper.email],
+    [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
+    [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
+  ])
+}
+
+/** By a part of the path. The others show who the shopper is. */
+const pages = { '/subscriptions': subscriptionsOf, '/addresses': addressesOf }
+
 /** A page for whoever is signed in. It also shows what the app told it: to see that is what it is there for. */
 export function accountPage(request: SandboxRequest) {
   const say = inLanguageOf(countryOf(request))
   const { cookie = '', ...headers } = request.headers
   const shopper = shopperOfIdToken(cookieValue(cookie, 'mobileToken'))
-  const isAboutSubscriptions = request.path.includes('/subscriptions')
-  const own =
-    shopper &&
-    (isAboutSubscriptions
-      ? subscriptionsOf(shopper, request)
-      : facts([
-          [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
-          [say(['E-mail', 'E-mail']), shopper.email],
-          [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
-          [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
-        ]))
+  const [, content = ownDetails] = Object.entries(pages).find(([part]) => request.path.includes(part)) ?? []
+  const own = shopper && content(shopper, request)
   const cookies = cookie.split('; ').filter(Boolean)
   return sitePage(
     request,
@@ -73,10 +89,12 @@ export function accountPage(request: SandboxRequest) {
           ])}
         </p>`
       }
-      <h2>${say(['What this page was told', 'Wat deze pagina te horen kreeg'])}</h2>
-      <h3>Cookies</h3>
-      ${facts(cookies.map((one) => [one.split('=')[0] ?? '', one.slice(one.indexOf('=') + 1)] as const))}
-      <h3>Headers</h3>
-      ${facts(Object.entries(headers))}`,
+      <details>
+        <summary>${say(['What this page was told', 'Wat deze pagina te horen kreeg'])}</summary>
+        <h3>Cookies</h3>
+        ${facts(cookies.map((one) => [one.split('=')[0] ?? '', one.slice(one.indexOf('=') + 1)] as const))}
+        <h3>Headers</h3>
+        ${facts(Object.entries(headers))}
+      </details>`,
   )
 }

@@ -12,6 +12,7 @@ import { followIdToken } from '@/composer/idToken'
 import { keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
+import { keepFocus } from '@/platform/keptFocus'
 import { keepListsFilled } from '@/platform/listFilling'
 import { getUniqueId } from '@/utils/device'
 import manifest from '@/platform/manifest.json'
@@ -27,6 +28,7 @@ export function start(): void {
   followIdToken()
   loadFonts()
   keepListsFilled()
+  keepFocus()
   registerPaymentRequests()
   const optimizely = initOptimizely()
   void askForRegionalData()

@@ -92,6 +92,16 @@ it('opens another basket over a stored id that is none', async () => {
   await screen.findByText('a')
 })
 
+it('does not open one basket after the other where new ones cannot be found either', async () => {
+  await setSessionState({ ...emptyState, basketId: 'old' })
+  const { answers } = retailer('a', 'b')
+  answers.GetBasket = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+  const { backend } = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(names(backend.sent).filter((name) => name === 'CreateEmptyBasket')).toHaveLength(1)
+})
+
 it('puts the first two products into one basket, however early they are added', async () => {
   const { answers } = retailer('a', 'b')
   const { backend } = renderApp(<Shop />, { answers: { ...answers, CreateEmptyBasket: { status: 503 } } })
@@ -181,6 +191,29 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
     expect(reported).toBe(shown === 'Added')
   },
 )
+
+it('never goes back to what the basket was before a later change', async () => {
+  const { answers } = retailer('a')
+  const add = answers.AddToBasket as (sent: Sent) => object
+  let answerTea = () => {}
+  const late = new Promise<void>((resolve) => (answerTea = resolve))
+  answers.AddToBasket = (request) => {
+    const answer = add(request)
+    return variablesOf(request).items?.[0]?.skuId === 'tea' ? late.then(() => answer) : answer
+  }
+  const { backend } = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  await press('Tea')
+  await press('Soap')
+  await screen.findByText('a, 1 tea, 1 soap')
+  await waitFor(() => expect(names(backend.sent).at(-1)).toBe('GetBasket'))
+
+  // The read that follows would mend it, so there is none.
+  answers.GetBasket = () => new Promise(() => {})
+  await act(async () => answerTea())
+  await waitFor(() => expect(screen.getAllByText('Added').length).toBeGreaterThan(0))
+  expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+})
 
 it('begins a new basket, once, when the retailer has none of that id any more', async () => {
   const { answers, baskets } = retailer('a', 'b', 'c')

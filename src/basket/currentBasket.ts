@@ -70,11 +70,16 @@ function open(work: Promise<unknown>): void {
 /** Waits for some work, but no longer than the patience lasts. */
 const endOf = (work: Promise<unknown>) => within(PATIENCE, () => work).catch(() => undefined)
 
+/** A new basket that has not been read yet. Where it is gone too, the next would be as well, and so on without a pause. */
+let unread: string | undefined
+
 /** What was opened counts only while there is no basket, and nobody has given one up since. */
 async function openWith(basketId: Promise<string | null | undefined>): Promise<void> {
   const mine = baskets
   const opened = await basketId
-  if (opened && mine === baskets && !standing.basketId) updateBasketId(opened)
+  if (!opened || mine !== baskets || standing.basketId) return
+  unread = opened
+  updateBasketId(opened)
 }
 
 export async function createBasket(): Promise<string | null | undefined> {
@@ -143,13 +148,34 @@ export async function readBasket(): Promise<void> {
   if (mine !== reads) return
   if (data) graphqlClient.writeQuery({ ...question, data })
   stand({ isReading: false, hasFailed: !data })
-  if (data) failedReads = 0
-  else if (isBasketGone(failure)) resetBasket(basketId)
-  else nextTry = setTimeout(() => void readBasket(), 5000 * 2 ** ++failedReads)
+  if (data) {
+    failedReads = 0
+    unread = undefined
+  } else if (isBasketGone(failure) && basketId !== unread) resetBasket(basketId)
+  else
+    nextTry = setTimeout(
+      () => {
+        unread = undefined
+        void readBasket()
+      },
+      5000 * 2 ** ++failedReads,
+    )
 }
 
 /** How many changes are on their way. Each ends with a read. */
 let changes = 0
+/** Changes are numbered as they are sent. What was answered to the latest one so far is shown. */
+let latestSent = 0
+let latestShown = 0
+
+/** An answer that a later change has overtaken would show the basket as it was before that one. */
+function showUnlessOvertaken(change: number, answer: Parameters<typeof graphqlClient.writeQuery>[0]): void {
+  if (change < latestShown) return
+  latestShown = change
+  const id = 'ROOT_MUTATION'
+  graphqlClient.writeQuery({ ...answer, id })
+  graphqlClient.cache.evict({ id })
+}
 
 /** For a basket that is not wholly known. */
 export const readUnlessUnderWay = (): void => {
@@ -179,7 +205,7 @@ function forgetDelivery(): void {
 
 /** Begins a new basket in place of one that was ordered or is gone. Any other than the current one is left alone. */
 export function resetBasket(basketId: string | null = standing.basketId): void {
-  if (basketId !== standing.basketId) return
+  if (basketId !== standing.basketId || basketId === unread) return
   const meta = { basketId: forgetBasket() }
   if (!meta.basketId) return
   logInfo({ scope: 'Basket', message: 'Resetting basket', meta })
@@ -216,10 +242,13 @@ export async function changeBasket<
   const { basketId } = standing
   if (!basketId) baskets++
   const sentTo = { basketId, baskets }
-  const options = { mutation, variables: { ...variables, basketId } }
+  const sent = { ...variables, basketId }
+  const change = ++latestSent
+  const options = { mutation, variables: sent, fetchPolicy: 'no-cache' }
   const sending = graphqlClient.mutate<Data>(options as never).then(({ data }) => {
     // The document asks for nothing else.
     const [changed] = Object.values((data ?? {}) as Data) as (Data[keyof Data] | undefined)[]
+    if (changed) showUnlessOvertaken(change, { query: mutation, variables: sent, data })
     adopt(changed?.id, sentTo)
     return changed
   })

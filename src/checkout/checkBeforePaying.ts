@@ -1,5 +1,6 @@
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { currentShopper } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { isBasketGone, resetBasket } from '@/basket/currentBasket'
 import { present } from '@/utils/present'
@@ -9,8 +10,8 @@ import { findOrder, takeBackHeld } from './paymentOutcome'
 export type Check =
   /** The checkout is paid already. */
   | { orderId: string }
-  /** Another checkout has used the basket up, or it has expired. This one can never be paid. */
-  | { isLost: true }
+  /** It can never be paid: another checkout has used the basket up, or one of the two has expired. */
+  | { lost: 'basket' | 'checkout' }
   /** With the names of the items that cannot be had any more. */
   | { error: CompleteCheckoutErrorCode; items: string[] }
   | { basket: NativeBasket }
@@ -26,20 +27,29 @@ async function readAnew(basketId: string): Promise<NativeBasket | null | undefin
   return data?.nativeBasket
 }
 
+const isGone = (answer: PromiseSettledResult<unknown>) =>
+  answer.status === 'rejected' && isBasketGone(answer.reason)
+
 /** What the backend says of a checkout right before it is paid. */
 export async function checkBeforePaying(checkoutId: string, basketId: string): Promise<Check> {
+  const shopper = currentShopper()
   const [order, read] = await Promise.allSettled([findOrder(checkoutId), readAnew(basketId)])
   const failed = (error: CompleteCheckoutErrorCode, items: string[] = []) => ({ error, items })
 
-  if (order.status === 'rejected') return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
-  if (order.value) return { orderId: order.value }
-  if (!(await takeBackHeld(checkoutId))) return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
+  const isCheckoutGone = isGone(order)
+  // For a guest there is neither, though both are there for the shopper whose session has ended meanwhile.
+  if ((order.status === 'rejected' && !isCheckoutGone) || shopper !== currentShopper())
+    return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
+  if (order.status === 'fulfilled' && order.value) return { orderId: order.value }
+  if (!(await takeBackHeld(checkoutId)) && !isCheckoutGone)
+    return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
 
   // An order uses its basket up. Only without one is the basket lost.
-  if (read.status === 'rejected' && isBasketGone(read.reason)) {
+  if (isGone(read)) {
     resetBasket(basketId)
-    return { isLost: true }
+    return { lost: 'basket' }
   }
+  if (isCheckoutGone) return { lost: 'checkout' }
   const basket = read.status === 'fulfilled' ? read.value : undefined
   const lines = present(basket?.items)
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)

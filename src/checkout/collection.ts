@@ -42,6 +42,8 @@ export function useSearchPoint(initial?: Position) {
   }
   return {
     point,
+    /** Whether the device's answer still counts, and so whether it matters that there is none. */
+    isAwaitingPosition: () => isLocating.current,
     searchTown(latitude: number, longitude: number) {
       isLocating.current = false
       search({ latitude, longitude })

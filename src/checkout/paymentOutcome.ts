@@ -30,14 +30,16 @@ const PATIENCE = 10_000
 
 /** The id of a checkout's order, or null. It rejects when that cannot be told. */
 export async function findOrder(checkoutId: string): Promise<string | null> {
+  const question = { query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } }
   const { data } = await graphqlClient.query({
-    query: GetCheckoutOrderDetailsDocument,
-    variables: { checkoutId },
-    fetchPolicy: 'network-only',
+    ...question,
+    // An answer without the checkout would take away what is on the screen.
+    fetchPolicy: 'no-cache',
     // The answer to a question that was asked before would be older than the order.
     context: { queryDeduplication: false },
   })
   if (!data?.checkout) throw new Error('Nothing is known of the checkout')
+  graphqlClient.writeQuery({ ...question, data })
   return data.checkout.orderId
 }
 

@@ -1,3 +1,4 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import {
@@ -15,17 +16,29 @@ export type CheckoutMutationStatus = AsyncStatus
 
 // One step each, with a status of the caller's own. They reject when the step has failed; the caller says so.
 
-/** What is answered without the checkout was not written. */
-function expectCheckout({ data }: { data?: object }) {
-  if (!Object.values(data ?? {}).some(Boolean)) throw new Error('The checkout has not changed')
+/**
+ * Writes a part of the checkout. An answer that lacks the part says that it was not written, and stays out of the cache: it
+ * would take away what the shopper had chosen before.
+ */
+async function write<Answer, Variables extends OperationVariables>(
+  part: 'customer' | 'location',
+  mutation: TypedDocumentNode<Answer, Variables>,
+  variables: Variables,
+): Promise<void> {
+  const { cache } = graphqlClient
+  const { data } = await graphqlClient.mutate<Answer>({ mutation, variables, fetchPolicy: 'no-cache' })
+  const [checkout] = Object.values(data ?? {}) as (Record<string, unknown> | null)[]
+  if (!data || !checkout?.[part]) throw new Error(`The checkout was answered without its ${part}`)
+  cache.writeQuery({ id: 'ROOT_MUTATION', query: mutation, variables, data } as never)
+  // It would keep the record alive when the shopper's are dropped.
+  cache.evict({ id: 'ROOT_MUTATION' })
 }
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']
 type Delivery = AddDeliveryInformationToCheckoutMutationVariables
 
 async function addCustomer(checkoutId: string, identity: Identity): Promise<void> {
-  const variables = { checkoutId, identity }
-  expectCheckout(await graphqlClient.mutate({ mutation: AddCustomerToCheckoutDocument, variables }))
+  await write('customer', AddCustomerToCheckoutDocument, { checkoutId, identity })
 }
 export function useAddCustomerToCheckout() {
   const [addCustomerToCheckout, { status: addCustomerToCheckoutStatus }] = useAsyncStatus(addCustomer)
@@ -39,9 +52,7 @@ async function addDeliveryInformation(
   metadata?: Delivery['metadata'],
 ): Promise<void> {
   const variables = { checkoutId, address, contact, metadata }
-  expectCheckout(
-    await graphqlClient.mutate({ mutation: AddDeliveryInformationToCheckoutDocument, variables }),
-  )
+  await write('location', AddDeliveryInformationToCheckoutDocument, variables)
 }
 export function useAddDeliveryInformationToCheckout() {
   const [addDeliveryInformationToCheckout, { status: addDeliveryInformationToCheckoutStatus }] =
@@ -56,7 +67,7 @@ async function addDeliveryOption(
   instructions?: string,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  expectCheckout(await graphqlClient.mutate({ mutation: AddDeliveryOptionDocument, variables }))
+  await write('location', AddDeliveryOptionDocument, variables)
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =
@@ -69,8 +80,7 @@ async function addCollectionOption(
   optionId: string,
   contact: AddCollectionOptionToCheckoutMutationVariables['contact'],
 ): Promise<void> {
-  const variables = { checkoutId, optionId, contact }
-  expectCheckout(await graphqlClient.mutate({ mutation: AddCollectionOptionToCheckoutDocument, variables }))
+  await write('location', AddCollectionOptionToCheckoutDocument, { checkoutId, optionId, contact })
 }
 export function useAddCollectionOptionToCheckout() {
   const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { useLocalisation } from '@/regional/locales'
@@ -13,7 +13,7 @@ import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 /** What the navigator gives to a route's component. */
 type ComposerScreenProps = {
   /** Its path may come from an outside link. */
-  route: { params?: { path?: unknown } }
+  route: { params?: { path?: unknown; keepsLayout?: boolean } }
   navigation: { isFocused(): boolean }
 }
 
@@ -45,7 +45,11 @@ function useFetchLayoutData(path: string) {
 /** A page that the content service lays out. */
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
-  const { layout, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
+  const { layout: latest, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
+  // A widget begins anew when its node has another id in the next layout. A payment may not do so halfway.
+  const [first, setFirst] = useState(latest)
+  if (!first && latest) setFirst(latest)
+  const layout = (route.params?.keepsLayout && first) || latest
   const { notify } = useInAppNotification()
 
   const refresh = useEffectEvent((then?: unknown) => {

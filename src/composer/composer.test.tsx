@@ -17,11 +17,14 @@ afterEach(() => jest.restoreAllMocks())
 
 const Stack = createNativeStackNavigator()
 
+const payment = { path: 'checkout/payment', keepsLayout: true }
+
 const Pages = () => (
   <NavigationContainer ref={navigationRef}>
     <Stack.Navigator>
       <Stack.Screen name="Home:Home" component={ComposerScreen} initialParams={{ path: '' }} />
       <Stack.Screen name="Region" component={ComposerScreen} initialParams={{ path: 'region' }} />
+      <Stack.Screen name="Checkout:Payment" component={ComposerScreen} initialParams={payment} />
     </Stack.Navigator>
   </NavigationContainer>
 )
@@ -93,6 +96,25 @@ it('fetches an open page anew beneath what it shows when the token is renewed, a
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
   await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
   expect(screen.getByTestId('home-page-container')).toBe(widget)
+})
+
+it('stays with the layout that a payment has begun with', async () => {
+  followIdToken()
+  const path = '/api/composer/checkout/payment'
+  const answers: Answers = {
+    '/api/composer': page('Home Page'),
+    [path]: page('Payment', { name: 'container', uuid: 'a' }),
+  }
+  const { backend } = renderApp(<Pages />, { answers })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 4)))
+  act(() => navigate('Checkout:Payment'))
+  const widget = await screen.findByTestId('payment-container')
+
+  answers[path] = page('Payment', { name: 'container', uuid: 'b' })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 5)))
+  await waitFor(() => expect(backend.sent.filter(({ url }) => url.endsWith('payment'))).toHaveLength(2))
+  await act(async () => undefined)
+  expect(screen.getByTestId('payment-container')).toBe(widget)
 })
 
 const nested = (depth: number): object =>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { ownEntry } from './ownEntry'
 import type { WidgetProps } from './widget'
 import { AnimatedBanner } from './widgets/AnimatedBanner/AnimatedBanner'
@@ -57,7 +58,7 @@ import { WebPayment } from './widgets/WebPayment/WebPayment'
 
 /** For what is large and not for everybody. It keeps the height that it has on a phone, so that nothing jumps. */
 const lazyWidget = <Props extends object>(load: () => Promise<ComponentType<Props>>, minHeight: number) =>
-  lazyScreen(load, { minHeight }, true)
+  lazyScreen(load, { minHeight: normalizeSize(minHeight) }, true)
 
 const RewardsRegistration = lazyWidget(
   async () => (await import('./widgets/RewardsRegistration/RewardsRegistration')).RewardsRegistration,

@@ -2,20 +2,26 @@ import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { createRef, type Ref } from 'react'
 import { Controller } from 'react-hook-form'
 import { TextInput, View } from 'react-native'
-import { check, nonEmpty, object, pipe, string } from 'valibot'
+import { check, forward, nonEmpty, object, pipe, string } from 'valibot'
 import { Text } from '@/components/Text/Text'
 import { useFormHandle, type FormHandle } from './formHandle'
 
 type Lamp = { name: string; room: string }
 
-const schema = object({
-  name: pipe(
-    string(),
-    check((name) => name.startsWith('L'), 'Begins with L'),
-    nonEmpty('Cannot be empty'),
+const schema = pipe(
+  object({
+    name: pipe(
+      string(),
+      check((name) => name.startsWith('L'), 'Begins with L'),
+      nonEmpty('Cannot be empty'),
+    ),
+    room: string(),
+  }),
+  forward(
+    check(({ name, room }) => !room || name !== room, 'Is the name'),
+    ['room'],
   ),
-  room: string(),
-})
+)
 const empty = { name: '', room: '' }
 
 type Props = { handle: Ref<FormHandle<Lamp>>; onSubmit?(lamp: Lamp): unknown; initial?: Lamp }
@@ -75,4 +81,11 @@ it('hands over once what is submitted twice at once', async () => {
   expect(onSubmit).toHaveBeenCalledTimes(1)
   await act(() => handle.current?.submit())
   expect(onSubmit).toHaveBeenCalledTimes(2)
+})
+
+it('says what is wrong between two fields beside what is wrong in one', async () => {
+  const handle = createRef<FormHandle<Lamp>>()
+  render(<LampForm handle={handle} initial={{ name: 'Torch', room: 'Torch' }} />)
+  await act(() => handle.current?.submit())
+  expect(handle.current?.errors).toEqual({ name: 'Begins with L', room: 'Is the name' })
 })

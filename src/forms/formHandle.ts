@@ -106,6 +106,8 @@ export function useFormHandle<Values extends FieldValues>(
     resolver: valibotResolver(options.schema as GenericSchema<FieldValues>) as never,
     mode: 'onSubmit',
     reValidateMode: 'onSubmit',
+    // Or a rule about two fields would keep silent as long as any other field is wrong.
+    criteriaMode: 'all',
     shouldFocusError: false,
     defaultValues: options.empty as DefaultValues<Values>,
     values: options.initial,

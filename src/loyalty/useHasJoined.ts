@@ -2,13 +2,12 @@ import { useLoyalty } from './loyaltyState'
 
 /**
  * For a request to join that seems to have failed: asks whether there is a card all the same. Its answer may have got
- * lost, and whoever is a member already is refused.
+ * lost, or she joined on another device. The points that came with the card are read as well.
  */
 export function useHasJoined(): () => Promise<boolean> {
-  const { refetchOclCards } = useLoyalty()
-  return () =>
-    refetchOclCards().then(
-      ([card]) => card !== null,
-      () => false,
-    )
+  const { refetchOclCards, refetchOclPoints } = useLoyalty()
+  return async () => {
+    const [cards] = await Promise.allSettled([refetchOclCards(), refetchOclPoints()])
+    return cards.status === 'fulfilled' && cards.value[0] !== null
+  }
 }

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useCloseWithShopper } from '@/checkout/useCloseWithShopper'
 import { HeaderClose } from '@/components/Header/HeaderClose'
-import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { translateTemplate } from '@/regional/translation'
 import { Billing } from '@/screens/Billing/Billing'
 import { Checkout } from '@/screens/Checkout/Checkout'
@@ -11,8 +11,7 @@ import { OrderPending } from '@/screens/OrderConfirmation/OrderPending'
 import { arrowHeader } from './arrowHeader'
 import { composerPage } from './composerPage'
 import { framed } from './ScreenFrame'
-import { closeRoute } from './service/openAnew'
-import { CheckoutStackScreens, MainStackScreens } from './service/routes'
+import { CheckoutStackScreens } from './service/routes'
 import { fade } from './transitions'
 
 const Stack = createNativeStackNavigator()
@@ -26,8 +25,7 @@ const CheckoutHeader = () => (
 
 /** From the first look at the order to its confirmation. All of it loads when a checkout is opened. */
 export function CheckoutStack() {
-  // Whatever it shows is that shopper's.
-  useOnShopperGone(() => closeRoute(MainStackScreens.CHECKOUT))
+  useCloseWithShopper()
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
       <Stack.Screen
@@ -65,7 +63,10 @@ export function CheckoutStack() {
         component={OrderPending}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name={CheckoutStackScreens.CHECKOUT_PAYMENT} {...composerPage('checkout/payment')} />
+      <Stack.Screen
+        name={CheckoutStackScreens.CHECKOUT_PAYMENT}
+        {...composerPage('checkout/payment', { keepsLayout: true })}
+      />
     </Stack.Navigator>
   )
 }

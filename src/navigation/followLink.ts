@@ -1,6 +1,8 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
 import { getStateFromPath, isAction } from './links/getStateFromPath'
+import { openInPlace } from './openInPlace'
 import { navigationRef } from './service/navigationService'
+import { noteWayIntoAccount } from './wayIntoAccount'
 
 /** A link without a path means the app as such. */
 const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
@@ -9,12 +11,13 @@ const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
 export const acts = (link: string): boolean => isAction(pathOf(link))
 
 /** Goes where a link of the app leads. What is open stays open beneath, but for what lies above a tab that is asked for. */
-export function followLink(link: string): void {
+export function followLink(link: string, isInPlace = false): void {
   const path = pathOf(link)
   // At a start, whoever handles it begins to listen right after the first screens are there.
   if (isAction(path)) return queueMicrotask(() => getStateFromPath(path))
   const state = getStateFromPath(path)
   const open = navigationRef.getRootState()
-  if (!state || !open) return
+  if (!state || !open || (isInPlace && openInPlace(state))) return
+  noteWayIntoAccount(state)
   navigationRef.dispatch({ ...(getActionFromState(state) ?? CommonActions.reset(state)), target: open.key })
 }

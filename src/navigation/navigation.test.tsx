@@ -80,6 +80,20 @@ it('opens a link on top of what is open, and comes back to it', async () => {
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ productData: { product: { id: '77' } } })
 })
 
+it('comes back from the account to the tab whose link led there, past its first page', async () => {
+  await start()
+  await userEvent.press(screen.getByTestId('browse-tab-button'))
+  await follow('my-account/settings')
+  act(() => goBack())
+  expect(getSelectedMainTab()).toBe('Browse')
+  // What is opened there by hand comes back to the first page.
+  await userEvent.press(screen.getByTestId('account-tab-button'))
+  expect(getCurrentRouteName()).toBe('Account:Account')
+  act(() => navigate('Account:Settings'))
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('Account:Account')
+})
+
 it('follows the newest link that came before there were screens', async () => {
   const stop = initAppsFlyerDeeplinking()
   globalThis.campaignLink = 'shop/brands'

@@ -27,7 +27,7 @@ it.each([
   ['today', () => dateUtils.getFriendlyDayAndTimeLabel(at(0, 17, 30)), 'today, 17:30', 'vandaag, 17:30'],
   ['tomorrow', () => dateUtils.getFriendlyDateLabel(at(1, 0)), 'tomorrow', 'morgen'],
   ['a day ahead', () => dateUtils.getFriendlyDateLabel(at(2)), 'Friday 5 March', 'vrijdag 5 maart'],
-  ['a chip', () => dateUtils.getShortDayNameForDate(at(2)), 'Fri', 'vri'],
+  ['a chip', () => dateUtils.getShortDayNameForDate(at(2)), 'Fri', 'vr'],
   ['its date', () => dateUtils.getShortDateStampForDate(at(2)), '5 Mar', '5 mrt.'],
   [
     'a weekday',

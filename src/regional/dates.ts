@@ -29,10 +29,10 @@ const dayNames = {
 }
 export type WeekdayIdentifier = keyof typeof dayNames
 
+const isDutch = () => sharedRegionConfig.locale === SupportedLocale.NL_NL
+
 const write = (date: Date, pattern: string) =>
-  isValid(date)
-    ? format(date, pattern, { locale: sharedRegionConfig.locale === SupportedLocale.NL_NL ? nl : enGB })
-    : ''
+  isValid(date) ? format(date, pattern, { locale: isDutch() ? nl : enGB }) : ''
 
 const daysAhead = (date: Date) => differenceInCalendarDays(date, now())
 
@@ -84,7 +84,8 @@ export const dateUtils = {
   getFriendlyDateLabel: friendlyDay,
   getFriendlyDayAndTimeLabel: (date: Date): string =>
     isValid(date) ? `${friendlyDay(date)}, ${write(date, patterns.TIME)}` : '',
-  getShortDayNameForDate: (date: Date): string => write(date, 'EEE'),
+  // "Fri" and "vr": Dutch shortens its days to two letters.
+  getShortDayNameForDate: (date: Date): string => write(date, isDutch() ? 'EEEEEE' : 'EEE'),
   getShortDateStampForDate: (date: Date): string => write(date, 'd MMM'),
 
   isTomorrow: (date: Date): boolean => daysAhead(date) === 1,

@@ -1,4 +1,5 @@
 import { apiRequest } from '@/backend/request'
+import { present } from '@/utils/present'
 
 /** A town or postcode. */
 export type LocalitySuggestion = {
@@ -14,7 +15,10 @@ async function lookUp(query: string, signal: AbortSignal): Promise<LocalitySugge
   const response = await apiRequest(path, { method: 'GET', signal })
   if (!response.ok) throw new Error(FAILED)
   const places = (await response.json()) as (LocalitySuggestion | null)[]
-  return places.filter((place) => typeof place?.location?.lat === 'number') as LocalitySuggestion[]
+  return present(places).filter(({ description, location }) => {
+    const { lat, lng } = location ?? {}
+    return description && typeof lat === 'number' && typeof lng === 'number'
+  })
 }
 
 /** Places whose name or postcode is like the text; nothing once the look-up was cancelled. */

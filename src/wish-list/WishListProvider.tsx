@@ -1,4 +1,5 @@
 import { useRef, useState, type PropsWithChildren } from 'react'
+import { dropSecondClick } from '@/platform/doubleClick'
 import { actionFeedback } from '@/platform/haptics'
 import { parseTexts } from '@/utils/storedTexts'
 import { useOnMount } from '@/utils/useOnMount'
@@ -26,6 +27,8 @@ export function WishListProvider({ children }: PropsWithChildren) {
     if (latest.current.includes(skuId) === isListed) return false
     publish(isListed ? [...latest.current, skuId] : latest.current.filter((id) => id !== skuId))
     actionFeedback()
+    // In the list of favourites the next product takes the place of one that has gone, right under the pointer.
+    if (!isListed) dropSecondClick(500)
     return saveToWishList(JSON.stringify(latest.current))
   }
   const addToWishList = (skuId: string) => change(true, skuId)

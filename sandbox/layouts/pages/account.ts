@@ -44,6 +44,13 @@ const rows = (those: Row[], { say }: Visit) =>
     listrow({ left, text: say([english, dutch]), link, borders: { bottom: true } }),
   )
 
+const messages = ({ say }: Visit) =>
+  listrowmessages({
+    text: say(['My Messages', 'Mijn berichten']),
+    link: 'my-account/messages',
+    borders: { bottom: true },
+  })
+
 const clubInvitation = (visit: Visit) => [
   spacing({ size: 'L' }),
   card(
@@ -77,14 +84,7 @@ export const account: Page = {
                 }),
                 clubCard(visit),
                 spacing({ size: 'M' }),
-                list(
-                  listrowmessages({
-                    text: say(['My Messages', 'Mijn berichten']),
-                    link: 'my-account/messages',
-                    borders: { bottom: true },
-                  }),
-                  ...rows(own, visit),
-                ),
+                list(messages(visit), ...rows(own, visit)),
               ]
             : [
                 title({ text: say(['Welcome to Fernhall', 'Welkom bij Fernhall']), size: 'h2' }),
@@ -98,7 +98,7 @@ export const account: Page = {
                 signInButtons(visit),
                 spacing({ size: 'M' }),
               ]),
-          list(...rows(everybodys, visit)),
+          list(!shopper && messages(visit), ...rows(everybodys, visit)),
           ...(customer?.cards.length ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
           shopper &&

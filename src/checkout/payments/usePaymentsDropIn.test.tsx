@@ -61,9 +61,13 @@ it('hears one outcome of the latest showing', async () => {
   expect(heard).toEqual(['paid'])
 })
 
-it('takes a payment back when the checkout has been left meanwhile', async () => {
+it('closes the sheet with its checkout, and takes back what was being paid', async () => {
+  const hide = jest.fn()
+  paymentDropIn.hide = hide
   const { heard, unmount, backend } = await showSheet()
+  expect(hide).not.toHaveBeenCalled()
   unmount()
+  expect(hide).toHaveBeenCalled()
   tellOutcome('SUCCESS', result)
   await waitFor(() => expect(backend.sent.map(({ name }) => name)).toContain('RollbackTransaction'))
   expect(heard).toEqual([])

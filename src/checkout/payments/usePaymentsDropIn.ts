@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError } from '@/utils/log'
 import { takeBack } from '../paymentOutcome'
@@ -41,12 +42,19 @@ export function usePaymentsDropIn(options: Options) {
     allowSavedCards,
     options.includePaymentTypes,
   )
-  // Those of the latest render, and none once the screen has gone: the sheet lies above it and may outlive it.
+  // Those of the latest render, and none once the screen has gone: phones' sheet lies above it and may outlive it.
   const handlers = useRef<Options>(undefined)
   useEffect(() => {
     handlers.current = options
   })
-  useEffect(() => () => void (handlers.current = undefined), [])
+  useEffect(
+    () => () => {
+      handlers.current = undefined
+      // It shows the cards of who may have signed out.
+      paymentDropIn.hide?.()
+    },
+    [],
+  )
 
   /** Whoever has read the methods or the amount anew gives them. Without both nothing shows, and the answer is false. */
   const show = (methods: PaymentMethods | undefined = paymentMethods, total = amount): boolean => {

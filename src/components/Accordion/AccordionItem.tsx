@@ -19,6 +19,8 @@ type AccordionItemProps = {
   icon?: ReactNode
   disabled?: boolean
   accessibilityRole?: AccessibilityRole
+  /** For a role that does not take its name from the title. */
+  accessibilityLabel?: string
   accordionItemTestId?: string
   containerStyle?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -76,6 +78,7 @@ export function AccordionItem(props: AccordionItemProps) {
       <Touchable
         touchableTestId={id && `${id}-touchable`}
         accessibilityRole={role}
+        accessibilityLabel={props.accessibilityLabel}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={press}

@@ -1,4 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { formColumn } from '../Form/FormGroup'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 
@@ -9,7 +12,12 @@ type ActionSheetScreenProps = PropsWithChildren<{
   analyticsName: ScreenProps['analyticsName']
 }>
 
-/** A page with its buttons pinned to the bottom. */
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 0 },
+  actions: { ...formColumn, paddingHorizontal: SPACING_OUTSIDE },
+})
+
+/** A page with a form, whose buttons are pinned to the bottom. */
 export function ActionSheetScreen(props: ActionSheetScreenProps) {
   return (
     <Screen
@@ -18,7 +26,11 @@ export function ActionSheetScreen(props: ActionSheetScreenProps) {
       edgeToEdge={props.hideSheet}
     >
       {props.children}
-      {!props.hideSheet && <SheetContainer boxShadow>{props.actions}</SheetContainer>}
+      {!props.hideSheet && (
+        <SheetContainer boxShadow style={styles.sheet}>
+          <View style={styles.actions}>{props.actions}</View>
+        </SheetContainer>
+      )}
     </Screen>
   )
 }

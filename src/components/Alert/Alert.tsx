@@ -19,12 +19,16 @@ export type AlertProps = PropsWithChildren<{
   titleAccessibilityHint?: string
   /** Centred unless "left". */
   textAlignment?: 'left'
+  /** Escape and Android's back key. Without it they do nothing. */
+  onEscape?: () => void
 }>
 
 const sheet = createStyles({
   layer: { position: 'absolute', inset: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: '80%',
+    // On a tablet its few words would lie far apart.
+    maxWidth: 480,
     maxHeight: '90%',
     paddingVertical: Spacing.ML,
     backgroundColor: Colours.BACKGROUND,
@@ -50,7 +54,7 @@ export function Alert(props: AlertProps) {
     transform: [{ scale: scale.get() }],
   }))
 
-  const modal = useModalLayer(show)
+  const modal = useModalLayer(show, props.onEscape)
 
   useEffect(() => {
     if (show) setGone(false)
@@ -65,27 +69,31 @@ export function Alert(props: AlertProps) {
   if (isGone && !show) return null
   const isLeft = props.textAlignment === 'left'
   return (
-    <View testID={id} {...modal} accessibilityLiveRegion="assertive" style={styles.layer}>
-      <Backdrop show={show} backdropTestId={id} />
-      <Animated.View style={[styles.box, appearance]}>
-        <ScrollView style={styles.texts} alwaysBounceVertical={false}>
-          <Text
-            fontStyle={FontStyle.HEADING_FOUR}
-            textTestId={`${id}-title`}
-            accessibilityLabel={props.titleAccessibilityLabel}
-            accessibilityHint={props.titleAccessibilityHint}
-            style={[styles.title, isLeft && styles.titleLeft]}
-          >
-            {props.title}
-          </Text>
-          {!!props.message && (
-            <Text textTestId={`${id}-message`} style={[styles.message, isLeft && styles.messageLeft]}>
-              {props.message}
+    <>
+      <View testID={id} {...modal} accessibilityLiveRegion="assertive" style={styles.layer}>
+        <Backdrop show={show} backdropTestId={id} />
+        <Animated.View style={[styles.box, appearance]}>
+          <ScrollView style={styles.texts} alwaysBounceVertical={false}>
+            <Text
+              fontStyle={FontStyle.HEADING_FOUR}
+              textTestId={`${id}-title`}
+              accessibilityLabel={props.titleAccessibilityLabel}
+              accessibilityHint={props.titleAccessibilityHint}
+              style={[styles.title, isLeft && styles.titleLeft]}
+            >
+              {props.title}
             </Text>
-          )}
-        </ScrollView>
-        {props.children}
-      </Animated.View>
-    </View>
+            {!!props.message && (
+              <Text textTestId={`${id}-message`} style={[styles.message, isLeft && styles.messageLeft]}>
+                {props.message}
+              </Text>
+            )}
+          </ScrollView>
+          {props.children}
+        </Animated.View>
+      </View>
+      {/* While it fades, the second of two quick presses must not reach what lies beneath. */}
+      {!show && <View style={styles.layer} />}
+    </>
   )
 }

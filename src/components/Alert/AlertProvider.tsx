@@ -59,6 +59,7 @@ export function AlertProvider({ children }: PropsWithChildren) {
           titleAccessibilityLabel={content.titleAccessibilityLabel}
           titleAccessibilityHint={content.titleAccessibilityHint}
           textAlignment={options?.textAlignment}
+          onEscape={options?.cancelable || options?.closable ? dismiss : undefined}
         >
           <ButtonGroup>
             {options?.cancelable && (

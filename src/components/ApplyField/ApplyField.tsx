@@ -26,10 +26,18 @@ const styles = StyleSheet.create({
 export function ApplyField({ field, button, hasError, children, testId }: ApplyFieldProps) {
   const colour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
   const border = useAnimatedStyle(() => ({ borderColor: colour.get() }))
+  const isReady = !button.disabled && !button.status
   return (
     <View>
       <View testID={testId} style={styles.row}>
-        <TextInput {...field} inputTestId={`${testId}-input`} style={[styles.field, border]} />
+        <TextInput
+          {...field}
+          inputTestId={`${testId}-input`}
+          // Also in a field of several lines, where the return key would begin another one.
+          blurOnSubmit
+          onSubmitEditing={() => isReady && button.onPress()}
+          style={[styles.field, border]}
+        />
         <RequestButton {...button} requestButtonTestId={`${testId}-button`} style={styles.button} />
       </View>
       <View accessibilityLiveRegion="polite">{children}</View>

@@ -7,7 +7,7 @@ import { dogTag, lorem, sampleCover } from './samples'
 
 const title = 'Dalmatians are great'
 const preview = '101 Reasons why dalmatians are amazing'
-const coverImage = sampleCover('pets')
+const coverImage = sampleCover('gifts')
 
 const WrappedArticleCard = (props: Omit<ComponentProps<typeof ArticleCard>, 'onSelectItem'>) => (
   <Screen

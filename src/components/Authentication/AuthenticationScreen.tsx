@@ -5,6 +5,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Fade } from '../Fade/Fade'
 import { FormError } from '../Form/FormError'
+import { formColumn } from '../Form/FormGroup'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { ScrollView } from '../ScrollView/ScrollView'
 import { Text } from '../Text/Text'
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: SPACING_OUTSIDE },
   error: { alignItems: 'center', marginBottom: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
   errorText: { textAlign: 'center' },
-  footer: { marginTop: 'auto', paddingBottom: Spacing.M },
+  footer: { ...formColumn, marginTop: 'auto', paddingBottom: Spacing.M },
 })
 
 /** Where a shopper signs in or registers. */

@@ -12,16 +12,19 @@ type ButtonGroupProps = {
 
 const row = {
   flexDirection: 'row',
+  flexWrap: 'wrap',
+  rowGap: SPACING_GUTTER,
   alignItems: 'stretch',
   paddingHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2,
 } as const
-const slot = { flex: 1, paddingHorizontal: SPACING_GUTTER / 2 }
+const slot = { flexGrow: 1, flexShrink: 1, paddingHorizontal: SPACING_GUTTER / 2 }
 
-/** Buttons side by side, of equal width. */
+/** Buttons side by side, of equal width. Where a label needs more than its share, they stand below each other. */
 export function ButtonGroup({ children, style, testID }: ButtonGroupProps) {
+  const share = { minWidth: `${Math.floor(100 / Children.toArray(children).length)}%` } as const
   return (
     <View testID={testID} style={[style, row]}>
-      {Children.map(children, (button) => button && <View style={slot}>{button}</View>)}
+      {Children.map(children, (button) => button && <View style={[slot, share]}>{button}</View>)}
     </View>
   )
 }

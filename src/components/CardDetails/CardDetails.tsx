@@ -29,9 +29,9 @@ export type CardDetailsProps = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
-  // Beneath the texts, which screen readers would pass over inside of a button, and beside the bin.
+  // Over the texts, which screen readers would pass over inside of a button, and beneath the bin.
   choose: { position: 'absolute', inset: 0, borderRadius: BorderRadius.SMALL },
-  facts: { flexShrink: 1, alignItems: 'flex-start', pointerEvents: 'none' },
+  facts: { flexShrink: 1, alignItems: 'flex-start' },
   icon: { marginBottom: Spacing.S },
   preferred: {
     marginTop: Spacing.XS,
@@ -82,8 +82,33 @@ export function CardDetails(props: CardDetailsProps) {
     )
   }
 
+  const remove = () => {
+    if (props.loading) return
+    ask(translateTemplate`Remove card`, removeQuestion(last4Digits), 'card-removed-prompt', onRemove)
+  }
+
   return (
     <View style={styles.row}>
+      <View style={styles.facts}>
+        <CardIcon brand={props.brand} fallbackColor={colours[variant]} style={styles.icon} />
+        <HiddenCardNumber lastDigits={last4Digits} display={display} />
+        {!!props.expiry && (
+          <Text textTestId="card-details-expiry" fontStyle={FontStyle.SMALL} display={display}>
+            {expiryText(props.expiry)}
+          </Text>
+        )}
+        {isPreferred && (
+          <View style={styles.preferred}>
+            <Text
+              textTestId="card-details-preferred-tag"
+              fontStyle={FontStyle.EXTRA_SMALL}
+              style={styles.preferredText}
+            >
+              {translateTemplate`Preferred payment method`}
+            </Text>
+          </View>
+        )}
+      </View>
       {!isPreferred && (
         <Touchable
           accessibilityRole="button"
@@ -100,46 +125,28 @@ export function CardDetails(props: CardDetailsProps) {
           style={styles.choose}
         />
       )}
-      <View style={styles.facts}>
-        <CardIcon brand={props.brand} fallbackColor={colours[variant]} style={styles.icon} />
-        <HiddenCardNumber lastDigits={last4Digits} display={display} />
-        <Text textTestId="card-details-expiry" fontStyle={FontStyle.SMALL} display={display}>
-          {expiryText(props.expiry)}
-        </Text>
-        {isPreferred && (
-          <View style={styles.preferred}>
-            <Text
-              textTestId="card-details-preferred-tag"
-              fontStyle={FontStyle.EXTRA_SMALL}
-              style={styles.preferredText}
-            >
-              {translateTemplate`Preferred payment method`}
-            </Text>
-          </View>
-        )}
-      </View>
-      {props.loading ? (
-        <AnimationPlayer
-          source={busyAnimation}
-          autoPlay
-          loop
-          colorFilters={paints[variant]}
-          style={styles.busy}
-          testID="card-details-busy"
-        />
-      ) : (
-        <Touchable
-          accessibilityRole="button"
-          accessibilityLabel={translateTemplate`Remove card`}
-          accessibilityHint={removeHint(last4Digits)}
-          hitSlop={10}
-          onPress={() =>
-            ask(translateTemplate`Remove card`, removeQuestion(last4Digits), 'card-removed-prompt', onRemove)
-          }
-        >
+      {/* One control all the while, and never off: so the focus stays on it, and a screen reader hears that it is busy. */}
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={translateTemplate`Remove card`}
+        accessibilityHint={removeHint(last4Digits)}
+        aria-busy={props.loading}
+        hitSlop={10}
+        onPress={remove}
+      >
+        {props.loading ? (
+          <AnimationPlayer
+            source={busyAnimation}
+            autoPlay
+            loop
+            colorFilters={paints[variant]}
+            style={styles.busy}
+            testID="card-details-busy"
+          />
+        ) : (
           <BinIcon size={28} strokeWidth={1.5} color={colours[variant]} />
-        </Touchable>
-      )}
+        )}
+      </Touchable>
     </View>
   )
 }

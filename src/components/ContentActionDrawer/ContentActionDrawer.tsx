@@ -1,4 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react'
+import { useWindowSize } from '@/platform/size'
 import { Drawer, type DrawerProps } from '../Drawer/Drawer'
 
 type ContentActionDrawerProps = PropsWithChildren<{
@@ -8,12 +9,21 @@ type ContentActionDrawerProps = PropsWithChildren<{
   drawerTestId?: string
 }>
 
+/** On a phone on its side nothing would be left for the content beside a footer that stays. */
+const LOW_WINDOW = 500
+
 /** A drawer that shows something and, as children, what can be done with it. */
 export function ContentActionDrawer(props: ContentActionDrawerProps) {
+  const isLow = useWindowSize().height < LOW_WINDOW
   return (
-    <Drawer isOpen={props.isDrawerOpen} onClose={props.onCloseDrawer} drawerTestId={props.drawerTestId}>
+    <Drawer
+      isOpen={props.isDrawerOpen}
+      onClose={props.onCloseDrawer}
+      footer={!isLow && props.children}
+      drawerTestId={props.drawerTestId}
+    >
       {props.content}
-      {props.children}
+      {isLow && props.children}
     </Drawer>
   )
 }

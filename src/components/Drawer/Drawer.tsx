@@ -23,6 +23,8 @@ export type DrawerProps = PropsWithChildren<{
    */
   onClose?: () => boolean | void
   heading?: ReactNode
+  /** Stays in view where the rest has to scroll. */
+  footer?: ReactNode
   swipeToCloseEnabled?: boolean
   drawerTestId?: string
   /** Of the sliding panel. */
@@ -107,6 +109,7 @@ export function Drawer({
             style={[surface, props.surfaceStyle]}
           >
             <DrawerBody>{props.children}</DrawerBody>
+            {props.footer}
           </DrawerContainer>
         </Animated.View>
       </GestureDetector>

@@ -1,13 +1,11 @@
 import { FlatList } from 'react-native'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { textPage } from '../Html/textPage'
 import { FAQItem } from './FAQItem'
 
 /** A question that is often asked, with its answer as HTML. */
 export type Article = { title: string; content: string }
 
 type FAQsListProps = { faqs: Article[]; onPressFAQ(title: string, content: string): void }
-
-const inset = { paddingHorizontal: SPACING_OUTSIDE }
 
 export const FAQsList = ({ faqs, onPressFAQ }: FAQsListProps) => (
   <FlatList
@@ -17,6 +15,6 @@ export const FAQsList = ({ faqs, onPressFAQ }: FAQsListProps) => (
     renderItem={({ item: { title, content } }) => (
       <FAQItem text={title} onPress={() => onPressFAQ(title, content)} />
     )}
-    contentContainerStyle={inset}
+    contentContainerStyle={textPage}
   />
 )

@@ -16,6 +16,8 @@ type FauxFormInputProps = {
 /** Looks like a text field, but opens something. */
 export function FauxFormInput({ value, onPress, Icon, fauxFormTestId: id }: FauxFormInputProps) {
   const backgroundColor = useColour(Colours.BACKGROUND)
+  // That of a disabled field is for another ground.
+  const color = useColour({ light: Colours.DARK, dark: Colours.LIGHT })
   return (
     <Touchable
       accessibilityRole="button"
@@ -34,6 +36,7 @@ export function FauxFormInput({ value, onPress, Icon, fauxFormTestId: id }: Faux
         inputTestId={id}
         accessibilityLabel={translateTemplate`Text input field`}
         style={{ flexGrow: 0, backgroundColor }}
+        inputStyle={{ color }}
       />
     </Touchable>
   )

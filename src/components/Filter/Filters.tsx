@@ -43,18 +43,20 @@ export const Filters = ({
   <ScrollView testID="filters-list">
     {availableFilters.map(({ id, name, values }, i) => {
       const ticked = selectedFilters.find((group) => group.name === name)?.values ?? []
+      const texts = titleTexts(name ?? '')
       return (
         <Accordion.Item
           key={name ?? i}
           accordionItemTestId="filters-list-item"
           accessibilityRole="spinbutton"
+          accessibilityLabel={texts.accessibilityLabel}
           isExpanded={ticked.length > 0}
           title={
             <Text
               textTestId="filters-list-item-title-text"
               fontStyle={FontStyle.MEDIUM}
               style={ticked.length > 0 && { color: Colours.LIGHT_GREEN }}
-              {...titleTexts(name ?? '')}
+              {...texts}
             >
               {name}
             </Text>

@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -7,9 +9,12 @@ import { Text, type TextProps } from '../Text/Text'
 
 type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextProps['style'] }
 
-/** What is wrong with the field above. */
+/** What is wrong with the field above. It is heard from within a live region, which has to be there before it. */
 export function FormError({ error, formErrorTestId, style }: FormErrorProps) {
   const color = useColour(ERROR_TEXT)
+  useEffect(() => {
+    if (error) announce(error)
+  }, [error])
   if (!error) return null
   return (
     <Text

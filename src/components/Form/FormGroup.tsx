@@ -14,8 +14,9 @@ type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<
 
 /** On a tablet, fields across the whole page would be hard to follow from one to the next. */
 const WIDEST = 600
-/** For what stands above or below a form, its margins included. */
-export const FORM_WIDTH = WIDEST + 2 * SPACING_OUTSIDE
+const WITH_MARGINS = WIDEST + 2 * SPACING_OUTSIDE
+/** For a page with a form: what stands above and below it, and the button, keep to its sides. */
+export const formColumn = { alignSelf: 'center', width: '100%', maxWidth: WITH_MARGINS } as const
 const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST)
 const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2
 
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: SPACING_GUTTER,
-    maxWidth: FORM_WIDTH,
+    maxWidth: WITH_MARGINS,
     paddingHorizontal: SPACING_OUTSIDE,
   },
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },

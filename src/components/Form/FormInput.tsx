@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
-import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
@@ -35,9 +33,6 @@ export function FormInput({
   const hasError = Boolean(error)
   const borderColour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
   const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
-  useEffect(() => {
-    if (error) announce(error)
-  }, [error])
   const hint = required ? requiredText(accessibilityHint) : accessibilityHint
   return (
     <View>

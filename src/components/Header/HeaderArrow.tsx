@@ -25,7 +25,11 @@ export function HeaderArrow(props: HeaderArrowProps) {
       left={!props.hideBackButton && <BackButton onPress={onPress} color={props.iconColor} />}
     >
       {!!title && (
-        <Text textTestId={`${id}-title`} fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}>
+        <Text
+          accessibilityRole="header"
+          textTestId={`${id}-title`}
+          fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}
+        >
           {title}
         </Text>
       )}

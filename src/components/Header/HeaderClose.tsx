@@ -24,6 +24,7 @@ export function HeaderClose(props: HeaderCloseProps) {
     >
       {!!title && (
         <Text
+          accessibilityRole="header"
           textTestId={id && `${id}-title`}
           fontStyle={props.fontStyle ?? FontStyle.HEADING_ONE}
           style={{ marginRight: Spacing.S }}

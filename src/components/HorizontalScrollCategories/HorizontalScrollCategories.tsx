@@ -48,6 +48,7 @@ type ChipProps = {
 
 // By hand: a press draws anew only the chips that it changes.
 const Chip = memo(function Chip({ category, position, count, testId, onPress, ...props }: ChipProps) {
+  const purpose = props.accessibilityLabel ?? translateTemplate`Button to select category`
   return (
     <RoundedOptionButton
       roundedOptionButtonTestId={testId}
@@ -55,7 +56,8 @@ const Chip = memo(function Chip({ category, position, count, testId, onPress, ..
       optionValue={category.value}
       optionSelected={category.selected}
       index={position}
-      accessibilityLabel={props.accessibilityLabel ?? translateTemplate`Button to select category`}
+      // It takes the place of the text, by which chips are told apart.
+      accessibilityLabel={[purpose, category.label].filter(Boolean).join(': ')}
       accessibilityHint={props.accessibilityHint ?? chipHint(category.label, position + 1, count)}
       onPress={() => onPress(category, position)}
     />

@@ -16,7 +16,8 @@ type HorizontalScrollListProps = {
 const styles = StyleSheet.create({
   // As high as its items, also where a column has room left.
   scroller: { flexGrow: 0 },
-  content: { paddingLeft: SPACING_OUTSIDE },
+  // A scroller is cut at whole pixels, and would lose the lower border of an item that ends between two.
+  content: { paddingLeft: SPACING_OUTSIDE, paddingBottom: 1 },
 })
 
 /** Items side by side. Empty entries among them take no place. */

@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   title: { width: '70%', alignSelf: 'center', marginBottom: Spacing.S, textAlign: 'center' },
   subtitle: { width: '80%', alignSelf: 'center', marginBottom: Spacing.M, textAlign: 'center' },
   // A picture may be as light as the text in places.
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   onPicture: { textShadowColor: 'rgba(0, 0, 0, 0.9)', textShadowRadius: 4 },
 })
 
@@ -40,13 +41,16 @@ export function ImageHero(props: ImageHeroProps) {
         GhostLoaderComponent={<GhostLoaderImageHero {...(image ? ghost : undefined)} />}
       >
         {!!image && (
-          <Image
-            source={{ uri: image }}
-            resizeMode="cover"
-            accessibilityIgnoresInvertColors
-            imageTestID="image-hero-background-image"
-            style={StyleSheet.absoluteFill}
-          />
+          <>
+            <Image
+              source={{ uri: image }}
+              resizeMode="cover"
+              accessibilityIgnoresInvertColors
+              imageTestID="image-hero-background-image"
+              style={StyleSheet.absoluteFill}
+            />
+            <View style={[StyleSheet.absoluteFill, styles.shade]} />
+          </>
         )}
         <View style={containerStyles}>
           <Text

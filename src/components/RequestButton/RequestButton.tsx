@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { inert } from '@/platform/inert'
-import { announce } from '@/platform/screenReader'
+import { say } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -61,7 +61,7 @@ export function RequestButton(props: RequestButtonProps) {
 
   // The button's label hides its texts from who does not see them.
   useEffect(() => {
-    if (hasFailed) announce(failureText)
+    if (hasFailed) say(failureText)
   }, [hasFailed, failureText])
 
   const press = async () => {

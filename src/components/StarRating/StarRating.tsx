@@ -21,8 +21,8 @@ type StarRatingProps = {
 }
 
 const sheet = createStyles({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  texts: { flexDirection: 'row', alignItems: 'center', marginLeft: Spacing.XS },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.XS },
+  texts: { flexDirection: 'row', alignItems: 'center' },
 })
 
 const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`

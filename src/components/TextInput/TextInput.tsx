@@ -22,6 +22,7 @@ type PassedOn =
   | 'onFocus'
   | 'onBlur'
   | 'onEndEditing'
+  | 'blurOnSubmit'
   | 'onSubmitEditing'
   | 'placeholder'
   | 'multiline'

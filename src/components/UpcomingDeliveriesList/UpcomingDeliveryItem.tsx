@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontWeight } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { Button } from '../Button/Button'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
 import { Divider } from '../Divider/Divider'
@@ -64,7 +65,7 @@ const Item = ({ product, unitPrice, discountedPrice }: UpcomingItem) => (
           textTestId="upcoming-delivery-item-product-name"
           style={styles.name}
         >
-          {product.name}
+          {unbroken(product.name)}
         </Text>
       )}
       {!!unitPrice && (

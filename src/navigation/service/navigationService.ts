@@ -59,7 +59,10 @@ export function push<R extends RouteName>(route: R, ...[params]: Params<R>): voi
 /** Leaves the screen on top for the one beneath it, if there is one. */
 export function goBack(): void {
   lastOpened = undefined
-  if (navigationRef.canGoBack()) navigationRef.goBack()
+  if (!navigationRef.canGoBack()) return
+  navigationRef.goBack()
+  // Nor may it close the next one, whose cross lies in the same corner.
+  dropSecondClick(DOUBLE_PRESS)
 }
 
 export const getCurrentRouteName = (): string | undefined =>

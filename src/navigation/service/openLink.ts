@@ -4,7 +4,7 @@ import { logError, logWarn } from '@/utils/log'
 import { inApp } from './appLinks'
 import { isOpenedTwice } from './navigationService'
 
-type FollowAppLink = (link: string) => void
+type FollowAppLink = (link: string, isInPlace?: boolean) => void
 type Acts = (link: string) => boolean
 type ToAppLink = (address: string) => string | undefined
 
@@ -44,17 +44,18 @@ const isAppLink = (scheme: string | undefined) => scheme === undefined || scheme
 /** For a log line: what a query holds is nobody's business. */
 const loggable = (link: string) => link.split(/[?#]/)[0]
 
-async function openInApp(link: string) {
-  if (followAppLink) followAppLink(link)
+async function openInApp(link: string, isInPlace: boolean) {
+  if (followAppLink) followAppLink(link, isInPlace)
   else waiting = link
 }
 
 /**
  * Opens any link of the app, of a layout or from outside. Our own stay in the app, relative paths and the site's pages
  * that it has included; others go to the system, but for those that could do harm. Without `mayAct` a link opens something
- * or nothing, but signs nobody out, for example. It never rejects.
+ * or nothing, but signs nobody out, for example. With `isInPlace` a page of the shop opens above the screen that has the
+ * link, and not in the tab for such pages. It never rejects.
  */
-export async function openLink(link: string, { mayAct = true } = {}): Promise<void> {
+export async function openLink(link: string, { mayAct = true, isInPlace = false } = {}): Promise<void> {
   const scheme = schemeOf(link)
   const meta = { link: loggable(link) }
   if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })
@@ -63,7 +64,7 @@ export async function openLink(link: string, { mayAct = true } = {}): Promise<vo
   const own = isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
   if (own !== undefined && !mayAct && acts?.(own))
     return logWarn({ scope: 'Links', message: 'Link refused', meta })
-  const opened = own === undefined ? systemLinks.open(link) : openInApp(own)
+  const opened = own === undefined ? systemLinks.open(link) : openInApp(own, isInPlace)
   await opened.catch((failure: unknown) => {
     logError({
       scope: 'Links',

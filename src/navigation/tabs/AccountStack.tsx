@@ -6,6 +6,7 @@ import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from '../ScreenFrame'
 import { AccountStackScreens } from '../service/routes'
 import { fade } from '../transitions'
+import { leaveAccountByWayIn } from '../wayIntoAccount'
 import { BrowseStack } from './BrowseStack'
 import { LeaflineStack } from './LeaflineTab'
 
@@ -32,7 +33,11 @@ const Subscription = lazyScreen(
 const orderTitle = (params: { orderId?: string }) => translateTemplate`Order ${params.orderId}`
 
 export const AccountStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
+  <Stack.Navigator
+    screenOptions={{ headerShown: false }}
+    screenLayout={framed}
+    screenListeners={{ beforeRemove: leaveAccountByWayIn }}
+  >
     <Stack.Screen name={AccountStackScreens.ACCOUNT} {...composerPage('my-account')} />
     <Stack.Screen
       name={AccountStackScreens.SETTINGS}
@@ -60,7 +65,7 @@ export const AccountStack = () => (
     <Stack.Screen
       name={AccountStackScreens.SUBSCRIPTION}
       component={Subscription}
-      options={arrowHeader('subscription-header', () => 'Edit subscription')}
+      options={arrowHeader('subscription-header', () => translateTemplate`Edit subscription`)}
     />
     <Stack.Screen name={AccountStackScreens.ADDRESSES} {...composerPage('my-account/addresses')} />
     <Stack.Screen name={AccountStackScreens.OFFERS} {...composerPage('my-account/offers')} />

@@ -1,7 +1,10 @@
 import { BackHandler } from 'react-native'
 
-/** Android's back key, or the gesture in its place, does nothing until the returned function is called. */
-export function holdBackKey(): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true)
+/** Android's back key, or the gesture in its place, only calls `onPress` until the returned function is called. */
+export function holdBackKey(onPress?: () => void): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    onPress?.()
+    return true
+  })
   return () => subscription.remove()
 }

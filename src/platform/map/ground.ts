@@ -26,6 +26,8 @@ function ringOf(steps: string): L.LatLngTuple[] {
 const nameOf = (name: string) => {
   const element = document.createElement('span')
   element.textContent = name
+  // Read out, more than a hundred towns would stand before the first pin.
+  element.ariaHidden = 'true'
   return element
 }
 

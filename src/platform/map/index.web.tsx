@@ -13,6 +13,7 @@ import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, useColorScheme, View } from 'react-native'
 import { getPosition } from '../geolocation'
 import type { Position } from '../geolocation/types'
+import { keyFocus } from '../keyFocus'
 import { permissions } from '../permissions'
 import { drawGround } from './ground'
 import { styles } from './styles'
@@ -33,6 +34,8 @@ type Shown = {
   /** What others cover at the top, where a callout must not reach. */
   covered: number
   press(identifier: string, place: Position): void
+  /** A key has brought the focus to a pin, which may lie outside of the view or behind a callout. */
+  reveal(identifier: string, place: Position): void
 }
 const MapContext = createContext<Shown | null>(null)
 
@@ -104,6 +107,7 @@ const sheet = StyleSheet.create({
   view: { isolation: 'isolate' } as object,
   marker: { position: 'absolute', bottom: 0, alignItems: 'center', transform: 'translateX(-50%)' },
   callout: { position: 'absolute', bottom: '100%', overflowY: 'auto' } as object,
+  foot: { position: 'sticky', bottom: 0 } as object,
 })
 const fill = { position: 'absolute', inset: 0 } as const
 
@@ -135,8 +139,11 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
   useEffect(() => {
     if (!map || latitude === undefined || longitude === undefined) return
     map.setView([latitude, longitude], CLOSEST, { animate: false })
+    // The store may be among those around the new place as well.
+    setOpen(undefined)
   }, [map, latitude, longitude])
 
+  const covered = margins.top
   const { showsUserLocation } = props
   useEffect(() => {
     if (!map || !showsUserLocation) return
@@ -154,8 +161,10 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
     () => ({
       fitTo(markerIds, around) {
         const places = markerIds.flatMap((id) => pins.get(id)?.getLatLng() ?? [])
-        if (map && places.length)
-          map.fitBounds(L.latLngBounds(places), { ...paddingOf(around), maxZoom: CLOSEST })
+        if (!map || !places.length) return
+        // Phones count what is covered by themselves.
+        const padding = paddingOf({ ...around, top: covered + around.top })
+        map.fitBounds(L.latLngBounds(places), { ...padding, maxZoom: CLOSEST })
       },
       bringToLowerEdge(place) {
         if (!map) return
@@ -164,12 +173,17 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
         map.panBy([x - size.x / 2, y - size.y + margins.bottom])
       },
     }),
-    [map, pins, margins.bottom],
+    [map, pins, covered, margins.bottom],
   )
 
   const press = (identifier: string, place: Position) => {
     setOpen(identifier)
     props.onMarkerPress(place)
+  }
+  const reveal = (identifier: string, place: Position) => {
+    if (identifier === open) return
+    setOpen(undefined)
+    map?.panInside(pointOf(place), paddingOf({ ...margins, top: covered + 2 * HALF_PIN }))
   }
   return (
     <View testID={props.testID} style={[props.style, sheet.view]}>
@@ -177,9 +191,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
         {styles}
       </style>
       <div ref={box} role="region" aria-label={props.accessibilityLabel} style={fill} />
-      {map && (
-        <MapContext value={{ map, pins, open, covered: margins.top, press }}>{props.children}</MapContext>
-      )}
+      {map && <MapContext value={{ map, pins, open, covered, press, reveal }}>{props.children}</MapContext>}
     </View>
   )
 }
@@ -225,6 +237,7 @@ function Pin({ shown, ...props }: MapMarkerProps & { shown: Shown }) {
       aria-label={props.accessibilityLabel}
       aria-expanded={isOpen}
       onPress={() => shown.press(identifier, place)}
+      {...keyFocus(() => shown.reveal(identifier, place))}
     >
       {props.children}
     </Pressable>
@@ -254,6 +267,9 @@ export function MapMarker(props: MapMarkerProps) {
   return shown && <Pin {...props} shown={shown} />
 }
 
+/** Stays in view while the rest of a callout is scrolled. */
 export const CalloutButton = ({ testID, onPress, children }: CalloutButtonProps) => (
-  <View testID={testID}>{children(onPress)}</View>
+  <View testID={testID} style={sheet.foot}>
+    {children(onPress)}
+  </View>
 )

@@ -1,3 +1,5 @@
+import { plainFont } from '../fonts/plainFont'
+
 /**
  * What the map's library needs of its style sheet. The sheet itself would be loaded with the app's first page, and most
  * of it is for controls, tiles and popups that we do not have.
@@ -16,7 +18,7 @@ export const styles = `
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
 .leaflet-grab { cursor: grab; }
 .leaflet-dragging .leaflet-grab { cursor: grabbing; }
-.map-town { font: 500 12px system-ui, sans-serif; white-space: nowrap; }
+.map-town { font: 500 12px ${plainFont}; white-space: nowrap; }
 .map-town > span { position: absolute; transform: translate(-50%, 5px); }
 .map-town::before { content: ''; position: absolute; width: 5px; height: 5px; margin: -3px; border-radius: 50%; background: currentColor; }
 .map-town-1 { font-size: 13px; font-weight: 600; }

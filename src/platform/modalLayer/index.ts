@@ -1,12 +1,19 @@
+import { useEffect, useEffectEvent } from 'react'
+import { holdBackKey } from '../backKey'
 import { inert } from '../inert'
 
 /**
  * Spread on a layer that lies over its siblings. While it is open, keys and screen readers stay in it, and their way
  * of leaving calls `onEscape`; while it is not, they do not reach it.
  */
-export const useModalLayer = (isOpen: boolean, onEscape?: () => void): object => ({
-  ...inert(!isOpen),
-  ...(isOpen && { importantForAccessibility: 'yes' }),
-  accessibilityViewIsModal: isOpen,
-  onAccessibilityEscape: onEscape,
-})
+export function useModalLayer(isOpen: boolean, onEscape?: () => void): object {
+  const escape = useEffectEvent(() => onEscape?.())
+  // Else it would go back a page beneath the layer.
+  useEffect(() => (isOpen ? holdBackKey(() => escape()) : undefined), [isOpen])
+  return {
+    ...inert(!isOpen),
+    ...(isOpen && { importantForAccessibility: 'yes' }),
+    accessibilityViewIsModal: isOpen,
+    onAccessibilityEscape: onEscape,
+  }
+}

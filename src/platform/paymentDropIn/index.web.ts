@@ -1,6 +1,6 @@
 import { dropInListeners } from './listeners'
-import { openSheet } from './sheet'
+import { closeSheet, openSheet } from './sheet'
 import type { PaymentDropIn } from './types'
 
 /** Stands for the payment service's sheet, and really pays at the sandbox. */
-export const paymentDropIn: PaymentDropIn = { ...dropInListeners, show: openSheet }
+export const paymentDropIn: PaymentDropIn = { ...dropInListeners, show: openSheet, hide: closeSheet }

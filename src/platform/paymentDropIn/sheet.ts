@@ -83,6 +83,11 @@ function button(parent: HTMLElement, text: string, className: string, press: () 
   return element
 }
 
+let closeOpen: (() => void) | undefined
+
+/** Of a payment that is under way the listeners still hear how it ends. */
+export const closeSheet = (): void => closeOpen?.()
+
 /** The shopper pays here, puts a card by or gives up; the listeners hear of it once. */
 export function openSheet(methods: OfferedMethods, options: DropInOptions): void {
   const { amount, currency, countryCode, checkoutId, isSubscription, allowSavedCards } = options
@@ -96,17 +101,27 @@ export function openSheet(methods: OfferedMethods, options: DropInOptions): void
   sheet.ariaLabel = options.totalText
   add(sheet, 'style', sheetLook)
   let isBusy = false
+  const onKey = (event: KeyboardEvent) => {
+    // An open sheet of the app below would close with the same press.
+    keepEscape(event)
+    // Browsers let a page refuse only the first few.
+    if (isBusy && event.key === 'Escape') event.preventDefault()
+  }
   /** Tells nothing by itself. */
   const close = () => {
-    removeEventListener('keydown', keepEscape, true)
+    // It may have been taken away, and another one opened.
+    if (!sheet.isConnected) return
+    removeEventListener('keydown', onKey, true)
     sheet.close()
     sheet.remove()
+    closeOpen = undefined
   }
   const cancel = () => {
     if (isBusy) return
     close()
     tellOutcome('CANCEL', undefined)
   }
+  closeOpen = () => (isBusy ? close() : cancel())
   // A payment that is under way cannot be left.
   sheet.oncancel = (event) => {
     event.preventDefault()
@@ -166,7 +181,6 @@ export function openSheet(methods: OfferedMethods, options: DropInOptions): void
   })
   button(content, texts.cancel, 'quiet', cancel)
 
-  // An open sheet of the app below would close with the same press.
-  addEventListener('keydown', keepEscape, true)
+  addEventListener('keydown', onKey, true)
   sheet.showModal()
 }

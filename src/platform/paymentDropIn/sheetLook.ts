@@ -1,7 +1,5 @@
 import { FontFamily } from '../fonts'
-
-/** What the browser's texts have. */
-const plain = "-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif"
+import { plainFont } from '../fonts/plainFont'
 
 // The app's own look. Its colours stand in rooms above this one.
 export const sheetLook = `
@@ -22,7 +20,7 @@ export const sheetLook = `
   border-radius: 20px 20px 0 0;
   background: light-dark(#ffffff, #33333b);
   color: var(--ink);
-  font: 16px/1.4 ${plain};
+  font: 16px/1.4 ${plainFont};
   overflow-y: auto;
 }
 .payment-sheet::backdrop { background: #00000099 }
@@ -97,7 +95,7 @@ export const sheetLook = `
   cursor: pointer;
 }
 .payment-sheet button.quiet { background: none; color: var(--brand) }
-.payment-sheet button.close { width: 44px; min-height: 44px; margin: -8px -12px -8px 0; padding: 0; font: 32px/1 ${plain} }
+.payment-sheet button.close { width: 44px; min-height: 44px; margin: -8px -12px -8px 0; padding: 0; font: 32px/1 ${plainFont} }
 .payment-sheet :disabled { opacity: 0.5; cursor: default }
 .payment-sheet :focus-visible { outline: 3px solid #93c90e; outline-offset: 2px }
 `

@@ -35,6 +35,8 @@ export type Outcomes = {
  */
 export type PaymentDropIn = {
   show(methods: OfferedMethods, options: DropInOptions): void
+  /** Takes away a sheet whose shopper has gone. Phones have no way to: theirs stays until it ends by itself. */
+  hide?(): void
   addListener<Event extends keyof Outcomes>(
     event: Event,
     hear: (outcome: Outcomes[Event]) => void,

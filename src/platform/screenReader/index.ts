@@ -7,7 +7,11 @@ export function followScreenReader(listener: (isOn: boolean) => void): () => voi
   return () => subscription.remove()
 }
 
-/** For what a live region tells elsewhere: iOS has none. Several texts are read one after the other. */
+/** For what no live region tells. Several texts are read one after the other. */
+export const say = (text: string): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+
+/** For what a live region tells elsewhere: iOS has none. */
 export function announce(text: string): void {
-  if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+  if (Platform.OS === 'ios') say(text)
 }

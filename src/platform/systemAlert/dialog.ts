@@ -1,4 +1,5 @@
 import { FontFamily } from '../fonts'
+import { plainFont } from '../fonts/plainFont'
 
 // The app's own look. Its colours stand in rooms above this one.
 const look = `
@@ -12,7 +13,7 @@ const look = `
   border-radius: 10px;
   background: light-dark(#ffffff, #33333b);
   color: light-dark(#333333, #ffffff);
-  font: 16px/1.4 system-ui, sans-serif;
+  font: 16px/1.4 ${plainFont};
   text-align: center;
 }
 .system-alert::backdrop { background: #00000099 }

@@ -41,6 +41,8 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
     }
     // Opening the document and giving it its address count as navigations too: it would load for ever.
     page.navigation.onnavigate = null
+    // Else the next page would begin where this one was left.
+    page.scrollTo(0, 0)
     content.open()
     page.history.replaceState(null, '', url)
     page.ReactNativeWebView = {

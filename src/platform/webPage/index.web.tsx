@@ -45,7 +45,11 @@ function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>
   const scripts = `<script>
     window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(String(message), '*') }
     ${inScript(props.injectedJavaScriptBeforeContentLoaded)}
-    addEventListener('load', () => { ${inScript(props.injectedJavaScript)} })
+    addEventListener('load', () => {
+      // Keys that scroll would not get into a text without links.
+      if (!document.links.length) document.body.tabIndex = 0
+      ${inScript(props.injectedJavaScript)}
+    })
   </script>`
   return (
     <iframe

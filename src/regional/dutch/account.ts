@@ -1,9 +1,11 @@
 export const account = {
   Permissions: 'Toestemmingen',
   'Push notifications': 'Pushmeldingen',
-  'Location services': 'Locatievoorzieningen',
+  'Location services': 'Locatie',
   'Version %s': 'Versie %s',
 
+  'No payment cards': 'Geen betaalkaarten',
+  'Add a card to pay faster next time': 'Voeg een kaart toe en reken voortaan sneller af',
   'Loading cards': 'Kaarten laden',
   'Fetching existing cards on your account': 'Haalt de kaarten van je account op',
   'Exp: %s': 'Geldig t/m %s',

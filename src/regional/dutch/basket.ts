@@ -26,7 +26,7 @@ export const basket = {
   '4 months': '4 maanden',
   '5 months': '5 maanden',
   '6 months': '6 maanden',
-  'Total (%s items)': 'Totaal (%s artikelen)',
+  'Total (%s items)': 'Totaal (%s)',
   'Total value of the order is %s with %s items': 'De bestelling kost in totaal %s voor %s artikelen',
   'Total value of the order': 'Totaalbedrag van de bestelling',
   Remove: 'Verwijderen',

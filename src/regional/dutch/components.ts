@@ -36,7 +36,7 @@ export const components = {
   'Selects category %s, which is %s of %s options in the list':
     'Kiest categorie %s, optie %s van %s in de lijst',
   'Set rating to %s': 'Geef %s sterren',
-  'Order summary (%s) items': 'Besteloverzicht (%s artikelen)',
+  'Order summary (%s) items': 'Besteloverzicht (%s)',
   'The total number of items in the order is: %s': 'Het totale aantal artikelen in de bestelling is: %s',
   'Order summary information': 'Informatie over de bestelling',
   Subtotal: 'Subtotaal',

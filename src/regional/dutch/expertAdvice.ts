@@ -8,7 +8,7 @@ export const expertAdvice = {
     'GRATIS advies over je gezondheid, gewoon bij jou thuis',
   'Book an appointment': 'Maak een afspraak',
   'Live video chat now': 'Start een videochat',
-  '* Advisors available: 8am-8pm': '* Onze adviseurs zijn er van 8.00 tot 20.00 uur',
+  '* Advisors available: 8am-8pm': '* Onze adviseurs zijn er van 8:00 tot 20:00 uur',
 
   'Looking for a more in-depth consultation? Book with a Nutritionist':
     'Wil je dieper op je vraag ingaan? Praat met een voedingsdeskundige',
@@ -30,7 +30,7 @@ export const expertAdvice = {
   'Step 3': 'Stap 3',
   // Where Dutch is spoken, advisors only talk by appointment.
   'Chat to an advisor now, or book a time that suits you in our online calendar. There are time slots from 8am to 8pm, seven days a week.':
-    'Kies in onze online agenda een moment dat jou uitkomt. Dat kan zeven dagen per week, van 8.00 tot 20.00 uur.',
+    'Kies in onze online agenda een moment dat jou uitkomt. Dat kan zeven dagen per week, van 8:00 tot 20:00 uur.',
   "Attend your consultation through our video service. You will get a calendar invitation and a reminder, so that you won't miss it.":
     'Praat met je adviseur via onze videodienst. Je krijgt een uitnodiging voor je agenda en een herinnering, zodat je niets mist.',
   'Leave a review at the end of the call and tell us how it went.':
@@ -91,7 +91,7 @@ export const expertAdvice = {
   'As many as you like. They are all free.': 'Zo veel als je wilt. Ze zijn allemaal gratis.',
   'When can I book an appointment?': 'Wanneer kan ik een afspraak maken?',
   'There are time slots from 8am to 8pm, seven days a week.':
-    'Je kunt zeven dagen per week terecht, van 8.00 tot 20.00 uur.',
+    'Je kunt zeven dagen per week terecht, van 8:00 tot 20:00 uur.',
   'Can I share my screen with the health expert?': 'Kan ik mijn scherm delen met de expert?',
   'Yes, if you join the call on a computer. Choose “Share screen” during the call.':
     'Ja, als je op een computer belt. Kies tijdens het gesprek “Scherm delen”.',

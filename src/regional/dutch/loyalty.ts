@@ -11,7 +11,7 @@ export const loyalty = {
   'My rewards vouchers': 'Mijn vouchers',
   'Your rewards vouchers from OCL listed below': 'Hieronder staan je vouchers van de Orchard Club',
   Active: 'Actief',
-  'Used/Expired': 'Gebruikt/verlopen',
+  'Used/Expired': 'Gebruikt / verlopen',
   'You have no available vouchers': 'Je hebt geen vouchers om te gebruiken',
   'You have no used/expired vouchers': 'Je hebt geen gebruikte of verlopen vouchers',
   Value: 'Waarde',

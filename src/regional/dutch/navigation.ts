@@ -10,6 +10,7 @@ export const navigation = {
   'My Orders': 'Mijn bestellingen',
   'Order %s': 'Bestelling %s',
   'My Subscriptions': 'Mijn abonnementen',
+  'Edit subscription': 'Abonnement wijzigen',
   'My Saved Payments': 'Mijn betaalkaarten',
   'Orchard Club': 'Orchard Club',
   'Delete Account': 'Account verwijderen',

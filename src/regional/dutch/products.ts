@@ -12,7 +12,7 @@ export const products = {
   'This product is part of a stock based promotion':
     'Dit product hoort bij een actie zolang de voorraad strekt',
   'Indicates if there is any promotion for the product': 'Vertelt of er een actie is voor het product',
-  'Quick add': 'Voeg toe',
+  'Quick add': 'Bestel',
   'Notify me': 'Mail mij',
   'Recommended for you': 'Aanbevolen voor jou',
   '%s added to favourites': '%s toegevoegd aan je favorieten',

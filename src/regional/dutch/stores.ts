@@ -17,6 +17,7 @@ export const stores = {
   'Tap to get directions to this store': 'Tik voor de route naar deze winkel',
   'Search for a town or postcode': 'Zoek op plaats of postcode',
   'Town or postcode search input': 'Zoekveld voor plaats of postcode',
+  'No places found': 'Geen plaatsen gevonden',
   'No stores found near here. Try another town or postcode.':
     'Geen winkels in de buurt gevonden. Probeer een andere plaats of postcode.',
 }

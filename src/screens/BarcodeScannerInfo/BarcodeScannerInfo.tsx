@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { textPage } from '@/components/Html/textPage'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
@@ -6,8 +7,8 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
 const styles = StyleSheet.create({
-  page: { padding: SPACING_OUTSIDE, gap: Spacing.L },
-  answer: { gap: Spacing.S, maxWidth: 720 },
+  page: { ...textPage, paddingTop: SPACING_OUTSIDE, gap: Spacing.L },
+  answer: { gap: Spacing.S },
 })
 
 const questions = () => [

@@ -1,6 +1,7 @@
-import { fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { emptyState, setSessionState } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
+import { readBasket } from '@/basket/currentBasket'
 import * as navigation from '@/navigation/service/navigationService'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
@@ -76,6 +77,15 @@ it.each([
   const reads = () => variablesOf(backend.sent, 'GetBasket').length
   await waitFor(() => expect(reads()).toBe(1 + times))
   await waitFor(() => expect(variablesOf(backend.sent, 'AddOCLCard')).toHaveLength(times))
+})
+
+it('goes on showing an empty basket that cannot be read again', async () => {
+  const answers = retailer({ items: [] })
+  renderApp(<Basket />, { answers })
+  await screen.findByText('Your basket is empty')
+  answers.GetBasket = { body: { errors: [{ message: 'Not now' }] } }
+  await act(readBasket)
+  expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
 })
 
 describe('checkout', () => {

@@ -31,6 +31,7 @@ export function Basket() {
   const [followsNewLines, setFollowsNewLines] = useState(false)
   useMemberCard(basket)
   useOnMount(() => void trackViewBasket())
+  const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)
   const edited = lines.find(({ id }) => id === editedId) ?? null
@@ -55,27 +56,26 @@ export function Basket() {
           <View style={styles.page}>
             {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
             <ScrollView
+              // Begins at its top again, or an emptied basket would open further down than the word of it.
+              key={lines.length > 0 ? 'filled' : 'empty'}
               scrollViewTestId="basket-scroll-view"
               removeClippedSubviews={false}
               refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
             >
-              {(scrollTo) => {
-                const follow = (skuId: string) => {
-                  setFollowsNewLines(true)
-                  scrollTo(skuId)
-                }
-                if (basket && lines.length)
-                  return (
-                    <FilledBasket
-                      basket={basket}
-                      lines={lines}
-                      followsNewLines={followsNewLines}
-                      onAdded={follow}
-                      onEdit={setEditedId}
-                    />
-                  )
-                return !isLoading && !hasFailed && <EmptyBasket onAdded={follow} />
-              }}
+              {(scrollToLine) =>
+                basket && lines.length > 0 ? (
+                  <FilledBasket
+                    basket={basket}
+                    lines={lines}
+                    scrollToLine={scrollToLine}
+                    followsNewLines={followsNewLines}
+                    onAdded={followNewLines}
+                    onEdit={setEditedId}
+                  />
+                ) : (
+                  !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
+                )
+              }
             </ScrollView>
             {lines.length > 0 && <CheckoutSheet total={basket?.total} />}
             <UpdateBasketDrawer

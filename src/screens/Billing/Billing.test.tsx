@@ -97,6 +97,13 @@ it('offers the delivery address, and goes back one screen with it', async () => 
   })
 })
 
+it('takes a delivery address that lacks something, as the delivery did', async () => {
+  open({ ...home, contact: { ...contact, phoneNumber: null }, address: { ...address, postalCode: null } })
+  await confirm()
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+  expect(checkoutItemsVar().billingAddress).toMatchObject({ addressLine1: '1 High Street', postalCode: '' })
+})
+
 it('drops what was typed for another address when the delivery address is chosen again', async () => {
   open(home)
   await userEvent.press(box())

@@ -6,6 +6,7 @@ import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useChecko
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { Button } from '@/components/Button/Button'
 import { FormCheckBox } from '@/components/Form/FormCheckBox'
+import { formColumn } from '@/components/Form/FormGroup'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -25,7 +26,7 @@ import { getBillingDetails, getBillingFormValues } from './billingForm'
 import { DeliveryContactLocationFragmentDocument } from './deliveryContactLocation.generated'
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: Spacing.M, paddingBottom: Spacing.M },
+  content: { ...formColumn, flexGrow: 1, paddingTop: Spacing.M, paddingBottom: Spacing.M },
   row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
 })
 
@@ -46,10 +47,17 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
   const leave = useLeaveScreen()
 
   const isStore = data.location?.type === DeliveryMethod.STORE
+  const isReadOnly = isSameAsDelivery && !isStore
+  const formValues = getBillingFormValues(billing, isSameAsDelivery || isStore ? data.location : null)
   const submit = (values: ContactFormValues) => {
     const { billingContact, billingAddress } = getBillingDetails(values, countryCode)
     setBillingContact(billingContact, billingAddress)
     leave()
+  }
+  const confirm = () => {
+    // The delivery has taken these as they are, and here nobody could fill in what the rules miss.
+    if (isReadOnly) submit(formValues)
+    else void confirmAddress(contactForm.current, lookupForm.current)
   }
 
   return (
@@ -63,7 +71,7 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
             touchableTestId="billing-sheet-billing-touchable"
             accessibilityLabel={translateTemplate`Tap to add the payment method`}
             accessibilityHint={translateTemplate`Adds payment method to your checkout`}
-            onPress={() => void confirmAddress(contactForm.current, lookupForm.current)}
+            onPress={confirm}
           >
             <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="checkout-sheet-title">
               {translateTemplate`Confirm`}
@@ -94,9 +102,9 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
             key={String(isSameAsDelivery)}
             contactFormRef={contactForm}
             addressLookupFormRef={lookupForm}
-            formValues={getBillingFormValues(billing, isSameAsDelivery || isStore ? data.location : null)}
+            formValues={formValues}
             isGuest={!isLoggedIn}
-            readOnly={isSameAsDelivery && !isStore}
+            readOnly={isReadOnly}
             onSubmit={submit}
           />
         </ScrollView>

@@ -4,7 +4,9 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
+import { getStanding } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { eventBus } from '@/events/eventBus'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
   getCurrentRouteName,
@@ -186,12 +188,16 @@ it('finds the order that nobody has told of, though its basket is gone', async (
   expect(await purchases()).toMatchObject([{ transaction_id: 'order-9', value: 12.5 }])
 })
 
-it('closes a checkout whose basket was ordered by another one, and says so', async () => {
+it.each([
+  ['whose basket was ordered by another one', 'GetBasket', /basket is no longer available/],
+  ['that the backend has forgotten', 'GetCheckoutOrderDetails', /checkout has expired/],
+])('closes a checkout %s, and says so', async (_, lost, text) => {
   let isGone = false
-  await open({ answers: { GetBasket: () => (isGone ? gone : basketOf(aBasketLine())) } })
+  const there = lost === 'GetBasket' ? () => basketOf(aBasketLine()) : () => order(null)
+  await open({ answers: { [lost]: () => (isGone ? gone : there()) } })
   isGone = true
   await pay()
-  expect(await screen.findByText(/basket is no longer available/)).toBeOnTheScreen()
+  expect(await screen.findByText(text)).toBeOnTheScreen()
   expect(openRoutes()[0]).toBe('MainTabs')
 })
 
@@ -209,12 +215,29 @@ it('does not wait for ever for the address of the payment page', async () => {
   expect(screen.getByText(/^Payment processing timed out/)).toBeOnTheScreen()
 })
 
-it('shows nobody the order of who has signed out, and closes the checkout', async () => {
+it('shows nobody the order of who has signed out, closes the checkout, and says so', async () => {
   const { changeShopper } = await open()
   await payAtSheet()
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
+  expect(screen.getByText('You are signed out')).toBeOnTheScreen()
+})
+
+it.each([
+  ['gives the shopper whose session has ended the basket back', 'user-1', 'basket-1'],
+  ['keeps it from anybody else', 'user-2', 'basket-2'],
+])('%s at the next sign-in', async (_, id, basketId) => {
+  let isNew = false
+  const basket = () =>
+    isNew ? answer({ nativeBasket: aBasket({ id: 'basket-2' }) }) : basketOf(aBasketLine())
+  const { changeShopper } = await open({ answers: { GetBasket: basket } })
+  isNew = true
+  act(() => forgetShopper())
+  changeShopper()
+  await waitFor(() => expect(getStanding().basketId).toBe('basket-2'))
+  act(() => eventBus.emit('userLoggedIn', aShopper({ id })))
+  expect(getStanding().basketId).toBe(basketId)
 })
 
 it('reads the checkout again on the way back from a step, when that has failed after the last one', async () => {

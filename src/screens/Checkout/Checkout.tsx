@@ -1,16 +1,17 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { trackTapOnBilling, trackTapOnDelivery, trackTapOnEmail } from '@/analytics/tracking/checkout'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
+import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { Divider } from '@/components/Divider/Divider'
-import { FORM_WIDTH } from '@/components/Form/FormGroup'
-import { Screen } from '@/components/Screen/Screen'
-import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
+import { formColumn } from '@/components/Form/FormGroup'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
+import { say } from '@/platform/screenReader'
+import { translateTemplate } from '@/regional/translation'
 import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
 import { CheckoutErrors } from '@/smart-components/CheckoutErrors/CheckoutErrors'
 import { CheckoutOrderSummary } from '@/smart-components/CheckoutOrderSummary/CheckoutOrderSummary'
@@ -27,10 +28,16 @@ type Failure = { errors: CompleteCheckoutErrorCode[]; items: string[] }
 const none: Failure = { errors: [], items: [] }
 
 const styles = StyleSheet.create({
-  // As wide as the forms of its steps.
-  page: { maxWidth: FORM_WIDTH },
   method: { paddingVertical: Spacing.M },
 })
+
+/** The steps among the codes, by the titles of their cards. */
+const stepsOf = (codes: readonly number[], method: DeliveryMethod) =>
+  [
+    translateTemplate`Email`,
+    method === DeliveryMethod.DELIVERY ? translateTemplate`Delivery` : translateTemplate`Collection`,
+    translateTemplate`Billing`,
+  ].filter((_, code) => codes.includes(code))
 
 /** The whole order at a glance, with the way to each of its steps, and to paying. */
 export function Checkout({ route }: CheckoutProps) {
@@ -39,6 +46,7 @@ export function Checkout({ route }: CheckoutProps) {
   const [{ errors, items }, setFailure] = useState(none)
   const [isLoading, setLoading] = useState(false)
   const missing = missingSteps(useCheckoutStatus(checkoutId), method)
+  const scroller = useRef<ScrollView>(null)
   useDefaultDeliveryOption(checkoutId)
 
   // A step that has been done since is no error any more.
@@ -46,6 +54,14 @@ export function Checkout({ route }: CheckoutProps) {
     (code) => code > CompleteCheckoutErrorCode.BILLING_DETAILS_INCOMPLETE || missing.includes(code),
   )
 
+  const fail = (codes: CompleteCheckoutErrorCode[], names: string[] = []) => {
+    setFailure({ errors: codes, items: names })
+    const steps = stepsOf(codes, method)
+    if (!steps.length) return
+    // Their cards only turn red: that may be out of sight, and nobody hears it.
+    scroller.current?.scrollTo({ y: 0, animated: true })
+    say([...steps, translateTemplate`This field can't be empty`].join('. '))
+  }
   const editDetails = () => {
     push(CheckoutStackScreens.DETAILS, { checkoutId })
     trackTapOnEmail()
@@ -61,8 +77,20 @@ export function Checkout({ route }: CheckoutProps) {
 
   return (
     <BackgroundObscurity>
-      <Screen analyticsName="Checkout" screenTestId="checkout-screen">
-        <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <ActionSheetScreen
+        analyticsName="Checkout"
+        actionSheetScreenTestId="checkout-screen"
+        actions={
+          <CompleteCheckoutButton
+            checkoutId={checkoutId}
+            selectedDeliveryMethod={method}
+            loading={isLoading}
+            onStartPayment={() => setFailure(none)}
+            onPaymentFailed={fail}
+          />
+        }
+      >
+        <ScrollView ref={scroller} bounces={false} contentContainerStyle={formColumn}>
           <View style={styles.method}>
             <DeliveryMethodSwitch selected={method} onSwitch={setMethod} />
           </View>
@@ -82,17 +110,10 @@ export function Checkout({ route }: CheckoutProps) {
             testId="order-summary"
           />
         </ScrollView>
-        <CheckoutErrors errors={standing} items={items} />
-        <SheetContainer boxShadow>
-          <CompleteCheckoutButton
-            checkoutId={checkoutId}
-            selectedDeliveryMethod={method}
-            loading={isLoading}
-            onStartPayment={() => setFailure(none)}
-            onPaymentFailed={(codes, names = []) => setFailure({ errors: codes, items: names })}
-          />
-        </SheetContainer>
-      </Screen>
+        <View style={formColumn}>
+          <CheckoutErrors errors={standing} items={items} />
+        </View>
+      </ActionSheetScreen>
     </BackgroundObscurity>
   )
 }

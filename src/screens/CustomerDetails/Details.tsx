@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useAddCustomerToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { formColumn } from '@/components/Form/FormGroup'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import type { FormHandle } from '@/forms/formHandle'
 import type { RouteParams } from '@/navigation/service/routeParams'
@@ -15,7 +16,7 @@ import { Spacing } from '@/theme/sizes'
 import { useAuthentication } from '@/utils/authentication'
 import { CustomerInformationFragmentDocument } from './customerInformation.generated'
 
-const styles = StyleSheet.create({ form: { paddingTop: Spacing.M } })
+const styles = StyleSheet.create({ form: { ...formColumn, paddingTop: Spacing.M } })
 
 /** The address that the order's messages go to. It is the account's, if that has one. */
 export function Details({ route }: { route: { params?: Partial<RouteParams['Checkout:Details']> } }) {

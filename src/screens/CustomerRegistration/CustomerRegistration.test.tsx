@@ -124,6 +124,15 @@ it('says why it was refused until the next attempt, and keeps what was typed', a
   expect(screen.queryByTestId('registration-error-text')).toBeNull()
 })
 
+it('ends the wait for an answer that never comes, and says so', async () => {
+  open({ answer: () => new Promise(() => undefined) })
+  await fillIn()
+  await signUp()
+  await act(() => jest.advanceTimersByTimeAsync(62_000))
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
+  expect(screen.getByText('Sign up')).toBeOnTheScreen()
+})
+
 it('opens nothing for who has left meanwhile', async () => {
   let answer: (value: object) => void = () => undefined
   open({ answer: () => new Promise((resolve) => (answer = resolve)) })

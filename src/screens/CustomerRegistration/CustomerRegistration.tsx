@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackBeginAccountRegistration } from '@/authentication/authenticationTracking'
+import { NoAnswer } from '@/backend/failures'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
+import { formColumn } from '@/components/Form/FormGroup'
 import { FormError } from '@/components/Form/FormError'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Screen } from '@/components/Screen/Screen'
@@ -21,13 +23,7 @@ import { useRegistration } from './useRegistration'
 type CustomerRegistrationProps = { route?: { params?: RouteParams['CustomerRegistration'] } }
 
 const styles = StyleSheet.create({
-  // No wider than the fields, so that the button stays with them on a tablet.
-  content: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 600 + 2 * SPACING_OUTSIDE,
-    paddingVertical: Spacing.M,
-  },
+  content: { ...formColumn, paddingVertical: Spacing.M },
   error: { alignItems: 'center', marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
   errorText: { textAlign: 'center' },
 })
@@ -38,6 +34,8 @@ const openResource = (resourceType: ResourceType) => push(MainStackScreens.RESOU
 
 /** What the backend says against a registration. A server's own trouble and a lost network say nothing. */
 function reasonOf(failure: unknown): string {
+  // After so long a wait the button's short word is easily missed.
+  if (failure instanceof NoAnswer) return translateTemplate`Something went wrong`
   const { errorMessage } = (failure ?? {}) as { errorMessage?: unknown }
   return typeof errorMessage === 'string' ? errorMessage : ''
 }

@@ -184,6 +184,10 @@ it('takes a saved address, a day and the way back to the checkout', async () => 
 it.each([
   ['refused', { status: 503 }],
   ['answered without the checkout', { body: { data: { addDeliveryInformation: null } } }],
+  [
+    'answered without a place',
+    { body: { data: { addDeliveryInformation: { __typename: 'Checkout', id: '7', location: null } } } },
+  ],
 ])('says that a saved address was %s, and lets another be chosen', async (_, failure) => {
   let isDown = true
   await open({

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Html } from '@/components/Html/Html'
+import { textPage } from '@/components/Html/textPage'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
-import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
 import { useGetDeliveryInformationContentQuery } from './GetDeliveryInformationContent.generated'
 
 const styles = StyleSheet.create({
-  page: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
   section: { marginBottom: Spacing.M },
   title: { marginBottom: Spacing.S },
 })
@@ -30,7 +30,7 @@ export function DeliveryInformationModal() {
         onPressCta={() => void refetch().catch(() => undefined)}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="delivery-information-overlay-loader">
-          <ScrollView contentContainerStyle={styles.page}>
+          <ScrollView contentContainerStyle={textPage}>
             {sections.map(({ id, title, content }, index) => (
               <View key={id ?? index} testID="delivery-information-item" style={styles.section}>
                 <Text

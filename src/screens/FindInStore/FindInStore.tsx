@@ -5,7 +5,7 @@ import { useCheckoutId } from '@/checkout/checkoutState'
 import { coordinatesOf, setCachedCollectionItems, useSearchPoint } from '@/checkout/collection'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
 import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
-import { FormGroup } from '@/components/Form/FormGroup'
+import { formColumn, FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
 import { GhostLoaderSearchField } from '@/components/GhostLoader/GhostLoaderSearchField'
 import { Screen } from '@/components/Screen/Screen'
@@ -27,7 +27,7 @@ import { UseCurrentLocationButton } from './components/UseCurrentLocationButton'
 type FindInStoreProps = { route: { params?: Partial<RouteParams['FindInStore']> } }
 type Options = (CheckoutCollectionOptionFragment | null)[] | null
 
-const content = { paddingVertical: Spacing.M }
+const content = { ...formColumn, paddingTop: Spacing.M, paddingBottom: Spacing.M }
 const field = { borderRadius: BorderRadius.MEDIUM }
 
 const optionOf = (options: Options | undefined, storeId: string) =>
@@ -37,7 +37,7 @@ const optionOf = (options: Options | undefined, storeId: string) =>
 export function FindInStore({ route }: FindInStoreProps) {
   const { skuId = '', storeId, coordinates, isModal } = route.params ?? {}
   const { savedAddresses } = useSavedAddresses(useCheckoutId().checkoutId)
-  const { point, searchTown, searchHere } = useSearchPoint(coordinates)
+  const { point, searchTown, searchHere, isAwaitingPosition } = useSearchPoint(coordinates)
   const [selectedStoreId, setSelectedStoreId] = useState(storeId)
   const [isInStockOnly, setInStockOnly] = useState(false)
   const [isSuggesting, setSuggesting] = useState(false)
@@ -50,6 +50,7 @@ export function FindInStore({ route }: FindInStoreProps) {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   })
+  const hasFailed = !isSkipped && !loading && !!error
   const answer = isSkipped || loading || error ? undefined : data?.checkoutCollectionOptions
 
   const remember = (option: CheckoutCollectionOptionFragment | undefined) =>
@@ -98,19 +99,20 @@ export function FindInStore({ route }: FindInStoreProps) {
                 />
                 {!isSuggesting && (
                   <>
-                    <UseCurrentLocationButton onReceiveLocation={searchHere} />
+                    <UseCurrentLocationButton
+                      onReceiveLocation={searchHere}
+                      isAwaitingPosition={isAwaitingPosition}
+                    />
                     <InStockInStoreToday value={isInStockOnly} onChange={filter} />
                   </>
                 )}
               </>
             )}
           </FormGroup.Item>
-          {!isSkipped && (
+          {!isSkipped && !hasFailed && (
             <FormGroup.Item fullWidth>
               {loading ? (
                 <GhostLoaderCollectionOptions />
-              ) : error ? (
-                <ReadFailed onRetry={() => void refetch().catch(() => undefined)} />
               ) : (
                 <StoreList
                   options={present(answer)}
@@ -123,6 +125,8 @@ export function FindInStore({ route }: FindInStoreProps) {
             </FormGroup.Item>
           )}
         </FormGroup>
+        {/* It brings its own margins. */}
+        {hasFailed && <ReadFailed onRetry={() => void refetch().catch(() => undefined)} />}
       </ScrollView>
     </Screen>
   )

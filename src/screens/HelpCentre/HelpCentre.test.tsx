@@ -49,7 +49,7 @@ it('opens the page of a subject where there are such pages', async () => {
   setLinkRules(follow)
   mount()
   await userEvent.press(await screen.findByText('Delivery'))
-  expect(follow).toHaveBeenCalledWith('fernhall://help-center/delivery')
+  expect(follow.mock.lastCall?.[0]).toBe('fernhall://help-center/delivery')
 })
 
 it.each([

@@ -13,7 +13,7 @@ const article = (path: string) => [push, 'Leafline:Web', { path, hideBackButton:
 const product = (id: string, skuId = id) =>
   [pushInBrowse, 'Browse:Detail', { productData: { id: skuId, product: { id } } }] as const
 const listing = (of: object) => [pushInBrowse, 'Browse:Listing', of] as const
-const handedOn = (address: string) => [openLink, address, { mayAct: false }] as const
+const handedOn = (address: string) => [openLink, address, { mayAct: false, isInPlace: true }] as const
 
 beforeEach(() => jest.clearAllMocks())
 

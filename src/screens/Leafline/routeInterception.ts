@@ -44,8 +44,12 @@ export function isAnchor(page: string, address: string): boolean {
   return address.includes('#') && canonicalAddress(address).startsWith(canonicalAddress(top))
 }
 
-/** Opens what the app has, and nothing that acts for the shopper: a page asks without a press, too. */
-export const openFromPage = (address: string): void => void openLink(address, { mayAct: false })
+/**
+ * Opens what the app has, from where back leads to the article, and nothing that acts for the shopper: a page asks without
+ * a press, too.
+ */
+export const openFromPage = (address: string): void =>
+  void openLink(address, { mayAct: false, isInPlace: true })
 
 /** Says whether it has taken the address. */
 type Rule = (address: string) => boolean

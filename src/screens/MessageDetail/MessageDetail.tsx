@@ -12,6 +12,7 @@ import { useMessages } from '@/messages/messages'
 import { goBack } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { MessagesStackScreens } from '@/navigation/service/routes'
+import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { useResetStack } from '@/navigation/service/useResetStack'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -53,6 +54,7 @@ const MessageFailure = () => (
 export function MessageDetail({ route }: MessageDetailProps) {
   const { id = '', title, url, html } = route.params ?? {}
   const { markMessageAsRead, deleteMessage } = useMessages()
+  const leave = useLeaveScreen()
   const resetStack = useResetStack()
   // It may be for that shopper only.
   useOnShopperGone(() => resetStack(MessagesStackScreens.INBOX), { atOnce: true })
@@ -71,7 +73,7 @@ export function MessageDetail({ route }: MessageDetailProps) {
   }
   const remove = () => {
     deleteMessage(id)
-    goBack()
+    leave()
   }
 
   return (
@@ -82,7 +84,7 @@ export function MessageDetail({ route }: MessageDetailProps) {
         left={<BackButton onPress={goBack} />}
         right={!hasFailed && <DeleteButton onPress={remove} />}
       >
-        <Text textTestId="message-detail-title" fontStyle={FontStyle.HEADING_TWO}>
+        <Text accessibilityRole="header" textTestId="message-detail-title" fontStyle={FontStyle.HEADING_TWO}>
           {title}
         </Text>
       </Header>

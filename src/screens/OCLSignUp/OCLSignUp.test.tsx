@@ -5,6 +5,7 @@ import { DecisionKeys } from '@/analytics/decisionKeys'
 import { Text } from '@/components/Text/Text'
 import { OCLSignUpStack } from '@/navigation/OCLSignUpStack'
 import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
+import { setLinkRules } from '@/navigation/service/openLink'
 import type { Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -85,13 +86,12 @@ it('says why nothing happens with the terms accepted but nobody known', async ()
 const welcome = 'OCLSignUp:OCLSignUpConfirmation'
 
 it.each([
-  ['stays where a request fails', [], [], 'Failed', 'OCLSignUp:OCLSignUp'],
-  ['goes on where only the answer was lost', [], ['630'], 'Sign out', welcome],
-  ['goes on with who is a member already', ['630'], ['630'], 'Sign out', welcome],
-])('%s', async (_, before, after, shown, route) => {
+  ['stays where a request fails', [], 'Failed', 'OCLSignUp:OCLSignUp'],
+  ['goes on where only the answer was lost', ['630'], 'Sign out', welcome],
+])('%s', async (_, cards, shown, route) => {
   let hasSent = false
   const { sent } = open({
-    GetUserOCLCards: () => cardsOf(...(hasSent ? after : before)),
+    GetUserOCLCards: () => cardsOf(...(hasSent ? cards : [])),
     GetUserOclPoints: { body: { data: { oclPoints: null } } },
     [path]: () => {
       hasSent = true
@@ -104,4 +104,20 @@ it.each([
   expect(await screen.findByText(shown)).toBeOnTheScreen()
   expect(getCurrentRouteName()).toBe(route)
   expect(sent()).toHaveLength(1)
+})
+
+it('leads a member to her card, and promises her no points again', async () => {
+  const followed = jest.fn()
+  setLinkRules(followed)
+  const { backend, sent } = open({
+    GetUserOCLCards: cardsOf('630'),
+    GetUserOclPoints: { body: { data: { oclPoints: null } } },
+  })
+  await waitFor(() => expect(backend.sent.map(({ name }) => name)).toContain('GetUserOclPoints'))
+  await screen.findByText('Is it free?')
+  tick()
+  join()
+  expect(followed.mock.calls).toEqual([[expect.stringContaining('my-account/orchard-club'), false]])
+  expect([sent(), getCurrentRouteName()]).toEqual([[], 'OCLSignUp:OCLSignUp'])
+  setLinkRules(undefined)
 })

@@ -7,6 +7,8 @@ import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
+import { useLoyalty } from '@/loyalty/loyaltyState'
+import { openOwnCard } from '@/loyalty/openOwnCard'
 import { push } from '@/navigation/service/navigationService'
 import { OCLSignUpStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
@@ -27,6 +29,7 @@ const styles = StyleSheet.create({
 /** What the club is, and the way into it. */
 export function OCLSignUp() {
   const { user } = useAuthentication()
+  const { hasOCL } = useLoyalty()
   const { notify } = useInAppNotification()
   const onceOnTop = useOnceOnTop()
   const [signUp, { status }] = useOclSignUp()
@@ -45,6 +48,7 @@ export function OCLSignUp() {
       if (termsAccepted) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
       return
     }
+    if (hasOCL) return openOwnCard()
     const { email, firstName, lastName, ochId } = user
     signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId }).then(
       () => {
@@ -64,6 +68,7 @@ export function OCLSignUp() {
         <Text
           textTestId="ocl-benefits-screen-description"
           fontStyle={FontStyle.HEADING_THREE}
+          accessibilityRole="header"
           style={styles.heading}
         >
           {translateTemplate`How Orchard Club works`}

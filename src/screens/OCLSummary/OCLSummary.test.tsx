@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native'
+import { defaultContext, OCLContext } from '@/loyalty/loyaltyState'
 import * as Clipboard from '@/platform/clipboard'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import type { Answers } from '@/testing/fakeBackend'
@@ -105,4 +106,18 @@ it('offers another try, and never takes a failure for no points or no vouchers',
   areCouponsThere = true
   await userEvent.press(screen.getByTestId('error-message-action'))
   expect(await screen.findByText('You have no available vouchers')).toBeOnTheScreen()
+})
+
+it.each([
+  [[], 1],
+  [['630'], 0],
+])('with the cards %j of the sign-in it looks for a new one %d times', async (oclCards, times) => {
+  const refetchOclCards = jest.fn(defaultContext.refetchOclCards)
+  renderApp(
+    <OCLContext value={{ ...defaultContext, loadingOcl: false, oclCards, refetchOclCards }}>
+      <OCLSummary />
+    </OCLContext>,
+  )
+  expect(await screen.findByTestId('ocl-points-summary')).toBeOnTheScreen()
+  expect(refetchOclCards).toHaveBeenCalledTimes(times)
 })

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -29,6 +30,11 @@ export function OCLSummary() {
   const { oclPoints, oclCards, oclError, loadingOcl, refetchOclCards, refetchOclPoints } = useLoyalty()
   const { showWalletButton } = useShowWalletButton()
   const retry = () => void Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
+  // Who has joined since signing in would find no card and no points.
+  const lookForNewCard = useEffectEvent(() => {
+    if (!oclCards.length && !loadingOcl) retry()
+  })
+  useEffect(() => lookForNewCard(), [])
 
   return (
     <Screen analyticsName="OCL Summary" screenTestId="ocl-summary" edgeToEdge>
@@ -41,7 +47,11 @@ export function OCLSummary() {
           <ScrollView contentContainerStyle={styles.page}>
             <View style={styles.section}>
               <GlobalStaticAlert rules={alertRules} />
-              <Text textTestId="ocl-points-title" fontStyle={FontStyle.HEADING_THREE}>
+              <Text
+                textTestId="ocl-points-title"
+                fontStyle={FontStyle.HEADING_THREE}
+                accessibilityRole="header"
+              >
                 {translateTemplate`My points summary`}
               </Text>
               <PointsSummary points={oclPoints} />
@@ -53,7 +63,11 @@ export function OCLSummary() {
             </View>
             <OCLCoupons />
             <View style={styles.section}>
-              <Text textTestId="ocl-cards-title" fontStyle={FontStyle.HEADING_THREE}>
+              <Text
+                textTestId="ocl-cards-title"
+                fontStyle={FontStyle.HEADING_THREE}
+                accessibilityRole="header"
+              >
                 {translateTemplate`My rewards cards`}
               </Text>
               {oclCards.map((number) => (

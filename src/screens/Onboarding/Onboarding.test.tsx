@@ -139,6 +139,17 @@ it('asks a question at a time, waits for its answer, and goes on whatever that i
   expect(getOnboardingCompleted()).toBe(true)
 })
 
+it('can be left when the system never puts its question', async () => {
+  phoneSays(askable).mockReturnValue(new Promise(() => undefined))
+  open()
+  await press('onboarding-slide-welcome-touchable')
+  const ask = screen.getByTestId('onboarding-slide-att-touchable')
+  fireEvent.press(ask)
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000)
+  fireEvent.press(ask)
+  expect(shown()).toBe('onboarding-slide-notifications-title')
+})
+
 it('keeps its place when somebody turns out to be signed in, and lets them in from the end', async () => {
   phoneSays(answered)
   const { changeShopper } = open()

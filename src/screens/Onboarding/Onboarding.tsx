@@ -7,6 +7,7 @@ import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
 import { useSlideWidth } from '@/components/Onboarding/useSlideWidth'
 import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
 import { eventBus } from '@/events/eventBus'
+import { isOpenedTwice } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { inert } from '@/platform/inert'
@@ -52,7 +53,8 @@ export function Onboarding({ navigation }: Props) {
 
   const enterApp = () => {
     place.current = { slides: [], current: -1 }
-    navigation.replace(MainStackScreens.MAIN_TABS)
+    // A tab lies where the button was: the second of two quick presses must not change it.
+    if (!isOpenedTwice(MainStackScreens.MAIN_TABS)) navigation.replace(MainStackScreens.MAIN_TABS)
   }
   const moveOnFrom = (slide: OnboardingSlideData) => {
     const { slides: known, current: at } = place.current

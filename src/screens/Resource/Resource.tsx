@@ -2,17 +2,15 @@ import { ScrollView } from 'react-native'
 import type { ScreenName } from '@/analytics/screenNames'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { Html } from '@/components/Html/Html'
+import { textPage } from '@/components/Html/textPage'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { getResourceMap, type ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
-import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { renderResourceContent } from './resourceContent'
 
 type ResourceProps = { route: { params?: Partial<RouteParams['Resource']> } }
-
-const page = { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M }
 
 /** A legal or information text. All of them come at once, so the next one is there already. */
 export function Resource({ route }: ResourceProps) {
@@ -27,7 +25,7 @@ export function Resource({ route }: ResourceProps) {
         onPressCta={() => void refetch().catch(() => undefined)}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="resource-overlay-loader">
-          <ScrollView contentContainerStyle={page}>
+          <ScrollView contentContainerStyle={textPage}>
             {data && <Html htmlTestId="resource-content" html={renderResourceContent(type, data)} />}
           </ScrollView>
         </OverlayLoader>

@@ -6,8 +6,10 @@ import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
 import { Card } from '@/components/Card/Card'
 import { CardDetails } from '@/components/CardDetails/CardDetails'
+import { CreditCardIcon } from '@/components/icons/CreditCardIcon'
 import { PlusIcon } from '@/components/icons/PlusIcon'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { Retry } from '@/components/Retry/Retry'
 import { Screen } from '@/components/Screen/Screen'
@@ -36,6 +38,15 @@ const styles = StyleSheet.create({
 const cardsOnly = ['scheme']
 
 const NOTICE_TIMEOUT = 5000
+
+const NoCards = () => (
+  <NoResults
+    noResultsTestId="my-saved-cards-no-results"
+    Icon={CreditCardIcon}
+    title={translateTemplate`No payment cards`}
+    text={translateTemplate`Add a card to pay faster next time`}
+  />
+)
 
 /** The payment cards of the shopper's account. */
 export function Cards() {
@@ -99,6 +110,7 @@ export function Cards() {
                 onRetryPressed={() => void readAgain()}
               />
             )}
+            {!list.length && !hasFailed && <NoCards />}
             {[...list].sort(sortByPreferred).map((card, index) => {
               const cardId = card.cardId ?? ''
               const variant = card.preferred ? 'preferred' : 'default'

@@ -45,6 +45,7 @@ const open = (fields: object = {}, { cards = [], ...options }: Options = {}) =>
 
 const startButton = () => screen.queryByTestId('spin-to-reveal-button')
 const copyButton = () => screen.queryByTestId('spin-the-wheel-copy-prize-button')
+const confetti = () => screen.queryByTestId('confetti-view', { includeHiddenElements: true })
 
 beforeEach(() => AsyncStorage.clear())
 
@@ -65,7 +66,7 @@ it('keeps a prize, which shows again on the next visit in place of another spin'
   open()
   expect(await screen.findByText('Five off')).toBeOnTheScreen()
   expect(startButton()).toBeNull()
-  expect(screen.getByTestId('confetti-view')).toBeOnTheScreen()
+  expect(confetti()).toBeOnTheScreen()
   // The second of three segments is still the one under the pointer.
   await waitFor(() =>
     expect(getAnimatedStyle(screen.getByTestId('spinning-wheel'))).toMatchObject({
@@ -120,7 +121,7 @@ it('shows a prize but not its code to who may no longer play', async () => {
   open({ requiresLogin: true })
   expect(await screen.findByText('Ten off')).toBeOnTheScreen()
   expect(copyButton()).toBeNull()
-  expect(screen.queryByTestId('confetti-view')).toBeNull()
+  expect(confetti()).toBeNull()
 })
 
 it('says that the game is over while it is switched off', async () => {

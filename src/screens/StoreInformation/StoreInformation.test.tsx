@@ -16,6 +16,7 @@ const store = {
   weeklyOpening: null,
   location: null,
 }
+const friday = { opens: '09:00', closes: '17:30' }
 const answered = (storeInformation: object | null) => ({ body: { data: { storeInformation } } })
 
 const opened = () => {
@@ -46,10 +47,17 @@ it('offers another try when nothing is known of the store', async () => {
 
 it('keeps what its opener knew when the store cannot be had', async () => {
   const links = opened()
-  const optimistic = { id: '1002', address, weeklyOpening: { monday: null } }
+  const optimistic = { id: '1002', address, weeklyOpening: { monday: null, friday } }
   renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
   expect(await screen.findByText('Closed')).toBeOnTheScreen()
   await userEvent.press(screen.getByText('Call'))
   expect(links()).toEqual([])
   expect(screen.queryByText('Try again')).toBeNull()
+})
+
+it('does not call a store closed whose hours nobody knows', async () => {
+  const optimistic = { id: '1002', address, weeklyOpening: { monday: null, friday: null } }
+  renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
+  expect(await screen.findByText('Opening times')).toBeOnTheScreen()
+  expect(screen.queryByText('Closed')).toBeNull()
 })

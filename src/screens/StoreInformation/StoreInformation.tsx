@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native'
 import { trackTapCall, trackTapGetDirections } from '@/analytics/tracking/stores'
 import { Button } from '@/components/Button/Button'
+import { formColumn } from '@/components/Form/FormGroup'
 import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -15,7 +16,7 @@ import { useScreenWidth } from '@/platform/size'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import { Map } from '@/smart-components/Map/Map'
-import { getFriendlyOpenStatus } from '@/stores/openingTimes'
+import { getCurrentOrNextOpenTime, getFriendlyOpenStatus } from '@/stores/openingTimes'
 import { constructAddressString, placeOf } from '@/stores/storeInformation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -51,7 +52,9 @@ export function StoreInformation({ route }: StoreInformationProps) {
   const answer = data?.storeInformation
   const addressRecord = answer?.address ?? optimistic?.address
   const address = addressRecord ? constructAddressString(addressRecord) : (storeAddress ?? '')
-  const weeklyOpening = answer?.weeklyOpening ?? optimistic?.weeklyOpening
+  // A list of stores gives a week without hours of a store that is never open, and of one whose hours nobody knows.
+  const knownHours = getCurrentOrNextOpenTime(optimistic?.weeklyOpening, now) && optimistic?.weeklyOpening
+  const weeklyOpening = answer?.weeklyOpening ?? knownHours
   const place = placeOf(answer ?? {}) ?? placeOf(optimistic ?? {})
   const markerId = answer?.id ?? optimistic?.id ?? answer?.name ?? optimistic?.name ?? ''
   const isUnknown = !answer && !optimistic && !storeAddress
@@ -68,26 +71,30 @@ export function StoreInformation({ route }: StoreInformationProps) {
       >
         <OverlayLoader loading={isUnknown && loading} overlayLoaderTestId="store-information-loader">
           <ScrollView style={fill}>
-            <View style={inset}>
-              <Text textTestId="store-information-address-label" fontStyle={FontStyle.MEDIUM}>
-                {address}
-              </Text>
-            </View>
-            <View style={inset}>
-              <Text
-                textTestId="store-information-opening-times-title-label"
-                fontStyle={FontStyle.HEADING_THREE}
-                accessibilityRole="header"
-              >
-                {translateTemplate`Opening times`}
-              </Text>
-              {weeklyOpening && (
-                <Text textTestId="store-information-open-status-label" fontStyle={FontStyle.LARGE}>
-                  {getFriendlyOpenStatus(weeklyOpening, now)}
+            <View style={formColumn}>
+              <View style={inset}>
+                <Text textTestId="store-information-address-label" fontStyle={FontStyle.MEDIUM}>
+                  {address}
                 </Text>
+              </View>
+              <View style={inset}>
+                <Text
+                  textTestId="store-information-opening-times-title-label"
+                  fontStyle={FontStyle.HEADING_THREE}
+                  accessibilityRole="header"
+                >
+                  {translateTemplate`Opening times`}
+                </Text>
+                {weeklyOpening && (
+                  <Text textTestId="store-information-open-status-label" fontStyle={FontStyle.LARGE}>
+                    {getFriendlyOpenStatus(weeklyOpening, now)}
+                  </Text>
+                )}
+              </View>
+              {weeklyOpening && (
+                <OpeningTimes times={weeklyOpening} today={dateUtils.getDayIdentifier(now)} />
               )}
             </View>
-            {weeklyOpening && <OpeningTimes times={weeklyOpening} today={dateUtils.getDayIdentifier(now)} />}
             {place && (
               <Map
                 mapTestId="store-information-map"
@@ -103,6 +110,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
                     markerTestId="store-information-map-store-marker"
                     identifier={id}
                     coordinates={place}
+                    name={answer?.name ?? storeName}
                     disableCallout
                   />
                 )}

@@ -9,6 +9,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { AddToWishListButton } from '../AddToWishListButton/AddToWishListButton'
 
 export type BasicProductInformationProps = {
@@ -79,7 +80,7 @@ export function BasicProductInformation(props: BasicProductInformationProps) {
         style={styles.text}
       >
         <Text fontStyle={FontStyle.HEADING_FIVE} textTestId={`${id}-name`}>
-          {name}
+          {unbroken(name)}
         </Text>
         {!!props.sizeValue && !!props.sizeUnit && (
           <Text fontStyle={FontStyle.SMALL} textTestId={`${id}-size`}>

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { NativeBasketItem } from '@/basket/basketState'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
@@ -18,37 +19,46 @@ export type BasketListProps = {
   followOnMount?: boolean
 }
 
+type LineProps = Omit<BasketListProps, 'items'> & { line: NativeBasketItem; index: number }
+
 const styles = StyleSheet.create({ list: { flexGrow: 1 } })
+
+/** By hand: a change of one line draws no other. */
+const Line = memo(function Line({ line, index, followOnMount, ...on }: LineProps) {
+  return (
+    <ScrollView.Waypoint id={line.id ?? ''} followOnMount={followOnMount}>
+      <BasketListItem
+        skuId={line.id ?? ''}
+        name={line.name ?? ''}
+        quantity={line.quantity ?? 0}
+        finalPrice={line.total}
+        listPrice={line.subtotal}
+        images={line.images?.[0] ?? []}
+        sizeValue={line.size?.value}
+        sizeUnit={line.size?.unit}
+        pricePerUom={line.pricePerUom}
+        promoAttractMessage={line.promoAttractMessage}
+        message={line.message}
+        deposit={line.deposit}
+        isSubscribable={line.isSubscribable}
+        subscription={line.subscription}
+        benefits={line.benefits}
+        onPress={() => on.onSelectItem?.(line, index)}
+        onPressEdit={() => on.onPressEdit?.(line)}
+        onPressQuantity={() => on.onPressQuantity?.(line)}
+        onPressSubscriptionInput={() =>
+          on.onPressSubscriptionInput?.(line.id, line.quantity, line.subscription)
+        }
+      />
+    </ScrollView.Waypoint>
+  )
+})
 
 /** The lines of the basket, each to be scrolled to by its SKU id. */
 export const BasketList = ({ items, followOnMount = false, ...on }: BasketListProps) => (
   <View style={styles.list}>
     {items.map((line, index) => (
-      <ScrollView.Waypoint key={line.id ?? index} id={line.id ?? ''} followOnMount={followOnMount}>
-        <BasketListItem
-          skuId={line.id ?? ''}
-          name={line.name ?? ''}
-          quantity={line.quantity ?? 0}
-          finalPrice={line.total}
-          listPrice={line.subtotal}
-          images={line.images?.[0] ?? []}
-          sizeValue={line.size?.value}
-          sizeUnit={line.size?.unit}
-          pricePerUom={line.pricePerUom}
-          promoAttractMessage={line.promoAttractMessage}
-          message={line.message}
-          deposit={line.deposit}
-          isSubscribable={line.isSubscribable}
-          subscription={line.subscription}
-          benefits={line.benefits}
-          onPress={() => on.onSelectItem?.(line, index)}
-          onPressEdit={() => on.onPressEdit?.(line)}
-          onPressQuantity={() => on.onPressQuantity?.(line)}
-          onPressSubscriptionInput={() =>
-            on.onPressSubscriptionInput?.(line.id, line.quantity, line.subscription)
-          }
-        />
-      </ScrollView.Waypoint>
+      <Line key={line.id ?? index} line={line} index={index} followOnMount={followOnMount} {...on} />
     ))}
   </View>
 )

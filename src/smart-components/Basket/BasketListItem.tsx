@@ -14,6 +14,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { PurchaseOptions } from '../PurchaseOptions/PurchaseOptions'
 import type { PurchaseOptionsListProps } from '../PurchaseOptions/PurchaseOptionsList'
 
@@ -61,9 +62,10 @@ const sheet = createStyles({
   promotion: { color: Colours.PROMOTION },
   edit: { width: 'auto', paddingHorizontal: Spacing.S },
   editText: { color: Colours.BACKGROUND },
-  facts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Spacing.S },
+  // Enlarged, both do not fit side by side.
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: Spacing.S },
   fact: { flexShrink: 1 },
-  price: { flexShrink: 0, maxWidth: '65%', marginLeft: 'auto', justifyContent: 'flex-end' },
+  price: { marginLeft: 'auto', justifyContent: 'flex-end' },
   deposit: { alignSelf: 'flex-end' },
   options: {
     borderWidth: 1,
@@ -171,7 +173,7 @@ export function BasketListItem(props: BasketListItemProps) {
                 </Text>
               )}
               <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
-                {name || ' - '}
+                {unbroken(name) || ' - '}
               </Text>
             </Area>
             {onPressEdit && (

@@ -84,14 +84,14 @@ it('reads the totals once for each choice of delivery, and says when it cannot',
   await waitFor(() => expect(setLoading).toHaveBeenLastCalledWith(false))
 })
 
-it('shows no charge of the way that is not selected', async () => {
+it.each(['next-day', null])('shows no charge of the way that is not selected, with %s chosen', async (id) => {
   const summary = (method: DeliveryMethod) => (
     <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod={method} testId="order-summary" />
   )
   const { rerender } = renderApp(summary('DELIVERY'), {
     answers: { GetBasketDataForCheckoutOrderSummary: totals(5, 15) },
   })
-  await choose('next-day')
+  await choose(id)
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
   rerender(summary('STORE'))
   expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()

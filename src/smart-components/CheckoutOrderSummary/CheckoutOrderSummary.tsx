@@ -33,7 +33,7 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
   const { checkoutId, selectedDeliveryMethod } = props
   const { totals, method, isLoading, hasFailed, readAgain } = useOrderTotals(checkoutId)
   // The charge, and the total with it, would be that of the other way.
-  const isSettled = !method || method === selectedDeliveryMethod
+  const isSettled = method === selectedDeliveryMethod
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
   useEffect(() => report(isLoading), [isLoading])
 

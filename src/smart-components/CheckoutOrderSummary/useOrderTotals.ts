@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { DeliveryMethod } from '@/checkout/checkoutRules'
 import {
   useGetBasketDataForCheckoutOrderSummaryQuery,
   useGetCheckoutDataForCheckoutOrderSummaryQuery,
@@ -37,8 +38,8 @@ export function useOrderTotals(checkoutId: string) {
   const totals = (data ?? previousData)?.nativeBasket
   return {
     totals: totals?.id === basketId ? totals : undefined,
-    /** The way of delivery that they are for, once one has been chosen. */
-    method: location?.type,
+    /** The way of delivery that they are for: until one has been chosen, a basket is priced for the door. */
+    method: location?.type ?? DeliveryMethod.DELIVERY,
     isLoading: loading,
     hasFailed: Boolean(error),
     readAgain: () => void refetch().catch(() => undefined),

@@ -14,7 +14,16 @@ const towns = { body: [town('Bath', 51), town('York', 54)] }
 const options = {
   body: { data: { checkoutCollectionOptions: [aCollectionOption('1'), aCollectionOption('2')] } },
 }
-const saved = { body: { data: { selectCollectionOption: { id: 'checkout-1', location: null } } } }
+const answered = (location: object | null) => ({
+  body: { data: { selectCollectionOption: { __typename: 'Checkout', id: 'checkout-1', location } } },
+})
+const saved = answered({
+  __typename: 'CheckoutStoreLocation',
+  type: 'STORE',
+  contact: null,
+  deliveryOption: null,
+  storeDetails: null,
+})
 
 const opened = (saving: () => object = () => saved) => {
   const onComplete = jest.fn()
@@ -63,8 +72,11 @@ it('saves who collects the order, and where', async () => {
   expect(collectionCacheItemsVar().storeId).toBeNull()
 })
 
-it('saves no place that a later search has taken off the screen, and stays when it could not save', async () => {
-  const { onComplete, sent } = opened(() => ({ status: 400 }))
+it.each([
+  ['refused', { status: 400 }],
+  ['answered without a place', answered(null)],
+])('saves no place that is off the screen, and keeps the choice when it is %s', async (_, failure) => {
+  const { onComplete, sent } = opened(() => failure)
   await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
   await lookAround('Bath')
   await userEvent.press(screen.getByTestId('collection-option-collect-2'))
@@ -76,6 +88,7 @@ it('saves no place that a later search has taken off the screen, and stays when 
   await userEvent.press(screen.getByTestId('collection-option-collect-1'))
   await confirm()
   expect(await screen.findByText('Failed')).toBeOnTheScreen()
+  expect(screen.getByTestId('collection-option-collect-1')).toBeChecked()
   expect(onComplete).not.toHaveBeenCalled()
 })
 

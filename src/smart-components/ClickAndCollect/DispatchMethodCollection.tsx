@@ -5,7 +5,10 @@ import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { setCachedCollectionItems } from '@/checkout/collection'
 import { useAddCollectionOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
+import { formColumn } from '@/components/Form/FormGroup'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { ScrollWaypoint } from '@/components/ScrollView/ScrollWaypoint'
+import { createWaypoints, ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
 import { translateTemplate } from '@/regional/translation'
@@ -13,6 +16,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
 import { BackgroundObscurity } from '../BackgroundObscurity/BackgroundObscurity'
+import { COLLECTION_SEARCH } from '../CollectionOptions/CollectionOptions'
 import { CollectionDetailsFragmentDocument } from './CollectionDetails.generated'
 import { CollectionForm, type CollectionFormValues } from './CollectionForm'
 
@@ -22,6 +26,7 @@ type DispatchMethodCollectionProps = {
   onComplete?: () => void
 }
 
+const TOP = 'collection-top'
 const title = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
 
 /** Who was to collect the order so far; nobody where it goes to an address. */
@@ -46,7 +51,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     }
   })
   const form = useRef<FormHandle<CollectionFormValues>>(null)
-  const scroller = useRef<ScrollView>(null)
+  const [{ attach, register, scrollTo }] = useState(createWaypoints)
   const underWay = useRef<Promise<void>>(undefined)
 
   const save = async ({ option, ...contact }: CollectionFormValues) => {
@@ -55,8 +60,10 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     onComplete?.()
   }
   const confirm = async () => {
-    const errors = await form.current?.validate()
-    if (Object.values(errors ?? {}).some(Boolean)) scroller.current?.scrollTo({ y: 0, animated: true })
+    const { option, ...contact } = (await form.current?.validate()) ?? {}
+    // On a small phone the search is out of sight from the top.
+    if (Object.values(contact).some(Boolean)) scrollTo(TOP)
+    else if (option) scrollTo(COLLECTION_SEARCH)
     else await form.current?.submit()
   }
   // The button is busy only once the form has been looked at; a second press may come before that.
@@ -87,28 +94,33 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
         }
       >
         <ScrollView
-          ref={scroller}
+          ref={attach}
           testID="collection-scroll-view"
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
+          contentContainerStyle={formColumn}
         >
-          <Text
-            fontStyle={FontStyle.EXTRA_LARGE}
-            textTestId="delivery-screen-title"
-            accessibilityRole="header"
-            accessibilityLabel={translateTemplate`Collection details form`}
-            accessibilityHint={translateTemplate`Form to fill with collection information`}
-            style={title}
-          >
-            {translateTemplate`Collection details`}
-          </Text>
-          <CollectionForm
-            checkoutId={checkoutId}
-            onSubmit={save}
-            formRef={form}
-            initialValues={initialValues}
-          />
+          <ScrollViewContext value={{ registerWaypoint: register, scrollToWaypoint: scrollTo }}>
+            <ScrollWaypoint id={TOP}>
+              <Text
+                fontStyle={FontStyle.EXTRA_LARGE}
+                textTestId="delivery-screen-title"
+                accessibilityRole="header"
+                accessibilityLabel={translateTemplate`Collection details form`}
+                accessibilityHint={translateTemplate`Form to fill with collection information`}
+                style={title}
+              >
+                {translateTemplate`Collection details`}
+              </Text>
+            </ScrollWaypoint>
+            <CollectionForm
+              checkoutId={checkoutId}
+              onSubmit={save}
+              formRef={form}
+              initialValues={initialValues}
+            />
+          </ScrollViewContext>
         </ScrollView>
       </ActionSheetScreen>
     </BackgroundObscurity>

@@ -16,7 +16,7 @@ import { convertStoreTimesToOpeningTimes, type StoreTimes } from '@/stores/store
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
+import { FontStyle, LineHeight } from '@/theme/typeScale'
 
 type CollectionOptionProps = {
   id: string
@@ -43,6 +43,8 @@ const styles = StyleSheet.create({
   card: { gap: Spacing.XS },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.S },
   name: { flex: 1 },
+  // On one line with the name.
+  price: { lineHeight: LineHeight.MEDIUM },
   link: { alignSelf: 'flex-end' },
 })
 
@@ -97,7 +99,12 @@ export function CollectionOption({
             )}
           </View>
           {!!props.price && (
-            <PriceLabel size="small" textTestId="collection-option-price-text" containerStyle={rowEnd}>
+            <PriceLabel
+              size="small"
+              textTestId="collection-option-price-text"
+              containerStyle={rowEnd}
+              style={styles.price}
+            >
               {props.price}
             </PriceLabel>
           )}

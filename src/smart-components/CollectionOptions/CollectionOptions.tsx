@@ -4,12 +4,13 @@ import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
 import { FormError } from '@/components/Form/FormError'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
 import type { Position } from '@/platform/geolocation/types'
 import { translateTemplate } from '@/regional/translation'
 import { openStoreOf } from '@/stores/openStoreOf'
-import { Spacing } from '@/theme/sizes'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
 import { LocalitySearch } from '../LocalitySearch/LocalitySearch'
@@ -19,6 +20,9 @@ import {
   useGetCheckoutCollectionOptionsQuery,
   type GetCheckoutCollectionOptionsQuery,
 } from './GetCheckoutCollectionOptions.generated'
+
+/** The waypoint at which it says that no place is chosen. */
+export const COLLECTION_SEARCH = 'collection-search'
 
 type CollectionOptionsProps = {
   checkoutId: string
@@ -33,6 +37,9 @@ type CollectionOptionsProps = {
 type OptionListProps = Pick<CollectionOptionsProps, 'selectedOption' | 'onSelectOption'> & {
   options: GetCheckoutCollectionOptionsQuery['checkoutCollectionOptions']
 }
+
+/** The message brings its own margins. */
+const outset = { marginHorizontal: -SPACING_OUTSIDE }
 
 function OptionList({ options, selectedOption, onSelectOption }: OptionListProps) {
   if (!options?.length) {
@@ -114,15 +121,21 @@ export function CollectionOptions(props: CollectionOptionsProps) {
         </Text>
       </FormGroup.Item>
       <FormGroup.Item fullWidth>
-        <LocalitySearch onSelect={town} />
-        <FormError error={props.error} formErrorTestId="collection-form-option-error" />
+        <ScrollView.Waypoint id={COLLECTION_SEARCH}>
+          <LocalitySearch onSelect={town} />
+          <View accessibilityLiveRegion="polite">
+            <FormError error={props.error} formErrorTestId="collection-form-option-error" />
+          </View>
+        </ScrollView.Waypoint>
       </FormGroup.Item>
       {!isSkipped && (
         <FormGroup.Item fullWidth>
           {loading ? (
             <GhostLoaderCollectionOptions />
           ) : error ? (
-            <ReadFailed onRetry={readAgain} />
+            <View style={outset}>
+              <ReadFailed onRetry={readAgain} />
+            </View>
           ) : (
             <OptionList
               options={data?.checkoutCollectionOptions ?? null}

@@ -5,6 +5,7 @@ import { currentShopper } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
+import { useCheckoutId } from '@/checkout/checkoutState'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { conclude, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
@@ -68,6 +69,7 @@ export function usePayNow(props: PayNowProps) {
   const isOnScreen = useFocusCheck()
   const leaveScreen = useLeaveScreen()
   const { notify } = useInAppNotification()
+  const { setCheckoutId } = useCheckoutId()
   const log = useLogger()
   const [isBusy, setBusy] = useState(false)
   const [payment, setPayment] = useState<Payment>()
@@ -142,10 +144,15 @@ export function usePayNow(props: PayNowProps) {
       const { orderId } = check
       return conclude(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
     }
-    if ('isLost' in check) {
+    if ('lost' in check) {
       setBusy(false)
+      // The next press on the basket begins another one.
+      setCheckoutId(null)
       leaveScreen()
-      const message = translateTemplate`Your basket is no longer available. It may have been ordered already.`
+      const message =
+        check.lost === 'basket'
+          ? translateTemplate`Your basket is no longer available. It may have been ordered already.`
+          : translateTemplate`Your checkout has expired. Please start it again from your basket.`
       return notify({ message, variant: 'error', timeout: 5000 })
     }
     const errors = [...latestMissing.current]

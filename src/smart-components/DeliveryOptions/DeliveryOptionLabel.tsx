@@ -6,7 +6,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
+import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { present } from '@/utils/present'
 import type { DeliveryOption } from './choice'
 import { deliveryTimes } from './deliveryTimes'
@@ -17,6 +17,8 @@ const styles = StyleSheet.create({
   column: { gap: Spacing.XS },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: Spacing.S },
   name: { flexShrink: 1 },
+  // On one line with the name.
+  price: { lineHeight: LineHeight.MEDIUM },
 })
 
 export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProps) {
@@ -29,7 +31,12 @@ export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProp
           {option.label}
         </Text>
         {typeof amount === 'string' && (
-          <PriceLabel size="small" textTestId="delivery-option-price-label" containerStyle={rowEnd}>
+          <PriceLabel
+            size="small"
+            textTestId="delivery-option-price-label"
+            containerStyle={rowEnd}
+            style={styles.price}
+          >
             {Number(amount)}
           </PriceLabel>
         )}

@@ -32,9 +32,9 @@ type DeliveryOptionsFormProps = {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: Spacing.M, marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
-  options: { gap: Spacing.S },
-  error: { marginTop: 0 },
+  form: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
+  options: { gap: Spacing.S, marginBottom: Spacing.M },
+  error: { marginTop: 0, marginBottom: Spacing.M },
 })
 
 const nothing: DeliveryOptionsFormValues = { option: '', subOption: '', instructions: '' }
@@ -96,21 +96,23 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
           )
         })}
       </View>
-      {hasError && (
-        // Below the options, where the button that asked for it may have left it out of sight.
-        <ScrollView.Waypoint id="delivery-options-error" key={errors.subOption} followOnMount>
-          <FormError
-            error={errors.subOption}
-            formErrorTestId="delivery-option-id-form-error"
-            style={styles.error}
-          />
-          <FormError
-            error={errors.option}
-            formErrorTestId="delivery-option-form-error"
-            style={styles.error}
-          />
-        </ScrollView.Waypoint>
-      )}
+      <View accessibilityLiveRegion="polite">
+        {hasError && (
+          // Below the options, where the button that asked for it may have left it out of sight.
+          <ScrollView.Waypoint id="delivery-options-error" key={errors.subOption} followOnMount>
+            <FormError
+              error={errors.subOption}
+              formErrorTestId="delivery-option-id-form-error"
+              style={styles.error}
+            />
+            <FormError
+              error={errors.option}
+              formErrorTestId="delivery-option-form-error"
+              style={styles.error}
+            />
+          </ScrollView.Waypoint>
+        )}
+      </View>
       <FormInput
         formInputTestId="delivery-option-instructions-input"
         label={translateTemplate`Delivery instructions`}

@@ -18,6 +18,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { AddToBasketButton } from '../AddToBasket/AddToBasketButton/AddToBasketButton'
 
 type FeatureProductProps = {
@@ -104,7 +105,7 @@ export function FeatureProduct({
         onPress={openProduct}
       >
         <Text fontStyle={FontStyle.MEDIUM} textTestId="promotion-landing-product-name">
-          {name}
+          {unbroken(name)}
         </Text>
         <View style={styles.image}>
           <ProductPicture

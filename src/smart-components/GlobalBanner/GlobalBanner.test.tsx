@@ -46,7 +46,7 @@ it('shows the first banner for what is on show, and opens its page', async () =>
   })
   await userEvent.press(await screen.findByText('Tired?:'))
   expect(screen.getByText('Find your routine')).toBeOnTheScreen()
-  expect(follow).toHaveBeenCalledWith('fernhall://guided/sleep')
+  expect(follow.mock.lastCall?.[0]).toBe('fernhall://guided/sleep')
 })
 
 it('cannot be pressed without a page, and gives way while the page around it loads', async () => {

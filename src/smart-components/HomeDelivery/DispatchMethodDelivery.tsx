@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
-import { FORM_WIDTH } from '@/components/Form/FormGroup'
+import { formColumn } from '@/components/Form/FormGroup'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
@@ -32,6 +32,7 @@ import {
   useSelectedAddress,
   type SavedAddress,
 } from './useDeliveryAddress'
+import { usePartFocus } from './usePartFocus'
 
 type DispatchMethodDeliveryProps = {
   checkoutId: string
@@ -41,7 +42,7 @@ type DispatchMethodDeliveryProps = {
 }
 
 const styles = StyleSheet.create({
-  page: { maxWidth: FORM_WIDTH, paddingTop: Spacing.M, paddingBottom: Spacing.M },
+  page: { ...formColumn, paddingTop: Spacing.M, paddingBottom: Spacing.M },
   title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
   link: { marginHorizontal: SPACING_OUTSIDE },
 })
@@ -99,6 +100,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
     postCode: address?.postalCode ?? '',
   }
   const isEntry = part === 'entry'
+  const isSaving = addressStatus === AsyncStatus.LOADING
+  const start = usePartFocus(part, isSaving)
 
   return (
     <BackgroundObscurity>
@@ -121,11 +124,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
         }
       >
         {/* Also keeps a second address from being chosen while the first is written. */}
-        <OverlayLoader
-          loading={addressStatus === AsyncStatus.LOADING}
-          opacity={0.6}
-          overlayLoaderTestId="dispatch-method-delivery-loader"
-        >
+        <OverlayLoader loading={isSaving} opacity={0.6} overlayLoaderTestId="dispatch-method-delivery-loader">
           {/* Each part begins at its top. */}
           <ScrollView
             key={part}
@@ -133,61 +132,63 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             scrollViewTestId="dispatch-method-delivery-scroll-view"
             style={styles.page}
           >
-            {isEntry && (
-              <AddressEntry
-                contactFormRef={contactForm}
-                addressLookupFormRef={lookupForm}
-                formValues={entryValues}
-                isGuest={isGuest}
-                onSubmit={saveNew}
-                onSelectUseSavedAddress={selected && (() => setOpened(undefined))}
-              />
-            )}
-            {part === 'list' && (
-              <SavedAddressList
-                {...saved}
-                selectedAddressId={selected?.metadata?.externalId}
-                onPressAddress={chooseSaved}
-                onPressNew={() => setOpened('entry')}
-              />
-            )}
-            {part === 'options' && selected && (
-              <View>
-                <Text
-                  fontStyle={FontStyle.LARGE}
-                  textTestId="delivery-selected-address-title"
-                  accessibilityRole="header"
-                  style={styles.title}
-                >
-                  {translateTemplate`Delivery address`}
-                </Text>
-                <AddressSummary address={selected} showFullAddress />
-                <TextLink
-                  textLinkTestID="delivery-use-different-address-link"
-                  linkText={
-                    isGuest ? translateTemplate`Edit address` : translateTemplate`Use different address`
-                  }
-                  accessibilityLabel={
-                    isGuest
-                      ? translateTemplate`Button to edit the address for this order`
-                      : translateTemplate`Button to use a different address`
-                  }
-                  accessibilityHint={
-                    isGuest
-                      ? translateTemplate`Tap to edit the address for this order`
-                      : translateTemplate`Tap to use a different address from your addresses`
-                  }
-                  onPressLink={() => setOpened(isGuest ? 'entry' : 'list')}
-                  style={styles.link}
+            <View ref={start}>
+              {isEntry && (
+                <AddressEntry
+                  contactFormRef={contactForm}
+                  addressLookupFormRef={lookupForm}
+                  formValues={entryValues}
+                  isGuest={isGuest}
+                  onSubmit={saveNew}
+                  onSelectUseSavedAddress={selected && (() => setOpened(undefined))}
                 />
-                <DeliveryOptions
-                  checkoutId={checkoutId}
-                  currentDeliveryMethodId={props.currentDeliveryMethodId}
-                  instructions={selected.instructions}
-                  formRef={setOptionsForm}
+              )}
+              {part === 'list' && (
+                <SavedAddressList
+                  {...saved}
+                  selectedAddressId={selected?.metadata?.externalId}
+                  onPressAddress={chooseSaved}
+                  onPressNew={() => setOpened('entry')}
                 />
-              </View>
-            )}
+              )}
+              {part === 'options' && selected && (
+                <View>
+                  <Text
+                    fontStyle={FontStyle.LARGE}
+                    textTestId="delivery-selected-address-title"
+                    accessibilityRole="header"
+                    style={styles.title}
+                  >
+                    {translateTemplate`Delivery address`}
+                  </Text>
+                  <AddressSummary address={selected} showFullAddress />
+                  <TextLink
+                    textLinkTestID="delivery-use-different-address-link"
+                    linkText={
+                      isGuest ? translateTemplate`Edit address` : translateTemplate`Use different address`
+                    }
+                    accessibilityLabel={
+                      isGuest
+                        ? translateTemplate`Button to edit the address for this order`
+                        : translateTemplate`Button to use a different address`
+                    }
+                    accessibilityHint={
+                      isGuest
+                        ? translateTemplate`Tap to edit the address for this order`
+                        : translateTemplate`Tap to use a different address from your addresses`
+                    }
+                    onPressLink={() => setOpened(isGuest ? 'entry' : 'list')}
+                    style={styles.link}
+                  />
+                  <DeliveryOptions
+                    checkoutId={checkoutId}
+                    currentDeliveryMethodId={props.currentDeliveryMethodId}
+                    instructions={selected.instructions}
+                    formRef={setOptionsForm}
+                  />
+                </View>
+              )}
+            </View>
           </ScrollView>
         </OverlayLoader>
       </ActionSheetScreen>

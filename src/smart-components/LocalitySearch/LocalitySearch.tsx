@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentProps } from 'react'
-import { View } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
 import { trackLocationSearch } from '@/analytics/tracking/stores'
 import { SearchIcon } from '@/components/icons/SearchIcon'
 import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/LocalitiesSuggestionList'
@@ -23,12 +23,14 @@ type LocalitySearchProps = {
 const BEFORE_SELECTION = 50
 
 const round = { borderRadius: 30 }
+const notice = { paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }
 
 /** Finds a town or postcode, and gives where it is. */
 export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, style }: LocalitySearchProps) {
   const [query, setQuery] = useState(defaultQuery)
-  const { suggestions, hasFailed } = useLocalities(query)
+  const { suggestions, outcome } = useLocalities(query)
   const errorColour = useColour(ERROR_TEXT)
+  const interactive = useColour(Colours.INTERACTIVE)
   const selecting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(selecting.current), [])
   useEffect(() => onShowResults?.(suggestions.length > 0), [suggestions, onShowResults])
@@ -54,17 +56,23 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
         returnKeyType="search"
         autoCorrect={false}
         Icon={<SearchIcon svgTestID="locality-query-input-icon" size={20} color={Colours.LIGHT_GREY} />}
+        rightIcon={outcome === 'slow' && <ActivityIndicator color={interactive} />}
         style={[round, style]}
       />
-      {hasFailed && (
-        <Text
-          textTestId="locality-search-error"
-          accessibilityRole="alert"
-          style={{ color: errorColour, paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }}
-        >
-          {translateTemplate`Something went wrong`}
-        </Text>
-      )}
+      {/* There from the start, so that screen readers tell what comes into it while the field has the focus. */}
+      <View accessibilityLiveRegion="polite">
+        {outcome === 'failed' ? (
+          <Text textTestId="locality-search-error" style={[notice, { color: errorColour }]}>
+            {translateTemplate`Something went wrong`}
+          </Text>
+        ) : (
+          outcome === 'unknown' && (
+            <Text textTestId="locality-search-unknown" style={notice}>
+              {translateTemplate`No places found`}
+            </Text>
+          )
+        )}
+      </View>
       <LocalitiesSuggestionList results={suggestions} onSelect={select} />
     </View>
   )

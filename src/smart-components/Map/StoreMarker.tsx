@@ -26,6 +26,9 @@ type StoreMarkerProps = {
   disableCallout?: boolean
 }
 
+/** On a tablet a card across the page would hide the map, and put the hours far from their days. */
+const WIDEST = 600
+
 const sheet = createStyles({
   card: {
     backgroundColor: Colours.BACKGROUND_TRANSLUCENT_2,
@@ -43,7 +46,7 @@ function StoreCallout({
   onRequestMoreInformation,
 }: Pick<StoreMarkerProps, 'name' | 'openingTimes' | 'onRequestMoreInformation'>) {
   const styles = useStyles(sheet)
-  const width = 0.9 * useScreenWidth()
+  const width = Math.min(0.9 * useScreenWidth(), WIDEST)
   const now = useNow()
   return (
     <View testID="map-store-callout-container" style={[styles.card, { width }]}>
@@ -60,9 +63,9 @@ function StoreCallout({
           <OpeningTimes times={openingTimes} today={dateUtils.getDayIdentifier(now)} />
         </>
       )}
-      <View style={styles.footer}>
-        <CalloutButton testID="callout-more-info-button-container" onPress={onRequestMoreInformation}>
-          {(onPress) => (
+      <CalloutButton testID="callout-more-info-button-container" onPress={onRequestMoreInformation}>
+        {(onPress) => (
+          <View style={styles.footer}>
             <Button
               touchableTestId="callout-more-info-button"
               accessibilityLabel={translateTemplate`Show more information about this store`}
@@ -73,9 +76,9 @@ function StoreCallout({
                 {translateTemplate`More information`}
               </Text>
             </Button>
-          )}
-        </CalloutButton>
-      </View>
+          </View>
+        )}
+      </CalloutButton>
     </View>
   )
 }
@@ -94,7 +97,7 @@ export function StoreMarker({
       identifier={identifier}
       place={coordinates}
       testID={markerTestId}
-      accessibilityLabel={store.name}
+      accessibilityLabel={store.name || translateTemplate`Store information`}
       calloutTestID="map-store-callout"
       callout={!disableCallout && <StoreCallout {...store} />}
       onPressCallout={store.onRequestMoreInformation}

@@ -10,6 +10,7 @@ import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
 import { originOf } from '@/platform/webPage/originOf'
 import { useRegionConfig } from '@/regional/regionConfig'
+import { useAuthentication } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { useLogger } from '@/utils/log'
 import { useOnMount } from '@/utils/useOnMount'
@@ -32,6 +33,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const { checkoutId, basketId, basket } = payment
   const site = originOf(useRegionConfig().regionConfig.sitePrefix)
   const { getCredentials } = useAuth0Client()
+  const { refreshAuth } = useAuthentication()
   const leaveScreen = useLeaveScreen()
   const log = useLogger()
   const [idToken, setIdToken] = useState('')
@@ -87,7 +89,14 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
 
   const endEvent = useEffectEvent(end)
   useOnMount(onOpen)
-  useOnMount(() => void getCredentials().then((credentials) => setIdToken(credentials?.idToken ?? '')))
+  useOnMount(
+    () =>
+      void getCredentials().then((credentials) => {
+        setIdToken(credentials?.idToken ?? '')
+        // Nobody is signed in any more, which the app has not noticed yet: the checkout closes then.
+        if (credentials === null) void refreshAuth()
+      }),
+  )
   useEffect(
     () => () => {
       isOnScreen.current = false
@@ -122,7 +131,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
 
   return (
     <OverlayLoader overlayLoaderTestId="webview-overlay-loader" opacity={0.8} loading={!isReady || hasEnded}>
-      {address && idToken && typeof total === 'number' && (
+      {!!address && !!idToken && typeof total === 'number' && (
         <WebPage
           testID="payment-page"
           source={{

@@ -55,30 +55,6 @@ export function SubmitReview({ productId }: { productId: string }) {
 
   return (
     <Screen analyticsName="SubmitReview" screenTestId="submit-review-screen">
-      <Alert
-        show={alert.show}
-        alertTestId="submit-review-alert"
-        title={alert.title}
-        message={translateTemplate`Thank you!`}
-      >
-        <Button
-          type="primary"
-          touchableTestId="submit-review-alert-close"
-          accessibilityLabel={translateTemplate`Close`}
-          accessibilityHint={translateTemplate`Tap to close`}
-          onPress={close}
-          style={styles.close}
-        >
-          <Text
-            display="light"
-            fontStyle={FontStyle.BUTTON}
-            textTestId="submit-review-alert-close-label"
-            accessibilityHint={translateTemplate`Tap to close`}
-          >
-            {translateTemplate`Close`}
-          </Text>
-        </Button>
-      </Alert>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView
           testID="submit-review-scrollview"
@@ -120,6 +96,32 @@ export function SubmitReview({ productId }: { productId: string }) {
           </Button>
         </View>
       </KeyboardAvoidingView>
+      {/* Behind the form in the order of the page: what stands before it cannot be reached meanwhile. */}
+      <Alert
+        show={alert.show}
+        alertTestId="submit-review-alert"
+        title={alert.title}
+        message={translateTemplate`Thank you!`}
+        onEscape={close}
+      >
+        <Button
+          type="primary"
+          touchableTestId="submit-review-alert-close"
+          accessibilityLabel={translateTemplate`Close`}
+          accessibilityHint={translateTemplate`Tap to close`}
+          onPress={close}
+          style={styles.close}
+        >
+          <Text
+            display="light"
+            fontStyle={FontStyle.BUTTON}
+            textTestId="submit-review-alert-close-label"
+            accessibilityHint={translateTemplate`Tap to close`}
+          >
+            {translateTemplate`Close`}
+          </Text>
+        </Button>
+      </Alert>
     </Screen>
   )
 }

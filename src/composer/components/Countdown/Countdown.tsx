@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { View, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { TextWidget } from '@/composer/widgets/Text/TextWidget'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { FontFamily } from '@/platform/fonts'
@@ -47,10 +47,11 @@ export function Countdown(props: CountdownProps) {
   }, [])
 
   if (!label) return null
+  const align = StyleSheet.flatten(textStyle)?.textAlign ?? 'center'
   return (
     <View ref={view} style={row}>
       {showIcon && <Icon type="Clock" />}
-      <TextWidget properties={{ text: label, size: 'h6', align: 'center' }} style={[digits, textStyle]} />
+      <TextWidget properties={{ text: label, size: 'h6', align }} style={[digits, textStyle]} />
     </View>
   )
 }

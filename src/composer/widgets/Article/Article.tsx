@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
+import { textPage } from '@/components/Html/textPage'
 import type { WidgetProps } from '@/composer/widget'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { HtmlWidget } from '../Html/HtmlWidget'
 import { NavHeader } from '../NavHeader/NavHeader'
 
@@ -12,7 +12,7 @@ export function Article({ resolveParamValues }: Pick<WidgetProps, 'resolveParamV
   return (
     <>
       <NavHeader properties={{ text: article?.title, left: { type: 'ChevronLeft', action: 'goBack' } }} />
-      <ScrollView contentContainerStyle={{ paddingHorizontal: SPACING_OUTSIDE }}>
+      <ScrollView contentContainerStyle={textPage}>
         <HtmlWidget properties={{ content: article?.body }} />
       </ScrollView>
     </>

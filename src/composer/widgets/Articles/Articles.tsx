@@ -1,7 +1,8 @@
 import { FlatList } from 'react-native'
+import { textPage } from '@/components/Html/textPage'
 import { recordsOf } from '@/composer/recordsOf'
 import type { WidgetProps } from '@/composer/widget'
-import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Spacing } from '@/theme/sizes'
 import { ListRow } from '../ListRow/ListRow'
 import { NavHeader } from '../NavHeader/NavHeader'
 
@@ -17,7 +18,7 @@ export function Articles({ resolveParamValues }: Pick<WidgetProps, 'resolveParam
       <FlatList
         data={recordsOf(articles)}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={{ paddingHorizontal: SPACING_OUTSIDE }}
+        contentContainerStyle={textPage}
         renderItem={({ item }) => (
           <ListRow
             properties={{ text: item.title, link: `help-center/article/${item.id}` }}

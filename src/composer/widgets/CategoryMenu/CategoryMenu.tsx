@@ -5,6 +5,7 @@ import { push } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { ListRow } from '../ListRow/ListRow'
 
 type Category = {
@@ -18,6 +19,9 @@ type Category = {
 }
 
 type CategoryMenuProps = { properties?: { categories?: Category[] }; testID?: string }
+
+/** The menu lies on the page from edge to edge, its icons below the page's headings. */
+const inLine = { paddingHorizontal: SPACING_OUTSIDE }
 
 const rowTexts = (name: string) => ({
   label: translateTemplate`Tap to view ${name} category`,
@@ -54,6 +58,7 @@ export function CategoryMenu({ properties, testID = 'category-menu' }: CategoryM
             accessibility: { ...rowTexts(item.name), testID: `${testID}-item` },
           }}
           onPress={pressOn(item)}
+          style={inLine}
         />
       )}
     />

@@ -6,6 +6,8 @@ import { FormError } from '@/components/Form/FormError'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { textOf } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
+import { useLoyalty } from '@/loyalty/loyaltyState'
+import { openOwnCard } from '@/loyalty/openOwnCard'
 import { useHasJoined } from '@/loyalty/useHasJoined'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens, OCLSignUpStackScreens } from '@/navigation/service/routes'
@@ -33,6 +35,7 @@ const styles = StyleSheet.create({
 export function RewardsRegistration(props: RewardsRegistrationProps) {
   const { properties, resolveParamValues, testID = 'rewards-registration' } = props
   const { request, loading } = useApiGateway()
+  const { hasOCL } = useLoyalty()
   const hasJoined = useHasJoined()
   const onceOnTop = useOnceOnTop()
   const [isAccepted, setAccepted] = useState(false)
@@ -50,6 +53,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
   const join = async () => {
     if (!accepted.current) return setError(translateTemplate`You must agree to the terms & conditions`)
     setError('')
+    if (hasOCL) return openOwnCard()
     const { body, error: failure } = await request(apigatewayCustomerLoyaltySignup)({})
     const { success, message } = body?.loyaltySignup ?? {}
     if (success !== true) {

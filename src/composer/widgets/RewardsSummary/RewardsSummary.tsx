@@ -67,7 +67,7 @@ function Vouchers({ summary }: VouchersProps) {
       </RewardsSummaryCoupon>
     )
   return (
-    <View>
+    <View accessible>
       <Text fontStyle={FontStyle.HEADING_THREE} style={styles.text}>
         {formatAsPrice(String(summary.nextVoucherIncrementAmount))}
       </Text>
@@ -87,7 +87,7 @@ export function RewardsSummary(props: RewardsSummaryProps) {
   return (
     <Card properties={{ shadowLevel: 1, accessibility: { testID } }}>
       <View style={styles.header}>
-        <Text fontStyle={FontStyle.HEADING_SIX} style={styles.title}>
+        <Text fontStyle={FontStyle.HEADING_SIX} accessibilityRole="header" style={styles.title}>
           {textOf(properties?.title)}
         </Text>
       </View>
@@ -97,7 +97,7 @@ export function RewardsSummary(props: RewardsSummaryProps) {
         </View>
         <View style={styles.member}>
           <View style={styles.figures}>
-            <View style={styles.points}>
+            <View accessible style={styles.points}>
               <Text fontStyle={FontStyle.HEADING_THREE} style={styles.text}>
                 {/* Without any figures nobody knows the balance: it is not 0. */}
                 {known ? String(known.points ?? 0) : '-'}

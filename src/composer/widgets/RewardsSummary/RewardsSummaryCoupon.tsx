@@ -54,7 +54,9 @@ export function RewardsSummaryCoupon({ children }: PropsWithChildren) {
           />
         ))}
       </View>
-      <View style={styles.end}>{children}</View>
+      <View accessible style={styles.end}>
+        {children}
+      </View>
     </View>
   )
 }

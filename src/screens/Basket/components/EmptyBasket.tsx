@@ -11,7 +11,7 @@ import { Recommendations } from './Recommendations'
 const styles = StyleSheet.create({ notice: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } })
 
 /** Says so, and offers what the content service has for the purpose. */
-export function EmptyBasket({ onAdded }: { onAdded(skuId: string): void }) {
+export function EmptyBasket({ onAdded }: { onAdded(): void }) {
   const { content, loading } = useContent(MainTabsScreens.BASKET)
   return (
     <>

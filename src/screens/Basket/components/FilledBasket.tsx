@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import {
@@ -30,9 +31,10 @@ import { Recommendations } from './Recommendations'
 type FilledBasketProps = {
   basket: NativeBasket
   lines: NativeBasketItem[]
+  scrollToLine(skuId: string): void
   followsNewLines: boolean
   /** A product was added from here. */
-  onAdded(skuId: string): void
+  onAdded(): void
   onEdit(skuId: string | null): void
 }
 
@@ -62,7 +64,8 @@ const open = (line: NativeBasketItem, listIndex: number) => {
 }
 
 /** A basket with lines. Experiments decide what stands where. */
-export function FilledBasket({ basket, lines, followsNewLines, onAdded, onEdit }: FilledBasketProps) {
+export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: FilledBasketProps) {
+  const { followsNewLines, scrollToLine } = props
   const chooseFrequency = useFrequencyPicker()
   const { charityDonation: donation, oclCard, shipping } = basket
   const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
@@ -72,75 +75,71 @@ export function FilledBasket({ basket, lines, followsNewLines, onAdded, onEdit }
     hasRecommendations: useBasketRecommendationsEnabled(),
     hasDonation,
   })
-  const skuIds = lines.flatMap(({ id }) => id ?? [])
+  const isDonated = lines.some(({ id }) => id && id === donation?.skuId)
+  const skuIds = lines.flatMap(({ id }) => id ?? []).join()
+  const follow = (skuId: string) => {
+    onAdded()
+    scrollToLine(skuId)
+  }
 
-  const draw = (section: BasketSection) => {
-    switch (section) {
-      case 'summary':
-        return (
-          <BasketOrderSummary
-            rewardPoints={basket.rewardPoints ?? 0}
-            promotions={basket.promotions}
-            coupons={oclCard?.coupons}
-            oclCardNumber={oclCard?.cardNumber ?? ''}
-            oclCardStatus={oclCard?.cardStatus}
-            couponsValueExceedsBasketTotal={oclCard?.couponsValueExceedsBasketTotal}
-          />
-        )
-      case 'totals':
-        return (
-          <Total
-            amount={basket.total}
-            items={basket.totalItems ?? 0}
-            subtotal={basket.subtotal}
-            discount={basket.discount}
-            couponTotal={basket.couponTotal}
-            totalDeposit={basket.totalDeposit}
-            deliveryTotal={shipping?.price ?? (basket.deliveryQualification?.qualified ? 0 : undefined)}
-          />
-        )
-      case 'lines':
-        return (
-          <BasketList
-            items={lines}
-            followOnMount={followsNewLines}
-            onSelectItem={open}
-            onPressEdit={(line) => {
-              void trackTapEditBasketItem(line.id, line.name, line.quantity)
-              onEdit(line.id)
-            }}
-            onPressQuantity={(line) => {
-              void trackTapQuantityBasketItem(line.id, line.name, line.quantity)
-              onEdit(line.id)
-            }}
-            onPressSubscriptionInput={chooseFrequency}
-          />
-        )
-      case 'donation':
-        return (
-          <View testID="basket-charity-donation-container" style={styles.donation}>
-            {donation && !skuIds.includes(donation.skuId ?? '') ? (
-              <CharityDonation donation={donation} onPress={onAdded} />
-            ) : (
-              <Text fontStyle={FontStyle.LARGE} textTestId="basket-charity-donation-added-label">
-                {translateTemplate`Thanks! We've added your donation to your basket 🎉`}
-              </Text>
-            )}
-          </View>
-        )
-      case 'divider':
-        return <Divider style={styles.divider} />
-      case 'upsell':
-        return <Recommendations isCompact skuIds={skuIds} onAdded={onAdded} />
-      case 'recommendations':
-        return <Recommendations skuIds={skuIds} onAdded={onAdded} />
-    }
+  const blocks: Record<BasketSection, ReactNode> = {
+    summary: (
+      <BasketOrderSummary
+        rewardPoints={basket.rewardPoints ?? 0}
+        promotions={basket.promotions}
+        coupons={oclCard?.coupons}
+        oclCardNumber={oclCard?.cardNumber ?? ''}
+        oclCardStatus={oclCard?.cardStatus}
+        couponsValueExceedsBasketTotal={oclCard?.couponsValueExceedsBasketTotal}
+      />
+    ),
+    totals: (
+      <Total
+        amount={basket.total}
+        items={basket.totalItems ?? 0}
+        subtotal={basket.subtotal}
+        discount={basket.discount}
+        couponTotal={basket.couponTotal}
+        totalDeposit={basket.totalDeposit}
+        deliveryTotal={shipping?.price ?? (basket.deliveryQualification?.qualified ? 0 : undefined)}
+      />
+    ),
+    lines: (
+      <BasketList
+        items={lines}
+        followOnMount={followsNewLines}
+        onSelectItem={open}
+        onPressEdit={(line) => {
+          void trackTapEditBasketItem(line.id, line.name, line.quantity)
+          onEdit(line.id)
+        }}
+        onPressQuantity={(line) => {
+          void trackTapQuantityBasketItem(line.id, line.name, line.quantity)
+          onEdit(line.id)
+        }}
+        onPressSubscriptionInput={chooseFrequency}
+      />
+    ),
+    donation: (
+      <View testID="basket-charity-donation-container" style={styles.donation}>
+        {donation && !isDonated ? (
+          <CharityDonation donation={donation} onPress={follow} />
+        ) : (
+          <Text fontStyle={FontStyle.LARGE} textTestId="basket-charity-donation-added-label">
+            {translateTemplate`Thanks! We've added your donation to your basket 🎉`}
+          </Text>
+        )}
+      </View>
+    ),
+    divider: <Divider style={styles.divider} />,
+    upsell: <Recommendations isCompact skuIds={skuIds} onAdded={follow} />,
+    recommendations: <Recommendations skuIds={skuIds} onAdded={follow} />,
   }
 
   return (
     <View style={styles.sections}>
       {sections.map((section) => (
-        <View key={section}>{draw(section)}</View>
+        <View key={section}>{blocks[section]}</View>
       ))}
     </View>
   )

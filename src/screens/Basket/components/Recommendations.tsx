@@ -8,8 +8,10 @@ import type { RecommendationsProps } from '@/smart-components/Product/ProductRec
 
 type BasketRecommendationsProps = Pick<
   RecommendationsProps,
-  'skuIds' | 'skipRequest' | 'fallbackProducts' | 'fallbackTitle' | 'loading'
+  'skipRequest' | 'fallbackProducts' | 'fallbackTitle' | 'loading'
 > & {
+  /** What is in the basket, with commas between: a text stays the same when only a quantity changes. */
+  skuIds?: string
   isCompact?: boolean
   /** With the SKU id of what is in the basket now. */
   onAdded(skuId: string): void
@@ -31,7 +33,8 @@ const openFrom = (list: List) => (product: Product, listIndex: number) => {
 }
 
 /** What goes with a basket, to be added in place. */
-export function Recommendations({ isCompact = false, onAdded, ...question }: BasketRecommendationsProps) {
+export function Recommendations(props: BasketRecommendationsProps) {
+  const { isCompact = false, skuIds, onAdded, ...question } = props
   const quickAdd = ({ id, name }: Product, index: number) => {
     if (!id) return
     const { listId, listName } = isCompact ? upsell : added
@@ -42,6 +45,7 @@ export function Recommendations({ isCompact = false, onAdded, ...question }: Bas
     <ProductRecommendations
       fallbackTitle=""
       {...question}
+      skuIds={skuIds?.split(',')}
       {...(isCompact && { compact: true, itemsToShow: 1.5, ...upsell })}
       onPress={openFrom(isCompact ? upsell : opened)}
       onQuickAdd={quickAdd}

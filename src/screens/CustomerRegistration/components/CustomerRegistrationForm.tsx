@@ -7,6 +7,7 @@ import { Text } from '@/components/Text/Text'
 import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
 import { autofill } from '@/platform/autofill'
+import { useWindowSize } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import {
@@ -49,7 +50,10 @@ export function CustomerRegistrationForm({ onSubmit, innerRef, ...links }: Custo
     enablesReturnKeyAutomatically: true,
     onFocus: () => form.clearError(name),
   })
+  const { width, fontScale } = useWindowSize()
   const password = {
+    // Side by side they would not be level where only one caption wraps.
+    fullWidth: width / fontScale < 340,
     secureTextEntry: true,
     autoCapitalize: 'none',
     textContentType: 'password',

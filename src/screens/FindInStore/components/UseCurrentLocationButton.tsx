@@ -14,17 +14,22 @@ import { FontWeight } from '@/theme/typeScale'
 type UseCurrentLocationButtonProps = {
   /** Called with nothing at the press, then with where the device is. */
   onReceiveLocation: (position?: Position) => void
+  /** False once a town was chosen or the page closed: then nobody wants to hear that the device cannot tell. */
+  isAwaitingPosition: () => boolean
 }
 
 const link = { alignSelf: 'flex-end', minHeight: 44 } as const
 
-export function UseCurrentLocationButton({ onReceiveLocation }: UseCurrentLocationButtonProps) {
+export function UseCurrentLocationButton({
+  onReceiveLocation,
+  isAwaitingPosition,
+}: UseCurrentLocationButtonProps) {
   const color = useColour({ light: Colours.DARK_GREEN, dark: Colours.LIGHT_GREEN })
   const { notify } = useInAppNotification()
   const { press, status } = useLocationPress(onReceiveLocation)
   const locate = () => {
     const message = translateTemplate`We couldn't find out where you are. Try a town or postcode.`
-    press().catch(() => notify({ message, variant: 'error', timeout: 5000 }))
+    press().catch(() => isAwaitingPosition() && notify({ message, variant: 'error', timeout: 5000 }))
   }
   return (
     <FauxLink

@@ -26,6 +26,7 @@ export function ClubQuestions({ headingStyle }: { headingStyle: TextStyle }) {
         <Text
           textTestId="ocl-benefits-screen-description"
           fontStyle={FontStyle.HEADING_THREE}
+          accessibilityRole="header"
           style={headingStyle}
         >
           {translateTemplate`Orchard Club FAQs`}

@@ -75,6 +75,7 @@ export function OCLCoupons() {
     <View style={styles.section}>
       <Text
         textTestId="ocl-vouchers-title"
+        accessibilityRole="header"
         fontStyle={FontStyle.HEADING_THREE}
         accessibilityLabel={translateTemplate`Your rewards vouchers from OCL listed below`}
         accessibilityHint={translateTemplate`My rewards vouchers`}

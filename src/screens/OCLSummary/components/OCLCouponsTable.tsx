@@ -3,6 +3,7 @@ import { CopyToClipboard } from '@/components/CopyToClipboard/CopyToClipboard'
 import { DateLabel } from '@/components/DateLabel/DateLabel'
 import { CopyIcon } from '@/components/icons/CopyIcon'
 import { Text } from '@/components/Text/Text'
+import { useWindowSize } from '@/platform/size'
 import { DateFormat } from '@/regional/dates'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
@@ -39,9 +40,11 @@ const sheet = createStyles({
   },
   // So that neither a number nor the name of a month breaks on a small phone.
   amount: { flex: 1 },
+  details: { flex: 4.1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   number: { flex: 1.78 },
   date: { flex: 1.22 },
   status: { flex: 1.03, textAlign: 'right' },
+  lines: { flex: 2, gap: Spacing.XXS, paddingVertical: Spacing.XS },
   value: { color: Colours.INTERACTIVE, fontWeight: FontWeight.BOLD },
   // Out of its upper and lower edge, where a voucher is torn off.
   tear: { marginVertical: -Spacing.XS, alignSelf: 'stretch', justifyContent: 'space-between', width: 0 },
@@ -66,30 +69,41 @@ const statusText = (status: string) =>
 
 const copiedText = (number: string) => translateTemplate`Copied your code "${number}" to the clipboard`
 
-function Heading({ id }: { id: string }) {
+/** Its columns have no room for enlarged text, which would break within its words: that stands in lines. */
+function useTableStyles() {
   const styles = useStyles(sheet)
+  const isEnlarged = useWindowSize().fontScale > 1.1
+  return isEnlarged
+    ? { ...styles, details: styles.lines, number: undefined, date: undefined, status: undefined }
+    : styles
+}
+
+function Heading({ id }: { id: string }) {
+  const styles = useTableStyles()
   return (
     <View style={styles.row}>
       <Text textTestId={`${id}-heading-value`} fontStyle={FontStyle.MEDIUM} style={styles.amount}>
         {translateTemplate`Value`}
       </Text>
       <View style={styles.tear} />
-      <Text textTestId={`${id}-heading-number`} fontStyle={FontStyle.MEDIUM} style={styles.number}>
-        {translateTemplate`Number`}
-      </Text>
-      <Text textTestId={`${id}-heading-date`} fontStyle={FontStyle.MEDIUM} style={styles.date}>
-        {translateTemplate`Date`}
-      </Text>
-      <Text textTestId={`${id}-heading-status`} fontStyle={FontStyle.MEDIUM} style={styles.status}>
-        {translateTemplate`Status`}
-      </Text>
+      <View style={styles.details}>
+        <Text textTestId={`${id}-heading-number`} fontStyle={FontStyle.MEDIUM} style={styles.number}>
+          {translateTemplate`Number`}
+        </Text>
+        <Text textTestId={`${id}-heading-date`} fontStyle={FontStyle.MEDIUM} style={styles.date}>
+          {translateTemplate`Date`}
+        </Text>
+        <Text textTestId={`${id}-heading-status`} fontStyle={FontStyle.MEDIUM} style={styles.status}>
+          {translateTemplate`Status`}
+        </Text>
+      </View>
       <View style={styles.icon} />
     </View>
   )
 }
 
 function CouponRow({ coupon, id }: { coupon: Coupon; id: string }) {
-  const styles = useStyles(sheet)
+  const styles = useTableStyles()
   const interactive = useColour(Colours.INTERACTIVE)
   const number = coupon.couponNumber ?? ''
   return (
@@ -106,20 +120,22 @@ function CouponRow({ coupon, id }: { coupon: Coupon; id: string }) {
         <View style={[styles.notch, styles.upper]} />
         <View style={[styles.notch, styles.lower]} />
       </View>
-      <Text textTestId={`${id}-number`} fontStyle={FontStyle.SMALL} style={styles.number}>
-        {number}
-      </Text>
-      <DateLabel
-        textTestId={`${id}-expiration`}
-        fontStyle={FontStyle.SMALL}
-        format={DateFormat.DATE}
-        style={styles.date}
-      >
-        {coupon.couponExpirationDate}
-      </DateLabel>
-      <Text textTestId={`${id}-status`} fontStyle={FontStyle.SMALL} style={styles.status}>
-        {statusText(coupon.couponStatus ?? '')}
-      </Text>
+      <View style={styles.details}>
+        <Text textTestId={`${id}-number`} fontStyle={FontStyle.SMALL} style={styles.number}>
+          {number}
+        </Text>
+        <DateLabel
+          textTestId={`${id}-expiration`}
+          fontStyle={FontStyle.SMALL}
+          format={DateFormat.DATE}
+          style={styles.date}
+        >
+          {coupon.couponExpirationDate}
+        </DateLabel>
+        <Text textTestId={`${id}-status`} fontStyle={FontStyle.SMALL} style={styles.status}>
+          {statusText(coupon.couponStatus ?? '')}
+        </Text>
+      </View>
       <CopyIcon size={ICON} color={interactive} style={styles.icon} />
     </CopyToClipboard>
   )

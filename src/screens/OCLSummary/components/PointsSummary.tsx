@@ -42,8 +42,9 @@ const goalText = (points: number, amount: string) =>
 
 type FigureProps = { value: number | string; unit: string; testID: string }
 
+/** Read out in one go, with its unit. */
 const Figure = ({ value, unit, testID }: FigureProps) => (
-  <View style={styles.figure}>
+  <View accessible style={styles.figure}>
     <Text textTestId={testID} fontStyle={FontStyle.HEADING_ONE} style={styles.brand}>
       {value}
     </Text>
@@ -57,23 +58,33 @@ function Progress({ points, step, amount }: { points: number; step: number; amou
   const end = getProgressBarMax(points, MINIMUM, step)
   return (
     <>
-      <View style={styles.legend}>
-        <Text textTestId="ocl-bar-min" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
-          {0}
-        </Text>
-        <Text textTestId="ocl-bar-max" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
-          {end}
-        </Text>
-      </View>
-      <View style={styles.bar}>
-        <Bar
-          testID="ocl-bar"
-          percent={Math.floor((points * 100) / end)}
-          showPercentText={false}
-          height={BAR_HEIGHT}
-          color={Colours.BRAND_PRIMARY}
-          backgroundColor="rgba(255, 255, 255, 0.7)"
-        />
+      <View
+        accessible
+        role="meter"
+        aria-label={translateTemplate`points`}
+        aria-valuemin={0}
+        aria-valuemax={end}
+        aria-valuenow={points}
+        aria-valuetext={`${points} / ${end}`}
+      >
+        <View style={styles.legend}>
+          <Text textTestId="ocl-bar-min" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
+            {0}
+          </Text>
+          <Text textTestId="ocl-bar-max" fontStyle={FontStyle.MEDIUM} style={styles.brand}>
+            {end}
+          </Text>
+        </View>
+        <View style={styles.bar}>
+          <Bar
+            testID="ocl-bar"
+            percent={Math.floor((points * 100) / end)}
+            showPercentText={false}
+            height={BAR_HEIGHT}
+            color={Colours.BRAND_PRIMARY}
+            backgroundColor="rgba(255, 255, 255, 0.7)"
+          />
+        </View>
       </View>
       <Text textTestId="ocl-promo" display="dark" style={styles.promotion}>
         {points < MINIMUM ? minimumText() : goalText(calcPointsToNextVoucher(points, step), amount)}

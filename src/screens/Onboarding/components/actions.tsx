@@ -59,16 +59,23 @@ type QuestionProps = Omit<OnboardingSlideActionProps, 'onPress'> & {
   moveToNextSlide(): void
 }
 
+/** The system's question covers the app: who still presses after this time, in milliseconds, has none to answer. */
+const UNSEEN = 2000
+
 /** Puts the system's question, once, and goes on whatever comes of it. */
 function Question({ ask, moveToNextSlide, ...action }: QuestionProps) {
-  const isAsked = useRef(false)
+  const askedAt = useRef<number>(undefined)
   const press = async () => {
-    if (isAsked.current) return
-    isAsked.current = true
+    const now = performance.now()
+    if (askedAt.current !== undefined) {
+      if (now - askedAt.current > UNSEEN) moveToNextSlide()
+      return
+    }
+    askedAt.current = now
     await ask().catch((failure: unknown) =>
       logError({ scope: 'Onboarding', message: 'A permission was not asked for', error: String(failure) }),
     )
-    isAsked.current = false
+    askedAt.current = undefined
     moveToNextSlide()
   }
   return <OnboardingSlideAction {...action} onPress={() => void press()} />

@@ -38,9 +38,12 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
+    // Enlarged, both may need a line of their own.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
-    gap: Spacing.M,
+    columnGap: Spacing.M,
   },
+  amount: { marginLeft: 'auto' },
   parcel: { gap: Spacing.S },
   // Up to the edge of the screen, so that it shows that there is more.
   strip: { flexGrow: 0, marginHorizontal: -SPACING_OUTSIDE },
@@ -122,7 +125,9 @@ export function OrderListItem(props: OrderListItemProps) {
               </KeyValue>
             )}
             {typeof orderTotal === 'number' && (
-              <PriceLabel textTestId="order-total-label">{orderTotal}</PriceLabel>
+              <PriceLabel textTestId="order-total-label" containerStyle={styles.amount}>
+                {orderTotal}
+              </PriceLabel>
             )}
           </View>
           {!!orderDate && (
@@ -144,6 +149,8 @@ export function OrderListItem(props: OrderListItemProps) {
           type="primary"
           touchableTestId="order-item-view-order-button"
           text={translateTemplate`View Order`}
+          // Heard one after the other, the buttons would all be the same.
+          accessibilityLabel={present([translateTemplate`View Order`, orderNumber]).join(' ')}
           onPress={() => orderNumber && onSelectItem(orderNumber)}
           style={styles.button}
         />

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
 
 /** Falls once over the whole screen, which can be used meanwhile. */
 export const Confetti = () => (
-  <View style={styles.layer}>
+  <View aria-hidden style={styles.layer}>
     <AnimationPlayer
       source={confettiAnimation}
       autoPlay

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { trackSpinTheWheelEvent } from '@/analytics/tracking/spinTheWheel'
 import type { FetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
@@ -16,6 +16,7 @@ import { translateTemplate } from '@/regional/translation'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { useIsTablet } from '@/theme/viewport'
 import { useAuthentication } from '@/utils/authentication'
 import type { WheelSegment } from '../useWheelResult'
 import { Confetti } from './Confetti'
@@ -37,6 +38,8 @@ const styles = StyleSheet.create({
   wheel: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   // As high as a prize with its button, so that the wheel keeps its size when that comes.
   footer: { minHeight: normalizeSize(170), justifyContent: 'flex-end', gap: Spacing.M },
+  // There the prize takes one line.
+  footerOfTablet: { minHeight: normalizeSize(120) },
 })
 
 const copiedText = (prize: string) => translateTemplate`Copied your code "${prize}" to the clipboard`
@@ -46,7 +49,13 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
   const { hasOCL, loadingOcl, oclError, refetchOclCards, refetchOclPoints } = useLoyalty()
   const copy = useClipboard()
   const pageWidth = usePageWidth()
+  const isTablet = useIsTablet()
   const [room, setRoom] = useState({ width: pageWidth, height: pageWidth })
+  const page = useRef<ScrollView>(null)
+  // On a turned phone the prize lies further down.
+  useEffect(() => {
+    if (winnings) page.current?.scrollToEnd()
+  }, [winnings])
 
   const wheel = data?.cmsSpinWheel
   const segments = wheel?.segments ?? []
@@ -78,7 +87,7 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
       hasFailed={loading.hasFailed || (isMembershipUnknown && !winnings)}
       onRetry={retry}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView ref={page} contentContainerStyle={styles.page}>
         <Text textTestId="title-text" style={styles.text}>
           {wheel?.description}
         </Text>
@@ -98,7 +107,7 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
             />
           </View>
         </View>
-        <View style={styles.footer}>
+        <View style={[styles.footer, isTablet && styles.footerOfTablet]}>
           <Text fontStyle={FontStyle.HEADING_TWO} style={styles.text} accessibilityLiveRegion="polite">
             {winnings?.prizeDescription}
           </Text>

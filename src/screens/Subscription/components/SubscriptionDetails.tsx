@@ -20,6 +20,7 @@ import { Colours } from '@/theme/colours'
 import { useColour, useIsDark } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { syncNoop } from '@/utils/noop'
 import { present } from '@/utils/present'
 
@@ -74,7 +75,7 @@ function Product({ product, quantity }: LoadedSubscription) {
           textTestId="subscription-product-name-label"
           style={styles.name}
         >
-          {product?.name}
+          {unbroken(product?.name ?? '')}
         </Text>
         <NumberChooser
           containerTestId="subscription-quantity-chooser"

@@ -48,7 +48,7 @@ export function AccountOCLCard({ balance, cardNumber = '' }: AccountOCLCardProps
   const { showWalletButton } = useShowWalletButton()
   return (
     <View>
-      <View style={styles.header}>
+      <View accessible style={styles.header}>
         <Text textTestId="account-ocl-card-points" style={styles.balance}>
           {balance}
         </Text>

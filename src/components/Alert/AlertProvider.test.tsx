@@ -1,0 +1,35 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
+import { useOnMount } from '@/utils/useOnMount'
+import { useAlert, type AlertOptions } from './AlertContext'
+import { AlertProvider } from './AlertProvider'
+
+function Question({ options }: { options?: AlertOptions }) {
+  const { alert } = useAlert()
+  useOnMount(() => alert('Delete?', undefined, 'question', null, options))
+  return null
+}
+
+it.each([
+  ['closes one that can be cancelled', { cancelable: true }, true],
+  ['closes one with a cross', { closable: true }, true],
+  ['leaves one that wants an answer', {}, false],
+])("Android's back key %s, and never the page beneath", (_, options, closes) => {
+  let press: () => boolean | null | undefined = () => false
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
+    press = () => listener({} as never)
+    return { remove: () => (press = () => false) }
+  })
+  const onDismiss = jest.fn()
+  render(
+    <AlertProvider>
+      <Question options={{ ...options, onDismiss }} />
+    </AlertProvider>,
+  )
+  expect(screen.getByText('Delete?')).toBeOnTheScreen()
+  const taken: unknown[] = []
+  act(() => void taken.push(press()))
+  act(() => void taken.push(press()))
+  expect(taken).toEqual([true, !closes])
+  expect(onDismiss).toHaveBeenCalledTimes(closes ? 1 : 0)
+})
