@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { useLocalisation } from '@/regional/locales'
@@ -10,10 +11,17 @@ import { onTokenRenewed, useShopperOfLayouts } from './idToken'
 import { getScreenWidgetData, Layout, RootOverlayLayout } from './Layouts'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 
+export type ComposerPageOptions = {
+  /** What the page began with stays: a payment may not begin anew halfway. */
+  keepsLayout?: boolean
+  /** The first page of a tab, from which nothing leads back. */
+  isFront?: boolean
+}
+
 /** What the navigator gives to a route's component. */
 type ComposerScreenProps = {
   /** Its path may come from an outside link. */
-  route: { params?: { path?: unknown; keepsLayout?: boolean } }
+  route: { params?: ComposerPageOptions & { path?: unknown } }
   navigation: { isFocused(): boolean }
 }
 
@@ -46,7 +54,7 @@ function useFetchLayoutData(path: string) {
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
   const { layout: latest, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
-  // A widget begins anew when its node has another id in the next layout. A payment may not do so halfway.
+  // A widget begins anew when its node has another id in the next layout.
   const [first, setFirst] = useState(latest)
   if (!first && latest) setFirst(latest)
   const layout = (route.params?.keepsLayout && first) || latest
@@ -78,13 +86,16 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   }, [failedRefreshAt])
 
   const name = layout?.name ?? path
+  const hasWayBack = isError && !route.params?.isFront
   return (
     <>
+      {/* The page's own header comes with its layout. */}
+      {hasWayBack && <HeaderArrow headerArrowTestId="composer-header" />}
       <ScreenWidget
         testID={generateTestId({ id: 'screen', descriptiveId: name })}
         name={name}
         properties={layout && getScreenWidgetData(layout)?.properties}
-        edgeToEdge={!isLoading && !isError}
+        edgeToEdge={hasWayBack || (!isLoading && !isError)}
         loading={isLoading}
         error={isError}
         refetch={refetch}

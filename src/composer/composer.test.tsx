@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { navigate, navigationRef } from '@/navigation/service/navigationService'
@@ -96,6 +96,19 @@ it('fetches an open page anew beneath what it shows when the token is renewed, a
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
   await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
   expect(screen.getByTestId('home-page-container')).toBe(widget)
+})
+
+it('leads back from a page that cannot be had', async () => {
+  followIdToken()
+  const lost = { status: 404 }
+  renderApp(<Pages />, {
+    answers: { '/api/composer': page('Home Page'), '/api/composer/checkout/payment': lost },
+  })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 4)))
+  await screen.findByTestId('home-page-screen')
+  act(() => navigate('Checkout:Payment'))
+  await userEvent.press(await screen.findByLabelText('Go back'))
+  expect(screen.queryByLabelText('Go back')).toBeNull()
 })
 
 it('stays with the layout that a payment has begun with', async () => {

@@ -38,7 +38,7 @@ export const AccountStack = () => (
     screenLayout={framed}
     screenListeners={{ beforeRemove: leaveAccountByWayIn }}
   >
-    <Stack.Screen name={AccountStackScreens.ACCOUNT} {...composerPage('my-account')} />
+    <Stack.Screen name={AccountStackScreens.ACCOUNT} {...composerPage('my-account', { isFront: true })} />
     <Stack.Screen
       name={AccountStackScreens.SETTINGS}
       component={Settings}

@@ -39,7 +39,11 @@ const noHeader = { headerShown: false }
 /** All that is for sale. Each tab has one of its own, so that shopping goes on where the shopper is. */
 export const BrowseStack = () => (
   <Stack.Navigator screenOptions={browseStackScreenOptions} screenLayout={framed}>
-    <Stack.Screen name={BrowseStackScreens.CATEGORIES} {...composerPage('shop')} options={noHeader} />
+    <Stack.Screen
+      name={BrowseStackScreens.CATEGORIES}
+      {...composerPage('shop', { isFront: true })}
+      options={noHeader}
+    />
     <Stack.Screen
       name={BrowseStackScreens.SUBCATEGORIES}
       component={SubCategories}

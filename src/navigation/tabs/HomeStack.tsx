@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator()
 
 export const HomeStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
-    <Stack.Screen name={HomeStackScreens.HOME} {...composerPage('')} />
+    <Stack.Screen name={HomeStackScreens.HOME} {...composerPage('', { isFront: true })} />
     <Stack.Screen name={HomeStackScreens.LEAFLINE} component={LeaflineStack} />
     {/* Named like the tab, so that whoever goes to "Browse" from in here stays in here. */}
     <Stack.Screen name={MainTabsScreens.BROWSE} getComponent={() => BrowseStack} options={fade} />
