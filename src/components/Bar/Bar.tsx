@@ -7,7 +7,8 @@ import { Colours, type ColourPair } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import type { FontStyle } from '@/theme/typeScale'
-import { AnimatedText, type TextProps } from '../Text/Text'
+import { AnimatedText } from '../Text/AnimatedText'
+import type { TextProps } from '../Text/Text'
 
 export type BarProps = {
   /** 0 to 100. */

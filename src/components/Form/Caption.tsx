@@ -4,7 +4,7 @@ import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { AnimatedText } from '../Text/Text'
+import { AnimatedText } from '../Text/AnimatedText'
 import { useErrorColour } from './useErrorColour'
 
 type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }

@@ -12,7 +12,8 @@ import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { DrawerContainer } from '../Drawer/DrawerContainer'
 import { Header } from '../Header/Header'
 import { Screen, type ScreenProps } from '../Screen/Screen'
-import { AnimatedText, Text } from '../Text/Text'
+import { AnimatedText } from '../Text/AnimatedText'
+import { Text } from '../Text/Text'
 
 type ScrollableOverlayScreenProps = PropsWithChildren<{
   title?: string

@@ -1,6 +1,5 @@
 // eslint-disable-next-line no-restricted-imports -- this is what takes its place
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { hint } from '@/platform/hint'
 import { useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
@@ -28,7 +27,8 @@ export type TextProps = Pick<NativeTextProps, PassedOn | 'style'> & {
 
 const written = (content: Content) => (content || content === 0 ? String(content) : '')
 
-function useTextProps({
+/** For the two components that draw text. */
+export function useTextProps({
   children,
   fontStyle = FontStyle.BODY,
   display,
@@ -53,14 +53,4 @@ function useTextProps({
 export function Text({ style, ...props }: TextProps) {
   const { look, ...text } = useTextProps(props)
   return <NativeText {...text} style={[look, style]} />
-}
-
-type AnimatedTextProps = Omit<TextProps, 'style'> & {
-  style: React.ComponentProps<typeof Animated.Text>['style']
-}
-
-/** The same for a style with animated values, which costs far more to draw. */
-export function AnimatedText({ style, ...props }: AnimatedTextProps) {
-  const { look, ...text } = useTextProps(props)
-  return <Animated.Text {...text} style={[look, style]} />
 }
