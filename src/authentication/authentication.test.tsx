@@ -135,7 +135,7 @@ it.each([
     undefined,
   ],
 ])('signs nobody out but for a refusal: %s', async (_, answers: Answers, kept) => {
-  jest.spyOn(Math, 'random').mockReturnValue(0) // no pauses
+  jest.spyOn(Math, 'random').mockReturnValue(0.1) // short pauses
   await held({ idToken: idToken({ minutes: -1 }) })
   start(answers)
   await screen.findByText('Guest')

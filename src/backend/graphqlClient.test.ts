@@ -164,7 +164,8 @@ it('shows the next shopper no answer that was on its way for the last one', asyn
 })
 
 describe('sends again', () => {
-  beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0)) // no pauses
+  // Short pauses. Not 0: what reads source maps for a stack would go in too deep.
+  beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0.1))
 
   const read = () => graphqlClient.query({ query: GetUserDataDocument })
   const write = () =>

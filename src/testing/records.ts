@@ -128,3 +128,31 @@ export const aCollectionOption = (
     storeTimes: null,
   },
 })
+
+// Parts of a checkout.
+export const contact = {
+  __typename: 'CheckoutContact',
+  title: null,
+  firstName: 'Ann',
+  lastName: 'Fields',
+  phoneNumber: '07700900123',
+}
+export const address = {
+  __typename: 'CheckoutAddress',
+  addressLine1: '1 High Street',
+  addressLine2: '',
+  addressLine3: '',
+  city: 'Wrenford',
+  postalCode: 'ZW1 1AA',
+  country: 'GB',
+  state: '',
+}
+export const homeDelivery = {
+  __typename: 'CheckoutDeliveryLocation',
+  type: 'DELIVERY',
+  contact,
+  address,
+  metadata: null,
+  instructions: null,
+  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'standard', label: 'Standard', price: null },
+}

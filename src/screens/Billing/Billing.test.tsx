@@ -5,38 +5,13 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
 import { GetCheckoutDataForCheckoutSummaryDocument } from '@/smart-components/CheckoutSummary/CheckoutSummary.generated'
+import { address, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { Billing } from './Billing'
 import { getBillingFormValues } from './billingForm'
 
 jest.useFakeTimers()
 
-const contact = {
-  __typename: 'CheckoutContact',
-  title: null,
-  firstName: 'Ann',
-  lastName: 'Fields',
-  phoneNumber: '07700900123',
-}
-const address = {
-  __typename: 'CheckoutAddress',
-  addressLine1: '1 High Street',
-  addressLine2: '',
-  addressLine3: '',
-  city: 'Wrenford',
-  postalCode: 'ZW1 1AA',
-  country: 'GB',
-  state: '',
-}
-const home = {
-  __typename: 'CheckoutDeliveryLocation',
-  type: 'DELIVERY',
-  contact,
-  address,
-  metadata: null,
-  instructions: null,
-  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'standard', label: 'Standard', price: null },
-}
 const store = {
   __typename: 'CheckoutStoreLocation',
   type: 'STORE',
@@ -78,7 +53,7 @@ const confirm = async (times = 1) => {
 }
 
 it('offers the delivery address, and goes back one screen with it', async () => {
-  open(home)
+  open(homeDelivery)
   expect(field('house-number')).toHaveDisplayValue('1 High Street')
   expect(field('house-number')).toBeDisabled()
   await confirm(2)
@@ -98,14 +73,18 @@ it('offers the delivery address, and goes back one screen with it', async () => 
 })
 
 it('takes a delivery address that lacks something, as the delivery did', async () => {
-  open({ ...home, contact: { ...contact, phoneNumber: null }, address: { ...address, postalCode: null } })
+  open({
+    ...homeDelivery,
+    contact: { ...contact, phoneNumber: null },
+    address: { ...address, postalCode: null },
+  })
   await confirm()
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
   expect(checkoutItemsVar().billingAddress).toMatchObject({ addressLine1: '1 High Street', postalCode: '' })
 })
 
 it('drops what was typed for another address when the delivery address is chosen again', async () => {
-  open(home)
+  open(homeDelivery)
   await userEvent.press(box())
   await userEvent.press(screen.getByText('Enter address manually'))
   fireEvent.changeText(field('house-number'), '2 Mill Lane')

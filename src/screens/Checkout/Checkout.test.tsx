@@ -17,38 +17,12 @@ import {
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import { tellOutcome } from '@/platform/paymentDropIn/listeners'
 import type { Answers } from '@/testing/fakeBackend'
-import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { aBasket, aBasketLine, address, aShopper, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 
 const answer = (data: object) => ({ body: { data } })
 const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
 
-const contact = {
-  __typename: 'CheckoutContact',
-  title: null,
-  firstName: 'Ann',
-  lastName: 'Fields',
-  phoneNumber: '07700900123',
-}
-const address = {
-  __typename: 'CheckoutAddress',
-  addressLine1: '1 High Street',
-  addressLine2: '',
-  addressLine3: '',
-  city: 'Wrenford',
-  postalCode: 'ZW1 1AA',
-  country: 'GB',
-  state: '',
-}
-const home = {
-  __typename: 'CheckoutDeliveryLocation',
-  type: 'DELIVERY',
-  contact,
-  address,
-  metadata: null,
-  instructions: null,
-  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'standard', label: 'Standard', price: null },
-}
 const customer = {
   __typename: 'CheckoutCustomer',
   customerId: 'user-1',
@@ -73,7 +47,7 @@ type Fixture = {
   isAtPage?: boolean
 }
 
-async function open({ location = home, answers, isAtPage }: Fixture = {}) {
+async function open({ location = homeDelivery, answers, isAtPage }: Fixture = {}) {
   await setSessionState({ ...emptyState, basketId: 'basket-1' })
   const checkoutId = `c${++checkouts}`
   const checkout = { __typename: 'Checkout', id: checkoutId, basketId: 'basket-1', customer, location }
@@ -253,7 +227,7 @@ it('reads the checkout again on the way back from a step, when that has failed a
                 id: `c${checkouts}`,
                 basketId: 'basket-1',
                 customer,
-                location: home,
+                location: homeDelivery,
               },
             }),
     },
@@ -263,7 +237,10 @@ it('reads the checkout again on the way back from a step, when that has failed a
   const option = { __typename: 'CheckoutDeliveryOption', id: 'quick', price: null }
   await act(async () => {
     const id = getIDForCheckoutData(`c${checkouts}`)
-    graphqlClient.cache.modify({ id, fields: { location: () => ({ ...home, deliveryOption: option }) } })
+    graphqlClient.cache.modify({
+      id,
+      fields: { location: () => ({ ...homeDelivery, deliveryOption: option }) },
+    })
   })
   await waitFor(() =>
     expect(names().filter((name) => name === 'GetCheckoutDataForCheckoutSummary')).not.toHaveLength(1),
@@ -298,7 +275,7 @@ it('gives a new checkout its delivery option once, however little is answered', 
           selectDeliveryOption: {
             __typename: 'Checkout',
             id: `c${checkouts}`,
-            location: { ...home, contact: undefined, address: null },
+            location: { ...homeDelivery, contact: undefined, address: null },
           },
         }),
     },

@@ -77,7 +77,7 @@ it('lets go of a chosen order with the filters, and takes back a filter that lea
   await found('1 item')
 
   await userEvent.press(screen.getByLabelText('Change the filtering'))
-  await userEvent.press(screen.getByLabelText('Filter by: Free from'))
+  await userEvent.press(screen.getByRole('spinbutton', { name: 'Filter by: Free from' }))
   await userEvent.press(screen.getByText('Vegan'))
   await found('No results for "rose"')
   await userEvent.press(screen.getByTestId('listing-controls-apply-filters-touchable'))
