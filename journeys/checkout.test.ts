@@ -14,12 +14,10 @@ async function openCheckout(page: Page) {
   await page.getByText(/^Checkout \(/).click()
 }
 
-/** From an empty basket to the retailer's payment page. */
+/** From an empty basket to the retailer's payment page: the shopper's own address is filled in. */
 async function openPaymentPage(page: Page) {
   await openCheckout(page)
-  await page.getByText('+ Add delivery information...').click()
-  await page.getByText('14 Meadowsweet Lane', { exact: false }).click()
-  await page.getByText('Confirm', { exact: true }).click()
+  await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
   await page.getByText('Pay now').click()
   return page.frameLocator('[data-testid=payment-page]')
 }
@@ -55,11 +53,23 @@ test('who goes by keys is taken from the address to the delivery options, and ba
 }) => {
   await openCheckout(page)
   const delivery = page.getByTestId('checkout-screen-summary-delivery-details')
+  await expect(delivery).toContainText('14 Meadowsweet Lane')
   await delivery.press('Enter')
-  await page.getByRole('radio', { name: /14 Meadowsweet Lane/ }).press(' ')
+  await page.getByRole('link', { name: 'Button to use a different address' }).press('Enter')
+  await page
+    .getByRole('radio', { name: /2 Orchard Rise|Tannery Yard/ })
+    .first()
+    .press(' ')
   await expect(page.getByRole('radio', { name: /^Standard delivery/ })).toBeVisible()
   await page.keyboard.press('Tab')
   await expect(page.getByRole('link', { name: 'Button to use a different address' })).toBeFocused()
   await page.getByRole('button', { name: 'Button to add new delivery information' }).press('Enter')
   await expect(delivery).toBeFocused()
+
+  // It is off while the order is looked at.
+  const pay = page.getByTestId('checkout-screen-pay-button')
+  await pay.press('Enter')
+  await expect(page.getByTestId('payment-page')).toBeVisible()
+  await page.goBack()
+  await expect(pay).toBeFocused()
 })

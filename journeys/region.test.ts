@@ -20,6 +20,7 @@ for (const then of ['another try', 'another start']) {
     await (then === 'another try' ? tryAgain.click() : page.reload())
 
     await expect(page.getByTestId('home-tab-button')).toHaveAttribute('aria-selected', 'true')
+    await expect(page.locator('html')).toHaveAttribute('lang', 'nl-NL')
     await expect(page.getByText(/^€\d/).first()).toBeVisible()
     await expect(page.getByText('£')).toHaveCount(0)
     await page.getByTestId('account-tab-button').click()

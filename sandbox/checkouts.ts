@@ -4,6 +4,7 @@ import { deliveryOptionsFor } from './checkout/deliveryOptions'
 import { saveAddress, savedAddressesOf, type Address } from './checkout/savedAddresses'
 import type { SandboxRequest } from './core/answers'
 import type { Resolvers } from './core/graphql'
+import type { Shopper } from './shoppers'
 
 type CheckoutId = { checkoutId: string }
 type Identity = { email?: string | null; customerId?: string | null; ochId?: string | null }
@@ -27,6 +28,12 @@ function locate(checkout: Checkout, changes: Partial<DeliveryLocation>) {
     type: 'DELIVERY',
   }
   return checkout
+}
+
+/** Who has a default address need not choose it each time. */
+function locateAtHome(checkout: Checkout, shopper?: Shopper) {
+  const home = shopper && savedAddressesOf(shopper).find(({ metadata }) => metadata.defaultDelivery)
+  if (home && !checkout.location) locate(checkout, home)
 }
 
 export const checkoutSteps = {
@@ -75,6 +82,7 @@ export const checkoutSteps = {
     request,
   ) => {
     const { checkout, basket } = opened(args, request)
+    locateAtHome(checkout, request.shopper)
     const option = deliveryOptionsFor(basket, checkout.location?.address, request.site).find(
       ({ id }) => id === deliveryOption,
     )

@@ -3,6 +3,7 @@ import type { MotifName } from '../drawing/motifs'
 import { flavours, ingredients, type Substance } from './ingredients'
 import { priceOfSize } from './prices'
 import { pathOf, trails, type Line, type Trail } from './range'
+import { stockOf } from './stock'
 import type { Words } from './words'
 
 /** One size of one flavour: what a basket can hold. It is the same on all sites. */
@@ -46,6 +47,7 @@ const articlesOf =
       sizes.map((size) => {
         const taste = flavour && flavours[flavour]
         const skuId = numberFor(`${key} ${flavour} ${size}`, 6)
+        const isYetToCome = stockOf({ skuId, stock }) === 'NOTAVAILABLE'
         return {
           kind,
           brand,
@@ -64,7 +66,7 @@ const articlesOf =
           colour: taste?.colour ?? substance.colour,
           trail,
           pounds: priceOfSize(price, size / (sizes[0] ?? size)),
-          sold: Math.round(popularity * (0.4 + chance(`sold ${skuId}`))),
+          sold: isYetToCome ? 0 : Math.round(popularity * (0.4 + chance(`sold ${skuId}`))),
           popularity,
         }
       }),

@@ -123,7 +123,9 @@ export function recordOf(basket: Basket, site: Site) {
       chosen: basket.delivery?.price ?? (isStaff ? 0 : undefined),
     },
   )
-  const { isFree, remainingSpend, couponsExceed } = totals
+  const { couponsExceed } = totals
+  const isFree = totals.isFree || isStaff
+  const remainingSpend = isFree ? 0 : totals.remainingSpend
   return {
     id: basket.id,
     defaultDeliveryOption: 'standard',

@@ -28,7 +28,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   if (isOutOfReach(address)) return []
   const say = inLanguageOf(site)
   const { standard, nextDay } = deliveryTermsOf(site)
-  const { deliveryQualification, isStaff } = recordOf(basket, site)
+  const { deliveryQualification } = recordOf(basket, site)
   const price = (amount: number) => ({ amount: amount.toFixed(2), currency: site.currency })
   const today = new Date().getHours() < LAST_ORDER ? 0 : 1
   const crossing = isIsland(address) ? 2 : 0
@@ -61,7 +61,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
         : ['Within three working days', 'Binnen drie werkdagen'],
     ),
     freeForStaff: true,
-    price: price(deliveryQualification.qualified || isStaff ? 0 : standard),
+    price: price(deliveryQualification.qualified ? 0 : standard),
     timeWindow: between(today + 1, today + 3 + crossing),
   }
   const onChosenDay = {

@@ -1,7 +1,7 @@
 import { articles } from '../assortment/articles'
 import { canBeBought, productsOf } from '../assortment/selections'
 import type { Basket, Checkout } from '../basket/state'
-import { savedAddressesOf, type Address } from '../checkout/savedAddresses'
+import { savedAddressesOf, textOfAddress, type Address } from '../checkout/savedAddresses'
 import { chance } from '../core/chance'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
@@ -96,9 +96,24 @@ function historyOf(owner: Shopper): Order[] {
 const orders = seeded(() => shoppers.current.flatMap(historyOf))
 const lastId = seeded(() => 600_000)
 
+const steps = { TWO: 2, THREE: 3, FOUR: 4, FIVE: 5, SIX: 6 }
+
+/** What comes again and again comes with the order itself first. */
+function subscribe({ owner, items }: Basket, orderId: string, address?: Address) {
+  const customer = customerOf(owner)
+  if (!customer) return
+  for (const { skuId, quantity, period, frequency } of items) {
+    if (!period || !frequency) continue
+    const everyDays = steps[frequency] * (period === 'WEEKS' ? 7 : 30)
+    customer.subscriptions.push({ id: `${orderId}-${skuId}`, skuId, quantity, everyDays, due: everyDays })
+    if (address) customer.address ??= textOfAddress(address)
+  }
+}
+
 /** Answers the order's number. */
-export function placeOrder(basket: Basket, destination: Checkout['location'] = undefined): string {
+export function placeOrder(basket: Basket, location: Checkout['location'] = undefined): string {
   const id = `${++lastId.current}`
+  const destination = (location ?? {}) as Destination
   orders.current.unshift({
     id,
     owner: basket.owner,
@@ -106,8 +121,9 @@ export function placeOrder(basket: Basket, destination: Checkout['location'] = u
     day: 0,
     state: 'received',
     parcels: 1,
-    destination: (destination ?? {}) as Destination,
+    destination,
   })
+  subscribe(basket, id, destination.address)
   return id
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
 import { fetchLayout } from './fetchLayout'
@@ -59,6 +60,10 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   if (!first && latest) setFirst(latest)
   const layout = (route.params?.keepsLayout && first) || latest
   const { notify } = useInAppNotification()
+  // Whoever comes back to a tab once the network is there again finds its page.
+  useOnFocus(() => {
+    if (isError) refetch()
+  })
 
   const refresh = useEffectEvent((then?: unknown) => {
     if (!navigation.isFocused()) return

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
-import { navigate, navigationRef } from '@/navigation/service/navigationService'
+import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
 import { logSink } from '@/utils/logSink'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
@@ -109,6 +109,24 @@ it('leads back from a page that cannot be had', async () => {
   act(() => navigate('Checkout:Payment'))
   await userEvent.press(await screen.findByLabelText('Go back'))
   expect(screen.queryByLabelText('Go back')).toBeNull()
+})
+
+it('asks again for a page that could not be had when the shopper comes back to it', async () => {
+  followIdToken()
+  let isLost = true
+  renderApp(<Pages />, {
+    answers: {
+      '/api/composer': () => (isLost ? { status: 404 } : page('Home Page')),
+      '/api/composer/region': page('Region'),
+    },
+  })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('niamh', 1)))
+  await screen.findByText('Try again')
+  act(() => navigate('Region'))
+  await screen.findByTestId('region-screen')
+  isLost = false
+  act(() => goBack())
+  expect(await screen.findByTestId('home-page-screen')).toBeOnTheScreen()
 })
 
 it('stays with the layout that a payment has begun with', async () => {

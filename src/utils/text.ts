@@ -11,8 +11,8 @@ export const chunkString = (text: string, size: number): string =>
     ? text
     : (text.match(new RegExp(`.{1,${Math.floor(size)}}`, 'g')) ?? []).join(' ')
 
-/** Keeps "50 ml" at the end of a product's name on one line. */
-export const unbroken = (name: string): string => name.replace(/(\d) (?=\S{1,12}$)/, '$1\u00a0')
+/** Keeps "400 mg" and "90 tablets" in a product's name on one line each. */
+export const unbroken = (name: string): string => name.replace(/(\d) (?=[^\s,]{1,12}(?:,|$))/g, '$1\u00a0')
 
 export const capitalise = (text: string): string =>
   text

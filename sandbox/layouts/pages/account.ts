@@ -39,6 +39,9 @@ const everybodys: Row[] = [
   ['QuestionMark', 'Help centre', 'Helpcentrum', 'help-center'],
 ]
 
+/** Below all others, as nobody should come by it by chance. */
+const leaving: Row[] = [['Bin', 'Delete account', 'Account verwijderen', 'my-account/delete']]
+
 const rows = (those: Row[], { say }: Visit) =>
   those.map(([left, english, dutch, link]) =>
     listrow({ left, text: say([english, dutch]), link, borders: { bottom: true } }),
@@ -98,7 +101,10 @@ export const account: Page = {
                 signInButtons(visit),
                 spacing({ size: 'M' }),
               ]),
-          list(!shopper && messages(visit), ...rows(everybodys, visit)),
+          list(
+            !shopper && messages(visit),
+            ...rows(shopper ? [...everybodys, ...leaving] : everybodys, visit),
+          ),
           ...(customer?.cards.length ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
           shopper &&

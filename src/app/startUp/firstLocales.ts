@@ -1,6 +1,7 @@
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { isOn, isOptimizelyReady, optimizely } from '@/analytics/experiments'
 import { getDeviceLocale } from '@/platform/deviceLocale'
+import { speakIn } from '@/platform/screenReader'
 import { defaultLocales, getLocales, setLocales, type Locales } from '@/regional/locales'
 import { getOnboardingCompleted, migrateOnboardingFromAsyncStorage } from '@/regional/onboarding'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
@@ -36,10 +37,9 @@ export function getNLDecision(): boolean {
 
 /** Requests and texts go by it from now on. */
 export function publishLocales({ siteId, languageCode, countryCode }: Locales): void {
-  sharedRegionConfig.setConfig({
-    siteId: siteId || defaultLocales.siteId,
-    locale: `${languageCode}-${countryCode}`,
-  })
+  const locale = `${languageCode}-${countryCode}`
+  sharedRegionConfig.setConfig({ siteId: siteId || defaultLocales.siteId, locale })
+  speakIn(locale)
 }
 
 async function chooseFirstLocales(): Promise<Locales> {

@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import {
   trackAddDeliveryOption,
   trackSelectClickAndCollect,
   trackSelectDelivery,
 } from '@/analytics/tracking/checkout'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
-import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
 import { ClickAndCollectIcon } from '@/components/icons/ClickAndCollectIcon'
 import { IconText } from '@/components/IconText/IconText'
@@ -15,6 +14,7 @@ import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour, useIsDark } from '@/theme/darkMode'
+import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ClickAndCollectWordmark, ClickAndCollectWordmarkDark } from './ClickAndCollectWordmark'
 import { HomeDeliveryIcon } from './HomeDeliveryIcon'
 
@@ -25,6 +25,9 @@ type DeliveryMethodsProps = {
 }
 
 const styles = StyleSheet.create({
+  // Side by side at any width, as two ends of one switch.
+  row: { flexDirection: 'row', gap: SPACING_GUTTER, paddingHorizontal: SPACING_OUTSIDE },
+  method: { flexBasis: 0 },
   content: { alignSelf: 'center' },
   // On a narrow phone the word goes below its icon, where it needs not break.
   word: { alignSelf: 'center', flexWrap: 'wrap', justifyContent: 'center' },
@@ -73,9 +76,10 @@ export function ClickAndCollect() {
 export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }: DeliveryMethodsProps) {
   const hint = translateTemplate`You can choose how to get your items`
   return (
-    <ButtonGroup testID="delivery-method-switcher">
+    <View testID="delivery-method-switcher" style={styles.row}>
       <RadioButton
         value="DELIVERY"
+        style={styles.method}
         active={selected === 'DELIVERY'}
         radioButtonTestId="radio-option-delivery"
         accessible
@@ -91,6 +95,7 @@ export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }
       </RadioButton>
       <RadioButton
         value="STORE"
+        style={styles.method}
         active={selected === 'STORE'}
         disabled={!isClickAndCollectEnabled}
         radioButtonTestId="radio-option-collection"
@@ -105,6 +110,6 @@ export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }
       >
         <ClickAndCollect />
       </RadioButton>
-    </ButtonGroup>
+    </View>
   )
 }

@@ -34,7 +34,8 @@ export type RequestButtonProps = Pick<
   requestButtonTestId?: string
 }
 
-const ICON_SIZE = Spacing.ML
+/** Before the icons scale it to the window. */
+const ICON_SIZE = 24
 
 const styles = StyleSheet.create({
   indication: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

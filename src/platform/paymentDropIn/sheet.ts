@@ -90,10 +90,11 @@ export const closeSheet = (): void => closeOpen?.()
 
 /** The shopper pays here, puts a card by or gives up; the listeners hear of it once. */
 export function openSheet(methods: OfferedMethods, options: DropInOptions): void {
-  const { amount, currency, countryCode, checkoutId, isSubscription, allowSavedCards } = options
+  const { amount, currency, checkoutId, isSubscription, allowSavedCards } = options
   const language = /^sandbox-(\w+)$/.exec(options.clientKey ?? '')?.[1] ?? 'en'
   const texts = sheetTexts(language)
-  const price = new Intl.NumberFormat(`${language}-${countryCode}`, { style: 'currency', currency })
+  // As the app writes its prices, in every language.
+  const price = new Intl.NumberFormat('en', { style: 'currency', currency })
   const total = checkoutId ? price.format(Number(amount)) : ''
 
   const sheet = add(document.body, 'dialog')

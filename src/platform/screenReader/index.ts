@@ -15,3 +15,6 @@ export const say = (text: string): void =>
 export function announce(text: string): void {
   if (Platform.OS === 'ios') say(text)
 }
+
+/** Phones read every app in their own language. */
+export const speakIn = (_locale: string): void => undefined

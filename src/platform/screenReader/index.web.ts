@@ -13,3 +13,8 @@ export function say(text: string): void {
 
 /** Browsers know live regions. */
 export const announce = (_text: string): void => undefined
+
+/** Chooses the voice that reads the page out, and how the browser treats its words. */
+export function speakIn(locale: string): void {
+  document.documentElement.lang = locale
+}

@@ -7,6 +7,7 @@ export const components = {
   'Brace yourself till we get the error fixed. You can also try again or come back later':
     'We werken aan een oplossing. Probeer het opnieuw of kom later terug',
   'Something went wrong': 'Er is iets misgegaan',
+  'Sorry, no results found': 'Sorry, niets gevonden',
   'There was a problem trying to load the data for this page, please press retry or try again later':
     'Er was een probleem bij het laden van deze pagina. Probeer het opnieuw of kom later terug',
   'Try again': 'Probeer opnieuw',

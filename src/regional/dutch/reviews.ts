@@ -78,6 +78,8 @@ export const reviews = {
     'Sorry, dit product is nu uitverkocht. Maak een melding aan en we laten het je weten zodra het weer op voorraad is.\n\nWe gebruiken je e-mailadres alleen hiervoor.',
   'Tap to navigate to the sign in screen': 'Tik om in te loggen',
   'Create alert': 'Melding aanmaken',
+  'We will notify you as soon as we have more in stock.':
+    'We laten het je weten zodra het weer op voorraad is.',
   'Tap to create notification': 'Tik om een melding aan te maken',
 
   'Input text to insert the email to be registered': 'Typ het e-mailadres dat we mogen gebruiken',

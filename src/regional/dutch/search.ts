@@ -1,7 +1,6 @@
 export const search = {
   'Start typing to filter the list': 'Typ om de lijst te filteren',
   'Tap to scroll to %s': 'Tik om naar %s te gaan',
-  'Sorry, no results found': 'Sorry, niets gevonden',
   Recent: 'Recent gezocht',
   'Remove %s': 'Verwijder %s',
   'Search suggestions': 'Suggesties',

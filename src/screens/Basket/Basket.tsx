@@ -19,7 +19,13 @@ import { EmptyBasket } from './components/EmptyBasket'
 import { FilledBasket } from './components/FilledBasket'
 import { useMemberCard } from './useMemberCard'
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Keys reach the checkout before all that scrolls, whose recommendations hold dozens of buttons.
+  fromBottom: { flex: 1, flexDirection: 'column-reverse' },
+  // Its shadow falls on what scrolls.
+  sheet: { zIndex: 1 },
+})
 
 /** What the shopper is about to buy, and the way to pay for it. */
 export function Basket() {
@@ -55,29 +61,35 @@ export function Basket() {
         <OverlayLoader overlayLoaderTestId="basket-list-overlay-loader" loading={isLoading}>
           <View style={styles.page}>
             {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
-            <ScrollView
-              // Begins at its top again, or an emptied basket would open further down than the word of it.
-              key={lines.length > 0 ? 'filled' : 'empty'}
-              scrollViewTestId="basket-scroll-view"
-              removeClippedSubviews={false}
-              refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-            >
-              {(scrollToLine) =>
-                basket && lines.length > 0 ? (
-                  <FilledBasket
-                    basket={basket}
-                    lines={lines}
-                    scrollToLine={scrollToLine}
-                    followsNewLines={followsNewLines}
-                    onAdded={followNewLines}
-                    onEdit={setEditedId}
-                  />
-                ) : (
-                  !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
-                )
-              }
-            </ScrollView>
-            {lines.length > 0 && <CheckoutSheet total={basket?.total} />}
+            <View style={styles.fromBottom}>
+              {lines.length > 0 && (
+                <View style={styles.sheet}>
+                  <CheckoutSheet total={basket?.total} />
+                </View>
+              )}
+              <ScrollView
+                // Begins at its top again, or an emptied basket would open further down than the word of it.
+                key={lines.length > 0 ? 'filled' : 'empty'}
+                scrollViewTestId="basket-scroll-view"
+                removeClippedSubviews={false}
+                refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+              >
+                {(scrollToLine) =>
+                  basket && lines.length > 0 ? (
+                    <FilledBasket
+                      basket={basket}
+                      lines={lines}
+                      scrollToLine={scrollToLine}
+                      followsNewLines={followsNewLines}
+                      onAdded={followNewLines}
+                      onEdit={setEditedId}
+                    />
+                  ) : (
+                    !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
+                  )
+                }
+              </ScrollView>
+            </View>
             <UpdateBasketDrawer
               productBasketData={edited}
               immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { KeyboardAvoidingView, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { CrossIcon } from '@/components/icons/CrossIcon'
@@ -5,6 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { device } from '@/platform/device'
+import { moveFocus } from '@/platform/moveFocus'
 import { translateTemplate } from '@/regional/translation'
 import { EmailForm } from '@/smart-components/EmailForm/EmailForm'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
@@ -115,9 +117,13 @@ export function OutofStock({ route }: OutofStockProps) {
   const state = useOutofStock(route?.params)
   const cross = useColour({ light: Colours.DARK_GREEN, dark: Colours.DARK_GREEN_LIGHT_VARIANT })
   const red = useColour(ERROR_TEXT)
+  const card = useRef<View>(null)
+  useEffect(() => {
+    if (card.current) moveFocus(card.current)
+  }, [])
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={device.os === 'android' ? -200 : 0}>
-      <View style={styles.card}>
+      <View ref={card} role="dialog" style={styles.card}>
         <View style={styles.header}>
           <Text
             fontStyle={FontStyle.HEADING_THREE}

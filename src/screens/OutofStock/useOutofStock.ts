@@ -6,6 +6,7 @@ import {
   trackNotifyMeSignup,
 } from '@/analytics/tracking/notifyMe'
 import { useCreateEmailSubscriptionMutation } from '@/backend/documents/createEmailSubscription.generated'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import type { FormHandle } from '@/forms/formHandle'
 import { usePermissions } from '@/hooks/usePermissions'
 import { goBack } from '@/navigation/service/navigationService'
@@ -27,6 +28,7 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
   const { permissions, askForPushPermissionToggle } = usePermissions()
   const asksForPush = useFeatureEnabled(DecisionKeys.NOTIFY_ME_PUSH_SUBSCRIPTION)
   const [subscribe, { data, loading, error }] = useCreateEmailSubscriptionMutation()
+  const { notify } = useInAppNotification()
   const formRef = useRef<FormHandle<EmailFormValues>>(null)
 
   // Not in the request's own end: by then another page may lie on top, or the sheet be closed.
@@ -60,7 +62,14 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
       const { ochId, firstName } = user ?? {}
       const variables = { och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }
       await subscribe({ variables }).then(
-        () => trackCreateNotification(skuId, productName),
+        ({ data: answer }) => {
+          trackCreateNotification(skuId, productName)
+          if (answer?.createEmailSubscription?.email)
+            notify({
+              message: translateTemplate`We will notify you as soon as we have more in stock.`,
+              timeout: 4000,
+            })
+        },
         () => undefined, // shown as `error`
       )
     },

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
 import { defaultContext, LocalesContext } from '@/regional/locales'
+import type { Sent } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
 import { logSink } from '@/utils/logSink'
 import type { GetReviewsQueryVariables } from './GetReviews.generated'
@@ -130,6 +131,17 @@ it('keeps every choice while another is made', async () => {
   expect(await changes(() => chip('Taste (1)', 1))).toEqual({ reviewsIds: ['1-2'] })
   expect(await changes(() => chip('Taste (1)', 1))).toEqual({ reviewsIds: [] })
   expect(await changes(() => userEvent.press(screen.getByText('Clear search')))).toEqual({ search: '' })
+})
+
+it('does not say of a search in vain that the product has no reviews', async () => {
+  const { settle } = await open({
+    GetReviews: ({ body }: Sent) => aPage(JSON.stringify(body).includes('zebra') ? [] : [aReview()]),
+  })
+  fireEvent.changeText(screen.getByTestId('search-form-term-input'), 'zebra')
+  fireEvent(screen.getByTestId('search-form-term-input'), 'submitEditing')
+  await settle()
+  expect(screen.getByText('Sorry, no results found')).toBeOnTheScreen()
+  expect(screen.queryByText('No reviews')).toBeNull()
 })
 
 it('counts a vote once, whether the answer holds it already or not', async () => {

@@ -4,7 +4,7 @@ import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.gen
 /** The checkout as the cache has it, which this loads. */
 export function useSummarisedCheckout(checkoutId: string) {
   const variables = { checkoutId }
-  const { loading, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
+  const { data: read, loading, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
   // The answer to a step may leave out something, such as an option's name. The query above then asks again by itself, and
   // holds nothing meanwhile.
   const { data, dataState } = useGetCheckoutDataForCheckoutSummaryQuery({
@@ -12,8 +12,8 @@ export function useSummarisedCheckout(checkoutId: string) {
     fetchPolicy: 'cache-only',
     returnPartialData: true,
   })
-  // A new checkout is known by its customer alone.
-  const checkout = data?.checkout?.basketId ? data.checkout : undefined
+  // A new checkout is known by its customer alone. What has just been read reaches the cache's reader a moment later.
+  const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
   const readAgain = () => void refetch().catch(() => undefined)
   useOnFocus(() => {

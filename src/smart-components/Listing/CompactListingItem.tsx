@@ -13,6 +13,7 @@ import { pressKey } from '@/platform/pressKey'
 import { canNotify } from '@/products/products'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { isEqual } from '@/utils/isEqual'
 import { unbroken } from '@/utils/text'
@@ -22,9 +23,9 @@ import { OutOfStockNotice, PromotionRoundel, PurchasesFlag, StockPromotion } fro
 
 type CompactListingItemProps = Omit<ListingItemProps, 'itemSize' | 'showWishListButton'>
 
-/** The add button has the lower right corner to itself, beside the price. */
-const BUTTON = 4 * SPACING_OUTSIDE
-const BADGE = Spacing.S + SPACING_OUTSIDE
+/** The add button has the lower right corner to itself, beside the price. On a tablet it grows with its icon. */
+const BUTTON = Math.max(4 * SPACING_OUTSIDE, normalizeSize(4 * SPACING_OUTSIDE))
+const BADGE = normalizeSize(18)
 const PICTURE = Spacing.L + Spacing.ML
 
 const sheet = createStyles({
@@ -70,8 +71,8 @@ const sheet = createStyles({
 const icon = StyleSheet.create({
   badge: {
     position: 'absolute',
-    top: 3 - Spacing.M,
-    right: 3 - Spacing.M,
+    top: -normalizeSize(13),
+    right: -normalizeSize(13),
     width: BADGE,
     height: BADGE,
     alignItems: 'center',
@@ -85,9 +86,9 @@ const icon = StyleSheet.create({
 
 export const QuickAddButton = () => (
   <View testID="add-to-basket">
-    <QuickAddBasketIcon size={Spacing.ML} />
+    <QuickAddBasketIcon size={24} />
     <View style={icon.badge}>
-      <PlusIcon color={Colours.WHITE} size={Spacing.M} />
+      <PlusIcon color={Colours.WHITE} size={16} />
     </View>
   </View>
 )

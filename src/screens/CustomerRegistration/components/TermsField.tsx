@@ -32,8 +32,6 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
     if (error) announce(error)
   }, [error])
 
-  const and = words('terms-text-end', translateTemplate` and `)
-
   return (
     <LinkedCheckBox
       formCheckBoxContainerTestId="registration-form-terms-container"
@@ -52,18 +50,16 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
           text={translateTemplate`terms & conditions`}
           onPress={links.onPressTermsLink}
         />
-        {withClub ? words('ocl-terms-text-end', ', ') : and}
+        {withClub && words('ocl-terms-text-end', ', ')}
       </View>
       {withClub && (
-        <View style={styles.together}>
-          <FauxLink
-            fauxLinkTestId="registration-form-ocl-terms-link"
-            text={translateTemplate`OCL terms & conditions`}
-            onPress={links.onPressOclTermsLink}
-          />
-          {and}
-        </View>
+        <FauxLink
+          fauxLinkTestId="registration-form-ocl-terms-link"
+          text={translateTemplate`OCL terms & conditions`}
+          onPress={links.onPressOclTermsLink}
+        />
       )}
+      {words('terms-text-end', translateTemplate` and `)}
       <FauxLink
         fauxLinkTestId="registration-form-privacy-link"
         text={translateTemplate`privacy policy`}

@@ -39,11 +39,11 @@ const sheet = createStyles({
     backgroundColor: { light: Colours.KELP_50_TINT, dark: Colours.BACKGROUND_DARK_ALTERNATIVE },
   },
   // So that neither a number nor the name of a month breaks on a small phone.
-  amount: { flex: 1 },
-  details: { flex: 4.1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
+  amount: { flex: 0.9 },
+  details: { flex: 4.2, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   number: { flex: 1.78 },
-  date: { flex: 1.22 },
-  status: { flex: 1.03, textAlign: 'right' },
+  date: { flex: 1.24 },
+  status: { flex: 1.01, textAlign: 'right' },
   lines: { flex: 2, gap: Spacing.XXS, paddingVertical: Spacing.XS },
   value: { color: Colours.INTERACTIVE, fontWeight: FontWeight.BOLD },
   // Out of its upper and lower edge, where a voucher is torn off.

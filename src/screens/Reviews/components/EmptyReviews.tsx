@@ -6,9 +6,14 @@ import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { SpeechBubbleIcon } from './SpeechBubbleIcon'
 
-type EmptyReviewsProps = { productId: string; hidden: boolean }
+type EmptyReviewsProps = {
+  productId: string
+  hidden: boolean
+  /** The product may have reviews, but none of what was asked for. */
+  isSearched: boolean
+}
 
-export function EmptyReviews({ productId, hidden }: EmptyReviewsProps) {
+export function EmptyReviews({ productId, hidden, isSearched }: EmptyReviewsProps) {
   const { countryCode } = useLocalisation().locales
   const canWrite = countryCode !== StoreCountry.NL
   return (
@@ -16,10 +21,14 @@ export function EmptyReviews({ productId, hidden }: EmptyReviewsProps) {
       noResultsTestId="review-list-no-results"
       hidden={hidden}
       Icon={SpeechBubbleIcon}
-      title={translateTemplate`No reviews`}
-      text={translateTemplate`It looks like there are no reviews for this product yet`}
-      accessibilityLabel={translateTemplate`No reviews`}
-      accessibilityHint={translateTemplate`There are no reviews to show for this product`}
+      {...(isSearched
+        ? { title: translateTemplate`Sorry, no results found` }
+        : {
+            title: translateTemplate`No reviews`,
+            text: translateTemplate`It looks like there are no reviews for this product yet`,
+            accessibilityLabel: translateTemplate`No reviews`,
+            accessibilityHint: translateTemplate`There are no reviews to show for this product`,
+          })}
       ctaText={canWrite ? translateTemplate`Write a review` : undefined}
       ctaAccessibilityLabel={translateTemplate`Write a review`}
       onPressCta={() => push(MainStackScreens.SUBMIT_REVIEW, { productId })}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { SectionList, StyleSheet } from 'react-native'
+import { SectionList, StyleSheet, View } from 'react-native'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.generated'
 import { HelpfulnessVote, type ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
@@ -32,6 +32,7 @@ type Section = { key: string; data: Row[] }
 type ReviewListProps = { productId: string; rating: number | null | undefined }
 
 const styles = StyleSheet.create({
+  empty: { flexGrow: 1 },
   list: { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: SPACING_OUTSIDE, flexGrow: 1 },
 })
 
@@ -159,10 +160,14 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
           // Stuck to the top, the controls would leave little room for the reviews.
           stickySectionHeadersEnabled={false}
           ListEmptyComponent={
-            <>
+            <View style={styles.empty}>
               <ReviewControls {...controls} />
-              <EmptyReviews productId={productId} hidden={isLoading} />
-            </>
+              <EmptyReviews
+                productId={productId}
+                hidden={isLoading}
+                isSearched={Boolean(choice.search || choice.filter || choice.reviewsIds?.length)}
+              />
+            </View>
           }
           ListFooterComponent={
             nextPage === 'failed' ? (

@@ -20,7 +20,6 @@ import { MainStackScreens } from '@/navigation/service/routes'
 import { isAvailable } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { Spacing } from '@/theme/sizes'
 
 /** Of the product records that lists and pages hold. */
 export type ProductToAdd = {
@@ -60,7 +59,7 @@ export type AddToBasketButtonProps = {
 const styles = StyleSheet.create({ hidden: { opacity: 0 } })
 
 /** Where there is no label, the button would be an empty square. */
-const notifyIcon = <EnvelopeIcon color={Colours.WHITE} size={Spacing.ML} />
+const notifyIcon = <EnvelopeIcon color={Colours.WHITE} size={24} />
 
 /** Adds a product, or says why that cannot be. */
 export function AddToBasketButton(props: AddToBasketButtonProps) {

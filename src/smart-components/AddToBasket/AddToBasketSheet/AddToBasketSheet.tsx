@@ -42,7 +42,7 @@ export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketS
         quantity={choice.quantity}
         isNotifyEnabled={isNotifyEnabled}
         // Unavailable, it has to hold "Out of stock - Notify me".
-        style={{ width: normalizeSize(isProductAvailable ? 108 : 224), flexGrow: 0 }}
+        style={{ minWidth: normalizeSize(isProductAvailable ? 108 : 224), flexGrow: 0, flexShrink: 1 }}
       />
     </BasketActionSheet>
   )
