@@ -66,8 +66,9 @@ test('who goes by keys is taken from the address to the delivery options, and ba
   await page.getByRole('button', { name: 'Button to add new delivery information' }).press('Enter')
   await expect(delivery).toBeFocused()
 
-  // It is off while the order is looked at.
+  // It is off while the totals are read and while the order is looked at. A key would then go to what has the focus.
   const pay = page.getByTestId('checkout-screen-pay-button')
+  await expect(pay).toBeEnabled()
   await pay.press('Enter')
   await expect(page.getByTestId('payment-page')).toBeVisible()
   await page.goBack()

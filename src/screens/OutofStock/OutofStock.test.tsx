@@ -55,6 +55,7 @@ it('asks a guest to sign in, and offers the alert as soon as that has happened',
   expect(screen.getByTestId('email-form-input')).toHaveDisplayValue('emma@example.com')
   await create()
   expect(getCurrentRouteName()).toBe('Home')
+  expect(screen.getByText('We will notify you as soon as we have more in stock.')).toBeOnTheScreen()
   expect(backend.sent.filter(({ name }) => name === 'createEmailSubscription')).toMatchObject([
     { body: { variables: { och: 'och-1', email: 'emma@example.com', sku: '7', firstName: 'Emma' } } },
   ])
