@@ -76,6 +76,8 @@ export async function isOptimizelyReady(timeout?: number): Promise<boolean | und
  * it would drop them.
  */
 export async function trackConversion(eventName: string, tags?: { revenue: number }): Promise<void> {
+  // The client takes its time: first the press is answered that this is about.
+  await new Promise((later) => setTimeout(later, 0))
   if (optimizely?.isReady() || (await isOptimizelyReady())) optimizely?.track(eventName, tags)
 }
 

@@ -47,8 +47,8 @@ it.each([
   build('staging', true)
   const { told } = fakeBackend()
   await trackViewScreen(name as ScreenName)
-  expect(mockConversions).toEqual([`View Screen - ${counted}`])
   expect(await told()).toEqual([['firebase logScreenView', { screen_name: name }]])
+  expect(mockConversions).toEqual([`View Screen - ${counted}`])
 })
 
 it('logs a failed call and leaves nothing unhandled', async () => {

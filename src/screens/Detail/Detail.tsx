@@ -117,7 +117,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
                   isWhole={isHeadDrawn}
                 />
                 <View style={[styles.inset, styles.head]}>
-                  <Heading shown={shown} loaded={loaded} />
+                  <Heading shown={shown} loaded={loaded} isWhole={isHeadDrawn} />
                   {isUnknown ? (
                     <InformationGhost />
                   ) : (

@@ -12,7 +12,10 @@ import { unbroken } from '@/utils/text'
 import type { LoadedProduct, ShownProduct } from '../shownProduct'
 import { TextGhost } from './TextGhost'
 
-const styles = StyleSheet.create({ block: { gap: Spacing.XS } })
+const styles = StyleSheet.create({
+  block: { gap: Spacing.XS },
+  strapline: { height: LineHeight.BODY },
+})
 
 const nameLabel = (name: string) => translateTemplate`Details screen of ${name}`
 const nameHint = (name: string) => translateTemplate`In this screen you can find all details about ${name}`
@@ -22,10 +25,15 @@ function openPromotion(text: string, slug: string) {
   push(BrowseStackScreens.LISTING, { promotion: { slug, name: text } })
 }
 
-type HeadingProps = { shown: ShownProduct; loaded: LoadedProduct | undefined }
+type HeadingProps = {
+  shown: ShownProduct
+  loaded: LoadedProduct | undefined
+  /** Otherwise what is on its way has its place, but nothing in it. */
+  isWhole: boolean
+}
 
 /** What the product is called, and which offers it is part of. */
-export const Heading = ({ shown, loaded }: HeadingProps) => (
+export const Heading = ({ shown, loaded, isWhole }: HeadingProps) => (
   <View style={styles.block}>
     <StockPromotion
       product={{ stockPromotionThreshold: shown.stockPromotionThreshold }}
@@ -44,7 +52,7 @@ export const Heading = ({ shown, loaded }: HeadingProps) => (
     {loaded ? (
       !!loaded.strapline && <Text textTestId="detail-product-strapline">{loaded.strapline}</Text>
     ) : (
-      <TextGhost width="70%" height={LineHeight.BODY} />
+      <View style={styles.strapline}>{isWhole && <TextGhost width="70%" height={LineHeight.BODY} />}</View>
     )}
     {shown.promotions.length > 0 && (
       <Promotions
