@@ -1,8 +1,8 @@
 import { json, type Route } from './core/answers'
 import type { Resolvers } from './core/graphql'
 import type { Site } from './sites'
-import { storesAround, storeWith, type Store } from './storesList'
-import { placesLike } from './storesPlaces'
+import { storesAround, storeWith, type Store } from './stores/list'
+import { placesLike } from './stores/places'
 
 /** Kilometres within which a store counts as near. */
 export const NEAR = 50

@@ -25,6 +25,9 @@ export function written(value: number, { language }: Site) {
 /** "£1.30", "€1.30", as the app writes its own amounts on the same screens */
 export const money = (amount: number, site: Site) => `${site.currencySymbol}${amount.toFixed(2)}`
 
+/** "£25", "€3", but "£3.49" */
+export const roundAmount = (amount: number, site: Site) => money(amount, site).replace(/\.00$/, '')
+
 const largeUnits = { g: 'kg', ml: 'l' }
 
 /** "90 tablets", "1.5 l", "12 x 55 g" */

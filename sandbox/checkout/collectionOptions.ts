@@ -2,7 +2,7 @@ import { chance } from '../core/chance'
 import { dayFromNow } from '../core/days'
 import type { Site } from '../sites'
 import { NEAR } from '../stores'
-import { countersAround, storesAround, storeWith, type Store } from '../storesList'
+import { countersAround, storesAround, storeWith, type Store } from '../stores/list'
 
 export type CollectionQuery = {
   coordinates?: { latitude?: string | null; longitude?: string | null } | null

@@ -189,7 +189,7 @@ const styles = {
   },
 } satisfies Record<string, Style>
 
-export type LabelStyle = keyof typeof styles
+type LabelStyle = keyof typeof styles
 
 export type Label = (whole: Area, front: Area, wording: Wording) => string
 

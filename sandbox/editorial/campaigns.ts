@@ -1,9 +1,9 @@
+import { roundAmount } from '../assortment/prices'
 import { inLanguageOf, type Words } from '../assortment/words'
 import { vouchers } from '../basket/vouchers'
 import { dayFromNow } from '../core/days'
 import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'
-import { roundAmount } from './roundAmount'
 
 const green = '#00594c'
 

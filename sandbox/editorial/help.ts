@@ -1,8 +1,8 @@
+import { roundAmount } from '../assortment/prices'
 import { inLanguageOf, type Words } from '../assortment/words'
 import { chaptersOf } from '../core/prose'
 import { deliveryTermsOf } from '../deliveryTerms'
 import type { Site } from '../sites'
-import { roundAmount } from './roundAmount'
 
 /** What texts say of delivery and points. */
 export function figuresOf(site: Site) {

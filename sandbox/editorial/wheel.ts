@@ -1,9 +1,9 @@
+import { roundAmount } from '../assortment/prices'
 import { inLanguageOf } from '../assortment/words'
 import { vouchers, type Voucher, type VoucherCode } from '../basket/vouchers'
 import { lettering } from '../drawing/lettering'
 import { circle, path, placed, svg } from '../drawing/shapes'
 import type { Site } from '../sites'
-import { roundAmount } from './roundAmount'
 
 /** The last one wins nothing. */
 const prizes: (VoucherCode | '')[] = ['SPIN10', 'SPINTHREE', 'SPIN5', 'SPINFIVE', 'SPIN20', '']

@@ -11,7 +11,7 @@ import { siteOf } from '../sites'
 import type { OrderState } from './states'
 
 /** Where an order goes. What stands only on a store or on a home is missing on the other. */
-export type Destination = {
+type Destination = {
   contact?: { firstName?: string | null; lastName?: string | null }
   address?: Address
   storeDetails?: { name?: string | null; storeAddress?: Address | null } | null

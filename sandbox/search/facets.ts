@@ -1,5 +1,5 @@
 import { productsIn, type Product } from '../assortment/products'
-import { money } from '../assortment/prices'
+import { roundAmount } from '../assortment/prices'
 import { canBeBought } from '../assortment/selections'
 import { inLanguageOf, type Words } from '../assortment/words'
 import type { Site } from '../sites'
@@ -21,7 +21,7 @@ const bounds = [0, 5, 10, 20, Infinity]
 function priceBand({ finalPrice }: Product, site: Site): Value[] {
   const at = bounds.findIndex((bound) => finalPrice < bound)
   const [from = 0, to = 0] = bounds.slice(at - 1)
-  const whole = (amount: number) => money(amount, site).replace(/\.00$/, '')
+  const whole = (amount: number) => roundAmount(amount, site)
   const words: Words =
     at === 1
       ? [`Under ${whole(to)}`, `Tot ${whole(to)}`]

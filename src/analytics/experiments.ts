@@ -88,8 +88,10 @@ const isVariation = (key: DecisionKey, decision: Decision, variation: keyof type
 export const isOn = (key: DecisionKey, decision: Decision): boolean =>
   isVariation(key, decision, 'VARIATION_ENABLED')
 
+export type Variant = 'variation1' | 'variation2' | 'control'
+
 /** Which of two variants; everything else, no decision included, is control. */
-export const variantOf = (key: DecisionKey, decision: Decision): 'variation1' | 'variation2' | 'control' =>
+export const variantOf = (key: DecisionKey, decision: Decision): Variant =>
   isVariation(key, decision, 'VARIATION_1_ENABLED')
     ? 'variation1'
     : isVariation(key, decision, 'VARIATION_2_ENABLED')
@@ -97,8 +99,9 @@ export const variantOf = (key: DecisionKey, decision: Decision): 'variation1' | 
       : 'control'
 
 export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDecision(key)[0])
+export const useVariant = (key: DecisionKey): Variant => variantOf(key, useDecision(key)[0])
 
-/** The one flag that counts by the decision's own "enabled", and not by its variation. */
+/** Counts by the decision's own "enabled", and not by its variation. */
 export const useComposerEnabled = (): boolean => useDecision(DecisionKeys.COMPOSER_ENABLED)[0].enabled
 
 /** The one flag that is followed while the app runs: its tab comes and goes. */

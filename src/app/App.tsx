@@ -26,7 +26,7 @@ import { useRegion } from './startUp/useRegion'
 const startError = { overlayErrorTestId: 'app-error', containerStyles: { marginVertical: Spacing.ML } }
 
 /** With the handle through which the navigation container reports to crash reporting. */
-export type AppProps = { routingInstrumentation: RoutingInstrumentation }
+type AppProps = { routingInstrumentation: RoutingInstrumentation }
 
 function Root({ routingInstrumentation }: AppProps) {
   const { state, refetch, locales, translations, regionConfig } = useRegion()

@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore, type PropsWithChildren } from 'react'
 import { useGetBasketQuery } from '@/backend/documents/GetBasket.generated'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
+import { present } from '@/utils/present'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
 import {
@@ -14,8 +15,6 @@ import {
   resetBasket,
   updateBasketId,
 } from './currentBasket'
-
-const present = <T,>(list: (T | null)[] | null | undefined) => list?.filter((entry) => entry !== null) ?? []
 
 /** The one basket of the app, as screens see it. */
 export function BasketProvider({ children }: PropsWithChildren) {

@@ -6,6 +6,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { getSessionState, setSessionStatePartial } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
+import { writeAnswer } from '@/backend/writeAnswer'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
 
@@ -169,12 +170,10 @@ let latestSent = 0
 let latestShown = 0
 
 /** An answer that a later change has overtaken would show the basket as it was before that one. */
-function showUnlessOvertaken(change: number, answer: Parameters<typeof graphqlClient.writeQuery>[0]): void {
+function showUnlessOvertaken(change: number, answer: Parameters<typeof writeAnswer>[0]): void {
   if (change < latestShown) return
   latestShown = change
-  const id = 'ROOT_MUTATION'
-  graphqlClient.writeQuery({ ...answer, id })
-  graphqlClient.cache.evict({ id })
+  writeAnswer(answer)
 }
 
 /** For a basket that is not wholly known. */

@@ -6,7 +6,7 @@ import { CreateCheckoutDocument } from './createCheckout.generated'
 import { useCheckoutId } from './checkoutState'
 
 /** Whose order it is to be. */
-export type CheckoutShopper = Pick<UserData, 'id' | 'ochId' | 'email' | 'firstName' | 'lastName'>
+type CheckoutShopper = Pick<UserData, 'id' | 'ochId' | 'email' | 'firstName' | 'lastName'>
 
 async function create(basketId: string, user: CheckoutShopper): Promise<string> {
   const identity = {

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import {
   AddCollectionOptionToCheckoutDocument,
@@ -25,13 +26,10 @@ async function write<Answer, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
 ): Promise<void> {
-  const { cache } = graphqlClient
   const { data } = await graphqlClient.mutate<Answer>({ mutation, variables, fetchPolicy: 'no-cache' })
   const [checkout] = Object.values(data ?? {}) as (Record<string, unknown> | null)[]
   if (!data || !checkout?.[part]) throw new Error(`The checkout was answered without its ${part}`)
-  cache.writeQuery({ id: 'ROOT_MUTATION', query: mutation, variables, data } as never)
-  // It would keep the record alive when the shopper's are dropped.
-  cache.evict({ id: 'ROOT_MUTATION' })
+  writeAnswer({ query: mutation, variables, data })
 }
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']

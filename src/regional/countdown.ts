@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns/parseISO'
 import { translateTemplate } from './translation'
 
-export type CountdownLabelOptions = {
+type CountdownLabelOptions = {
   beforeText?: string
   afterText?: string
   dayLabel?: string
@@ -9,7 +9,7 @@ export type CountdownLabelOptions = {
   minuteLabel?: string
   secondLabel?: string
 }
-export type CountdownLabels = {
+type CountdownLabels = {
   /** Empty once the end has passed. */
   label: string
   accessibleLabel: string

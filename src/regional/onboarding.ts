@@ -1,6 +1,6 @@
 import { get, remove } from '@/platform/asyncStore'
 import { syncStore } from '@/platform/syncStore'
-import { logError } from '@/utils/log'
+import { logError, messageOf } from '@/utils/log'
 
 export const ONBOARDING_ID = 'ONBOARDING_STORAGE_ID'
 export const ONBOARDING_KEY = 'ONBOARDING_COMPLETED_FLAG'
@@ -10,7 +10,6 @@ const MIGRATED_KEY = 'onboarding-completed-migrated'
 const LEGACY_KEY = 'fh-onboarding-status'
 
 const store = () => syncStore(ONBOARDING_ID)
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure))
 
 /** Tells a new shopper from one who knows the app. An earlier version left texts here: any value counts. */
 export const getOnboardingCompleted = (): boolean => store().contains(ONBOARDING_KEY)

@@ -9,7 +9,7 @@ export type SearchTerm = {
   clearSearchTerm(): unknown
 }
 
-export const defaultSearchTerm: SearchTerm = {
+const defaultSearchTerm: SearchTerm = {
   currentSearchTerm: '',
   updateSearchTerm: asyncNoop(true),
   clearSearchTerm: asyncNoop(''),
@@ -25,7 +25,7 @@ export type PreviousSearch = {
   removeSearchTerm(term: string): Promise<boolean>
 }
 
-export const defaultPreviousSearch: PreviousSearch = {
+const defaultPreviousSearch: PreviousSearch = {
   previousSearches: [],
   saveSearchTerm: asyncNoop(true),
   removeSearchTerm: asyncNoop(true),

@@ -9,7 +9,7 @@ type Resolved<S> = {
 type Resolution<T> = { [K in keyof T]: Resolved<T[K]> }
 
 /** Styles whose colours may be pairs, resolved once for each scheme. */
-export type DynamicStyleSheet<T> = { light: Resolution<T>; dark: Resolution<T> }
+type DynamicStyleSheet<T> = { light: Resolution<T>; dark: Resolution<T> }
 
 const isPair = (value: unknown): value is ColourPair =>
   typeof value === 'object' && value !== null && 'dark' in value

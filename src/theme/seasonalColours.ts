@@ -1,6 +1,6 @@
 import { createContext, use } from 'react'
 
-export type SeasonalColours = { colors: { SEASONAL_PROMOTION?: string } }
+type SeasonalColours = { colors: { SEASONAL_PROMOTION?: string } }
 
 /** Empty until the provider has set this season's colours. */
 export const defaultContext: SeasonalColours = { colors: {} }

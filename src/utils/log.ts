@@ -5,7 +5,7 @@ import { useAuthentication } from './authentication'
 import { getUniqueId } from './device'
 import { logSink } from './logSink'
 
-export type LogEntry = {
+type LogEntry = {
   scope: string
   message: string
   meta?: Record<string, unknown>
@@ -16,7 +16,10 @@ export type LogEntry = {
 export const USER_DATA_ID = 'USER_DATA_STORAGE_ID'
 export const USER_DATA_KEY = 'USER_DATA'
 
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure))
+/** What went wrong, for an entry's `error`. */
+export const messageOf = (failure: unknown): string =>
+  failure instanceof Error ? failure.message : String(failure)
+
 const line = ({ scope, message }: LogEntry) => `[${scope}]: ${message}`
 
 const context = (fields: object, user: UserData | null, userIdHash?: string | null) => ({

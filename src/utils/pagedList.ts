@@ -8,7 +8,7 @@ export type Page<Result, Item> = {
   isLast?: boolean
 }
 
-export type PagedListState<Choice, Result, Item> = {
+type PagedListState<Choice, Result, Item> = {
   choice: Choice
   /** The first page's. It stays while another choice loads: what offers the choice goes on showing it. */
   result?: Result

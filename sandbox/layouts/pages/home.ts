@@ -1,9 +1,9 @@
 import { offers } from '../../assortment/offers'
+import { roundAmount } from '../../assortment/prices'
 import { goingWith, topSellers } from '../../assortment/selections'
 import type { Words } from '../../assortment/words'
 import { oneOfEach } from '../../core/oneOfEach'
 import { deliveryTermsOf } from '../../deliveryTerms'
-import { roundAmount } from '../../editorial/roundAmount'
 import {
   advice,
   brandCards,

@@ -1,5 +1,5 @@
+import { roundAmount } from '../../assortment/prices'
 import type { Words } from '../../assortment/words'
-import { roundAmount } from '../../editorial/roundAmount'
 import { couponsOf, nextVoucherOf } from '../../loyaltyCoupons'
 import { closeHead, signInButtons } from '../blocks'
 import { rewardsregistration, rewardssummary } from '../campaignWidgets'

@@ -1,7 +1,7 @@
+import { roundAmount } from '../../assortment/prices'
 import type { Words } from '../../assortment/words'
 import { vouchers } from '../../basket/vouchers'
 import { promotionalBannerOf } from '../../editorial/campaigns'
-import { roundAmount } from '../../editorial/roundAmount'
 import { backHead, closeHead } from '../blocks'
 import { globalbannerhero, instorepromotion, onlinepromotion } from '../campaignWidgets'
 import type { Page } from '../page'

@@ -11,7 +11,7 @@ import { fetchLocations, type RegionLocation } from './regionalRequests'
 const PATIENCE = 3000
 
 /** The site for the device's country and language; nothing when the retailer names none at all. */
-export function matchDevice(locations: RegionLocation[] = []): Locales | undefined {
+function matchDevice(locations: RegionLocation[] = []): Locales | undefined {
   if (!locations.length) return undefined
   const device = getDeviceLocale()
   const location = locations.find(({ countryCode }) => countryCode === device.countryCode)

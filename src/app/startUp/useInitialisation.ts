@@ -5,7 +5,7 @@ import { useLogger } from '@/utils/log'
 const TIMEOUT = 10_000
 
 /** One of the requests that the start waits for. */
-export type LoadItem = { state: InitialiseState; refetch(): unknown }
+type LoadItem = { state: InitialiseState; refetch(): unknown }
 
 const deriveInitialiseState = (list: LoadItem[]): InitialiseState =>
   list.some(({ state }) => state === 'pending')

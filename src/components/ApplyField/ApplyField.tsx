@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
+import { Colours } from '@/theme/colours'
+import { Spacing } from '@/theme/sizes'
 import { useErrorColour } from '../Form/useErrorColour'
 import { RequestButton, type RequestButtonProps } from '../RequestButton/RequestButton'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
-import { Colours } from '@/theme/colours'
-import { Spacing } from '@/theme/sizes'
 
 type ApplyFieldProps = {
   field: Omit<TextInputProps, 'inputTestId' | 'style'>

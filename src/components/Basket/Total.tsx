@@ -8,7 +8,7 @@ import { PriceLabel } from '../PriceLabel/PriceLabel'
 import { rowEnd } from '../RowItem/rowEnd'
 import { Text } from '../Text/Text'
 
-export type TotalProps = Pick<
+type TotalProps = Pick<
   OrderSummaryProps,
   'deliveryTotal' | 'subtotal' | 'discount' | 'couponTotal' | 'totalDeposit'
 > & {

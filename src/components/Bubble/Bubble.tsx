@@ -1,8 +1,7 @@
 import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useIsTablet } from '@/theme/viewport'
@@ -20,7 +19,7 @@ type BubbleProps = PropsWithChildren<{
   iconStyles?: StyleProp<ViewStyle>
 }>
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -42,7 +41,6 @@ export function Bubble({
   iconStyles,
   children,
 }: BubbleProps) {
-  const styles = useStyles(sheet)
   const isTablet = useIsTablet()
   const window = useWindowSize()
   const [isShown, setShown] = useState(delayInitial === 0)

@@ -20,7 +20,6 @@ export type CloseButtonProps = {
 }
 
 const fixedColours = { light: Colours.INTERACTIVE_DARK, dark: Colours.INTERACTIVE_LIGHT }
-const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S, right: Spacing.S }
 
 export function CloseButton({ onPress = goBack, onClose, display, inline, style }: CloseButtonProps) {
   const color = useColour(display ? fixedColours[display] : Colours.INTERACTIVE)
@@ -29,7 +28,7 @@ export function CloseButton({ onPress = goBack, onClose, display, inline, style 
       fauxLinkTestId="close-button"
       accessibilityLabel={translateTemplate`Close`}
       accessibilityHint={translateTemplate`Tap to close`}
-      hitSlop={touchArea}
+      hitSlop={Spacing.S}
       icon={<CrossIcon svgTestID="close-button-icon" size={30} color={color} />}
       onPress={() => {
         onPress()

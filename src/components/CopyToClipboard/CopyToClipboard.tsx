@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { Touchable } from '../Touchable/Touchable'
 import { useClipboard } from './useClipboard'
 
-export type CopyToClipboardProps = PropsWithChildren<{
+type CopyToClipboardProps = PropsWithChildren<{
   text?: string
   /** Shown once the text has been copied. */
   copiedText?: string

@@ -1,4 +1,4 @@
-import { createSvg } from '@/components/icons/createSvg'
+import { createSvg } from '../icons/createSvg'
 
 // The outlines of the words in the app's typeface: a picture's own text would be drawn in whatever font is at hand.
 const click =

@@ -1,4 +1,4 @@
-import { createSvg } from '@/components/icons/createSvg'
+import { createSvg } from '../icons/createSvg'
 
 /** A delivery van in full, always in the brand's green. */
 export const HomeDeliveryIcon = createSvg(

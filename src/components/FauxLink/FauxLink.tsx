@@ -31,7 +31,7 @@ export type FauxLinkProps = {
   accessibilityLabel?: string
   accessibilityHint?: string
   'aria-checked'?: boolean
-  hitSlop?: Insets
+  hitSlop?: Insets | number
   fauxLinkTestId?: string
 }
 

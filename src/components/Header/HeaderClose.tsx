@@ -4,7 +4,7 @@ import { CloseButton } from '../CloseButton/CloseButton'
 import { Text } from '../Text/Text'
 import { Header, type HeaderProps } from './Header'
 
-export type HeaderCloseProps = Pick<HeaderProps, 'useInsets' | 'containerStyles'> & {
+type HeaderCloseProps = Pick<HeaderProps, 'useInsets' | 'containerStyles'> & {
   headerCloseTestId?: string
   title?: string
   fontStyle?: FontStyle

@@ -3,11 +3,11 @@ import RenderHTML, {
   type CustomBlockRenderer,
   type CustomTextualRenderer,
 } from '@native-html/render'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
 import { pressKey } from '@/platform/pressKey'
 import { useWindowSize } from '@/platform/size'
-import { createStyles, useStyles } from '@/theme/darkMode'
+import { useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontStyleSheet, fontScaleLimit } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
@@ -17,7 +17,7 @@ import { fontSize, htmlSheet } from './htmlStyles'
 type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   // The texts begin where they would without markers of our own.
   list: { paddingLeft: Spacing.S },
   nested: { marginTop: 0, marginBottom: 0 },
@@ -34,7 +34,6 @@ const sheet = createStyles({
 })
 
 const List: CustomBlockRenderer = function List({ tnode, style }) {
-  const styles = useStyles(sheet)
   // Of the texts beside them, whose ground need not follow the scheme.
   const { color } = tnode.styles.nativeTextFlow
   return (

@@ -5,10 +5,9 @@ import { Spacing } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 
 export const fontSize = normalizeSize(16)
-export const colour = { light: Colours.DARK, dark: Colours.LIGHT }
 
 /** What HTML and the plain text in its place have in common. */
 export const htmlSheet = createStyles({
-  body: { color: colour, fontSize, lineHeight: LineHeight.BODY },
+  body: { color: { light: Colours.DARK, dark: Colours.LIGHT }, fontSize, lineHeight: LineHeight.BODY },
   paragraph: { marginVertical: Spacing.S },
 })

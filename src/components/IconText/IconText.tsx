@@ -4,7 +4,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
 
-export type IconTextProps = {
+type IconTextProps = {
   iconTextTestId?: string
   Icon?: ReactNode
   style?: StyleProp<ViewStyle>

@@ -4,7 +4,7 @@ import { PixelRatio } from 'react-native'
 export type ImagePriority = NonNullable<ImageProps['priority']>
 export type ImageCache = NonNullable<ImageProps['cachePolicy']>
 
-export type RemoteImage = { uri?: string; priority?: ImagePriority; cache?: ImageCache }
+type RemoteImage = { uri?: string; priority?: ImagePriority; cache?: ImageCache }
 /** One picture: an asset of the app (a number on phones), or an address with the options of its request. */
 export type SingleSource = number | RemoteImage
 /** A list holds renditions of one picture, in rising resolution. */

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   actions: { paddingBottom: Spacing.M },
 })
 
-/** Half a page away from its place a slide can no longer be seen. */
+/** So much of a page away from its place a slide can no longer be seen. */
 const SIGHT = 0.4
 
 /** Runs ahead of the page by a part of its width, and fades on the way. */

@@ -1,9 +1,8 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import type { WeekHours } from '@/stores/openingTimes'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { Text } from '../Text/Text'
 
@@ -13,7 +12,7 @@ type OpeningTimesProps = {
   today?: WeekdayIdentifier
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -27,7 +26,6 @@ const sheet = createStyles({
 
 /** When a store is open, day by day. */
 export function OpeningTimes({ times, today = dateUtils.getTodayDayIdentifier() }: OpeningTimesProps) {
-  const styles = useStyles(sheet)
   return Object.keys(times)
     .filter(dateUtils.isValidIdentifier)
     .map((day) => {

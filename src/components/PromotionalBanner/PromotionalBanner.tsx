@@ -53,7 +53,6 @@ export type PromotionalBannerProps = {
   subtitleTextColor?: string
 }
 
-const ghostHeight = 2 * Spacing.S + LineHeight.SMALL + LineHeight.EXTRA_SMALL + Spacing.XS
 const TERMS = 'help-center/article/360000000101'
 
 const sheet = createStyles({
@@ -126,7 +125,7 @@ export function PromotionalBanner(props: PromotionalBannerProps) {
   return (
     <OverlayGhostLoader
       loading={props.loading}
-      GhostLoaderComponent={<GhostLoaderPromotionalBanner height={ghostHeight} />}
+      GhostLoaderComponent={<GhostLoaderPromotionalBanner />}
       containerStyles={[styles.container, props.containerStyles]}
     >
       {isBannerEnabled && (

@@ -1,8 +1,8 @@
 import { memo } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
-import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { DateLabel } from '../DateLabel/DateLabel'
@@ -30,7 +30,7 @@ export type ReviewItemProps = {
   onReportReview?: Handler
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   container: { paddingBottom: Spacing.M },
   header: {
     flexDirection: 'row',
@@ -56,7 +56,6 @@ const sheet = createStyles({
 /** What one shopper thinks of a product. By hand: a page that joins the list draws only its own rows. */
 export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
   const { reviewId, onUpvote, onDownVote, onReportReview } = props
-  const styles = useStyles(sheet)
   const red = useColour(ERROR_TEXT)
   return (
     <View testID="review-item-container" style={styles.container}>

@@ -9,7 +9,7 @@ import {
 import { ScrollWaypoint } from './ScrollWaypoint'
 import { createWaypoints, ScrollViewContext, type ScrollToWaypoint, type Waypoint } from './waypoints'
 
-export type ScrollViewProps = {
+type ScrollViewProps = {
   children?: ReactNode | ((scrollToWaypoint: ScrollToWaypoint) => ReactNode)
   avoidsKeyboard?: boolean
   /** A waypoint to scroll to once, as soon as it is there. */

@@ -1,6 +1,5 @@
-import { useDecision } from '@optimizely/react-sdk'
 import { StyleSheet, View } from 'react-native'
-import { DecisionKeys, variantOf } from '@/analytics/experiments'
+import { DecisionKeys, useVariant } from '@/analytics/experiments'
 import { trackTapSearchSuggestion } from '@/analytics/tracking/browse'
 import { SuggestionType } from '@/backend/generated'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -49,11 +48,6 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
 })
 
-function useSearchSuggestionsIconChangesDecision() {
-  const [decision] = useDecision(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES)
-  return variantOf(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES, decision)
-}
-
 /** Without a name there is nothing to read. */
 const isReadable = (suggestion: Suggestion | null): suggestion is Suggestion & { name: string } =>
   typeof suggestion?.name === 'string' && suggestion.name !== ''
@@ -64,7 +58,7 @@ export const hasRows = (suggestions: Suggestions | undefined): boolean =>
 /** The rows of one kind of suggestion. */
 export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
   const { searchSuggestionsListId, loading, suggestedTerms } = props
-  const Item = designs[useSearchSuggestionsIconChangesDecision()]
+  const Item = designs[useVariant(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES)]
   const handlers: Record<string, Handler | undefined> = {
     [SuggestionType.Category]: props.onPressCategory,
     [SuggestionType.Brand]: props.onPressBrand,

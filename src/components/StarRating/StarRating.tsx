@@ -1,7 +1,7 @@
-import { View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { ratingFigure } from '../Stars/rating'
@@ -20,7 +20,7 @@ type StarRatingProps = {
   onPress?: (event: GestureResponderEvent) => void
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.XS },
   texts: { flexDirection: 'row', alignItems: 'center' },
 })
@@ -38,7 +38,6 @@ export function StarRating({
   style,
   onPress,
 }: StarRatingProps) {
-  const styles = useStyles(sheet)
   const isDisabled = numberOfRatings === 0 || !onPress
   const totalColour = useColour(isDisabled ? Colours.MEDIUM_GREY : Colours.INTERACTIVE)
   const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { decoration, type IconProps } from '../icons/createSvg'
 import { starOutline } from '../icons/StarIcon'
@@ -20,7 +19,7 @@ export type StarsProps = {
 
 type RowProps = Pick<StarsProps, 'testID' | 'Icon'> & { color: string; size: number; firstStar: number }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   // Cut exactly at its width: the stars in it keep theirs.
   filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
@@ -32,7 +31,6 @@ const COUNT = 5
 const SIDE = 24
 
 function Row({ testID, Icon, color, size, firstStar }: RowProps) {
-  const styles = useStyles(sheet)
   const stars = Array.from({ length: COUNT }, (_, index) => ({
     index,
     id: testID && `${testID}-star-${firstStar + index}`,
@@ -64,7 +62,6 @@ function Row({ testID, Icon, color, size, firstStar }: RowProps) {
 
 /** Five stars, gold up to the rating. */
 export function Stars({ testID, rating, size = 20, firstStar = 1, Icon }: StarsProps) {
-  const styles = useStyles(sheet)
   const rest = { size, firstStar, Icon }
   return (
     <View testID={testID} style={styles.row}>

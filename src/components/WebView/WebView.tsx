@@ -7,7 +7,7 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
 
-export type WebViewProps = Omit<WebPageProps, 'testID'> & {
+type WebViewProps = Omit<WebPageProps, 'testID'> & {
   /** Set before the page's content loads. Only pages of the source's origin get them, and the scripts. */
   cookies?: Cookies
   /** A style sheet that wins over the page's own. */

@@ -61,7 +61,7 @@ export function goBack(): void {
   lastOpened = undefined
   if (!navigationRef.canGoBack()) return
   navigationRef.goBack()
-  // Nor may it close the next one, whose cross lies in the same corner.
+  // The second of two quick presses may not close the next one too, whose cross lies in the same corner.
   dropSecondClick(DOUBLE_PRESS)
 }
 

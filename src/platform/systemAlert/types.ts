@@ -1,4 +1,4 @@
-export type SystemAlertButton = {
+type SystemAlertButton = {
   text: string
   /** The one that Escape and a phone's back button stand for. */
   style?: 'cancel'

@@ -1,6 +1,4 @@
-import type { variantOf } from '@/analytics/experiments'
-
-type Variant = ReturnType<typeof variantOf>
+import type { Variant } from '@/analytics/experiments'
 
 export type BasketSection =
   'summary' | 'totals' | 'lines' | 'upsell' | 'donation' | 'divider' | 'recommendations'

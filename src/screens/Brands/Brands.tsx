@@ -11,7 +11,7 @@ import { push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 import { useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
-import { brandsWith, sectionsOf } from './utils/sections'
+import { brandsWith, sectionsOf } from './sections'
 
 const fill = { flex: 1 }
 

@@ -16,7 +16,7 @@ export function Delete() {
     <OverlayError
       showError={!texts && !loading}
       overlayErrorTestId="delete-account-error"
-      onPressCta={() => void refetch().catch(() => undefined)}
+      onPressCta={() => void refetch()}
     >
       <OverlayLoader loading={!texts && loading} overlayLoaderTestId="delete-account-loader">
         {texts && <DeleteScreen locale={texts} onSignout={handleSignoutSuccess} />}

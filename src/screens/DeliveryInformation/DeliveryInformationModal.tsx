@@ -27,7 +27,7 @@ export function DeliveryInformationModal() {
       <OverlayError
         showError={!!error && !data && !loading}
         overlayErrorTestId="delivery-information-error"
-        onPressCta={() => void refetch().catch(() => undefined)}
+        onPressCta={() => void refetch()}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="delivery-information-overlay-loader">
           <ScrollView contentContainerStyle={textPage}>

@@ -46,7 +46,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
   // A heart that is taken back asks anew: what was there stays until the next answer, and when there is none.
   const answer = (data ?? previousData)?.searchResults
   const hasFailed = !loading && (!answer || Boolean(error))
-  const readAgain = () => void refetch().catch(() => undefined)
+  const readAgain = () => void refetch()
 
   return (
     <OverlayError

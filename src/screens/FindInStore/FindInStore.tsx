@@ -126,7 +126,7 @@ export function FindInStore({ route }: FindInStoreProps) {
           )}
         </FormGroup>
         {/* It brings its own margins. */}
-        {hasFailed && <ReadFailed onRetry={() => void refetch().catch(() => undefined)} />}
+        {hasFailed && <ReadFailed onRetry={() => void refetch()} />}
       </ScrollView>
     </Screen>
   )

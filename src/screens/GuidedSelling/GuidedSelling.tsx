@@ -10,7 +10,6 @@ import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { GuidedSellingStackScreens } from '@/navigation/service/routes'
-import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useResetStack } from '@/navigation/service/useResetStack'
 import { GuidedSelling as Areas } from '@/smart-components/GuidedSelling/GuidedSelling'
@@ -28,7 +27,7 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
   const quiz = useGuidedSellingContext()
   const resetStack = useResetStack()
   const [results, setCachedParams] = useState<GuidedSellingConfig>()
-  const { page, loading, hasFailed, retry } = usePage(campaign, resultsKey, results)
+  const { isReady, page, loading, hasFailed, retry } = usePage(campaign, resultsKey, results)
   const next = page?.navigation?.next
 
   const openQuestion = (group?: string | null, number?: string | null) =>
@@ -50,8 +49,6 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
     quiz.setConfig({ campaign, questionGroup, questionNumber })
     openQuestion(questionGroup, questionNumber)
   })
-  const isFocused = useIsFocused()
-  const isReady = isFocused && quiz.campaign === campaign
   useEffect(() => {
     if (isReady && !isLinkOpen) openLinkedQuestion()
   }, [isReady, isLinkOpen])

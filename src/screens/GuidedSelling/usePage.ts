@@ -51,5 +51,5 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
 
   const loading = isAsking || !isAnswered
   const isEmpty = !page?.areas?.length && !page?.navigation?.next
-  return { page, loading, hasFailed: !loading && isEmpty, retry: () => void ask() }
+  return { isReady, page, loading, hasFailed: !loading && isEmpty, retry: () => void ask() }
 }

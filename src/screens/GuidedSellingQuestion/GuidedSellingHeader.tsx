@@ -5,7 +5,7 @@ import type { GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { inert } from '@/platform/inert'
 import { FontStyle } from '@/theme/typeScale'
-import { pageOf, useConfig, useStart } from './useQuestion'
+import { pageOf, useConfig, useStart } from './question'
 import { useThemeColour } from './useThemeColour'
 
 /** Says what is asked, once the screen below has loaded it. */

@@ -18,7 +18,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Progress } from './Progress'
 import { QuestionsLoading } from './QuestionsLoading'
-import { pageOf, useConfig, useStart } from './useQuestion'
+import { pageOf, useConfig, useStart } from './question'
 import { useThemeColour } from './useThemeColour'
 
 type QuestionProps = { route: { params?: Partial<RouteParams['GuidedSelling:GuidedSellingQuestion']> } }
@@ -75,9 +75,8 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
     else quiz.setConfig(prev.config)
   }
   const retry = () => {
-    // A failure comes with the next result.
-    void refetch().catch(() => undefined)
-    if (startError) void askForStart().catch(() => undefined)
+    void refetch()
+    if (startError) void askForStart()
   }
 
   return (

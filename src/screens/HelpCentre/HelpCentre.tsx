@@ -51,7 +51,7 @@ export function HelpCentre() {
         <OverlayError
           showError={!!error && !loading}
           overlayErrorTestId="help-center-error"
-          onPressCta={() => void refetch().catch(() => undefined)}
+          onPressCta={() => void refetch()}
         >
           <OverlayLoader loading={loading} overlayLoaderTestId="help-center-overlay-loader">
             <ScrollView showsVerticalScrollIndicator={false}>

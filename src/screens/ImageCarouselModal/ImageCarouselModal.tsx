@@ -24,7 +24,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   close: { position: 'absolute', top: Spacing.XL, right: SPACING_OUTSIDE, zIndex: 1 },
 })
-const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S, right: Spacing.S }
 
 const drawPicture = (source: ImageSource) => <ZoomablePicture source={source} />
 
@@ -41,7 +40,7 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
         fauxLinkTestId="image-carousel-modal-close-button"
         accessibilityLabel={translateTemplate`Close`}
         accessibilityHint={translateTemplate`Tap to close`}
-        hitSlop={touchArea}
+        hitSlop={Spacing.S}
         icon={
           <CrossIcon
             svgTestID="image-carousel-modal-close-button-icon"

@@ -22,8 +22,6 @@ import { FontStyle } from '@/theme/typeScale'
 
 type MessageDetailProps = { route: { params?: Partial<RouteParams['Messages:MessageDetail']> } }
 
-const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S, right: Spacing.S }
-
 function DeleteButton({ onPress }: { onPress(): void }) {
   const danger = useColour(Colours.DANGER)
   return (
@@ -32,7 +30,7 @@ function DeleteButton({ onPress }: { onPress(): void }) {
       accessibilityRole="button"
       accessibilityLabel={translateTemplate`Delete message`}
       accessibilityHint={translateTemplate`Tap to delete this message`}
-      hitSlop={touchArea}
+      hitSlop={Spacing.S}
       onPress={onPress}
     >
       <BinIcon size={25} color={danger} />

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -13,6 +12,7 @@ import { useShowWalletButton } from '@/smart-components/AddToWalletButton/useSho
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { useOnMount } from '@/utils/useOnMount'
 import { OCLCoupons } from './components/OCLCoupons'
 import { PointsSummary } from './components/PointsSummary'
 import { RewardsCard } from './components/RewardsCard'
@@ -31,10 +31,9 @@ export function OCLSummary() {
   const { showWalletButton } = useShowWalletButton()
   const retry = () => void Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
   // Who has joined since signing in would find no card and no points.
-  const lookForNewCard = useEffectEvent(() => {
+  useOnMount(() => {
     if (!oclCards.length && !loadingOcl) retry()
   })
-  useEffect(() => lookForNewCard(), [])
 
   return (
     <Screen analyticsName="OCL Summary" screenTestId="ocl-summary" edgeToEdge>

@@ -26,7 +26,7 @@ export function Order({ route }: OrderProps) {
       <OverlayError
         showError={Boolean(user) && !order && !loading}
         overlayErrorTestId="order-detail-error"
-        onPressCta={() => void (ochId ? refetch().catch(() => undefined) : refreshAuth())}
+        onPressCta={() => void (ochId ? refetch() : refreshAuth())}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="order-detail-loader">
           {order && <OrderDetails order={order} orderId={orderId} />}

@@ -49,9 +49,6 @@ const styles = StyleSheet.create({
 const report = ({ id, name, brand, finalPrice }: PromotedProduct, index: number) =>
   void trackSelectProduct(list.listName, list.listId, id ?? '', name, brand?.name, finalPrice, index)
 
-const detailOf = (productData: PromotedProduct, listIndex: number) =>
-  ({ productData, analytics: { ...list, listIndex } }) as never
-
 /** The campaign that is on, as the content service has it. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
   const { data, loading, error, refetch } = useCmsPromotionalPageQuery({ notifyOnNetworkStatusChange: true })
@@ -67,7 +64,7 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
 
   const open = (go: typeof navigate, product: PromotedProduct, index: number) => {
     report(product, index)
-    const params = detailOf(product, index)
+    const params = { productData: product, analytics: { ...list, listIndex: index } }
     if (isAlone) navigate(MainTabsScreens.BROWSE, { screen: BrowseStackScreens.DETAIL, params })
     else go(BrowseStackScreens.DETAIL, params)
   }

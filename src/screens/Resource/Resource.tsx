@@ -22,7 +22,7 @@ export function Resource({ route }: ResourceProps) {
       <OverlayError
         showError={!!error && !data && !loading}
         overlayErrorTestId="resource-error"
-        onPressCta={() => void refetch().catch(() => undefined)}
+        onPressCta={() => void refetch()}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="resource-overlay-loader">
           <ScrollView contentContainerStyle={textPage}>

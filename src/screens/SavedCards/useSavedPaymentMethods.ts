@@ -1,11 +1,8 @@
-import {
-  useGetPaymentMethodsQuery,
-  type GetPaymentMethodsQuery,
-} from '@/checkout/payments/paymentMethods.generated'
+import { useGetPaymentMethodsQuery } from '@/checkout/payments/paymentMethods.generated'
+import type { PaymentMethods } from '@/checkout/payments/usePaymentMethods'
 import { present } from '@/utils/present'
 import { usePreferredCardMutation, useRemoveCardMutation } from './savedCards.generated'
 
-type PaymentMethods = NonNullable<GetPaymentMethodsQuery['paymentMethods']>
 export type StoredPaymentMethod = NonNullable<NonNullable<PaymentMethods['storedPaymentMethods']>[number]>
 
 const variables = { amount: '0', includeSavedPaymentMethods: true, includePaymentTypes: [] }

@@ -15,8 +15,6 @@ import { ResetSection } from './components/ResetSection'
 import { RouteSection } from './components/RouteSection'
 import { Simulations } from './components/Simulations'
 
-const touchArea = { top: 7, bottom: 7, left: 7, right: 7 }
-
 /** What testers need of the app that they hold. In English only: no shopper gets here. */
 export function SecretDevMenu() {
   return (
@@ -31,7 +29,7 @@ export function SecretDevMenu() {
               accessibilityRole="button"
               accessibilityLabel="Close"
               accessibilityHint="Goes back to the settings"
-              hitSlop={touchArea}
+              hitSlop={7}
               icon={<CrossIcon svgTestID="secret-dev-menu-close-button-icon" size={30} color={Colours.RED} />}
               onPress={goBack}
             />

@@ -14,7 +14,7 @@ export function SpinTheWheel() {
     loading,
     // No wheel at all is a failure too: there is nothing to show.
     hasFailed: !wheel && !loading,
-    onRetry: () => void refetch().catch(() => undefined),
+    onRetry: () => void refetch(),
   }
 
   if (!isPlayable) return <SpinTheWheelGameComplete {...query} description={wheel?.endDescription ?? ''} />

@@ -24,7 +24,7 @@ export function Subscription({ route }: SubscriptionProps) {
       <OverlayError
         showError={Boolean(user) && !subscription && !loading}
         overlayErrorTestId="subscription-error"
-        onPressCta={() => void refetch().catch(() => undefined)}
+        onPressCta={() => void refetch()}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="subscription-loader">
           {subscription && <SubscriptionDetails subscription={subscription} />}

@@ -39,7 +39,7 @@ export function UpdateEncourager() {
       <OverlayError
         showError={hasFailed}
         overlayErrorTestId="update-encourager-screen-error"
-        onPressCta={() => void refetch().catch(() => undefined)}
+        onPressCta={() => void refetch()}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="update-encourager-screen-loader">
           <ScrollView style={fill} contentContainerStyle={page}>

@@ -14,7 +14,4 @@ export async function getPassRequest(parameters?: PassRequest): Promise<{ pass: 
   return { pass }
 }
 
-export function useGetPass() {
-  const [getPass, { status }] = useAsyncStatus(getPassRequest)
-  return [getPass, { status }] as const
-}
+export const useGetPass = () => useAsyncStatus(getPassRequest)

@@ -8,37 +8,40 @@ import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 
 type Text = string | null | undefined
-export type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
+type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
 /** As far as it is shown. */
 export type ContactAddress = {
   contact?: Contact | null
   address?: { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text } | null
 }
 
-type LineProps = { Icon: typeof UserIcon; id: string; children?: string | null }
+type IconLineProps = { Icon: typeof UserIcon; testId: string; children?: string | null }
 
-function Line({ Icon, id, children }: LineProps) {
+export function IconLine({ Icon, testId, children }: IconLineProps) {
   const color = useColour(Colours.INTERACTIVE)
   return (
-    <IconText iconTextTestId={`address-delivery-${id}`} Icon={<Icon size={15} color={color} />}>
+    <IconText iconTextTestId={testId} Icon={<Icon size={15} color={color} />}>
       {children}
     </IconText>
   )
 }
 
+export const nameOf = (contact: Contact | null | undefined) =>
+  [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
+
 /** Who something is sent to, where that is, and how to reach them if that is known. */
 export const ContactLines = ({ contact, address }: { contact?: Contact | null; address: string }) => (
   <View style={{ gap: Spacing.XS }}>
-    <Line Icon={UserIcon} id="name">
-      {[contact?.firstName, contact?.lastName].filter(Boolean).join(' ')}
-    </Line>
-    <Line Icon={LocationPinIcon} id="address">
+    <IconLine Icon={UserIcon} testId="address-delivery-name">
+      {nameOf(contact)}
+    </IconLine>
+    <IconLine Icon={LocationPinIcon} testId="address-delivery-address">
       {address}
-    </Line>
+    </IconLine>
     {!!contact?.phoneNumber && (
-      <Line Icon={PhoneIcon} id="phone">
+      <IconLine Icon={PhoneIcon} testId="address-delivery-phone">
         {contact.phoneNumber}
-      </Line>
+      </IconLine>
     )}
   </View>
 )

@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getImageSet } from '@/components/Image/imageSource'
 import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
@@ -6,7 +6,6 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { useScreenWidth } from '@/platform/size'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { unbroken } from '@/utils/text'
@@ -27,7 +26,7 @@ export type BasicProductInformationProps = {
   onPressTitle?(): void
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -51,7 +50,6 @@ const LARGEST_PICTURE = 160
 /** What a product is and costs, in brief. */
 export function BasicProductInformation(props: BasicProductInformationProps) {
   const { basicProductInformationTestId: id, name, finalPrice, listPrice, skuId, onPressTitle } = props
-  const styles = useStyles(sheet)
   const side = Math.min(useScreenWidth() / 4, LARGEST_PICTURE)
   return (
     <View testID={id} style={styles.row}>

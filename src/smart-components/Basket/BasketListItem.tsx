@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import type { NativeBasketItem } from '@/basket/basketState'
 import { IconButton } from '@/components/IconButton/IconButton'
 import { getImageSet } from '@/components/Image/imageSource'
@@ -20,7 +20,7 @@ import type { PurchaseOptionsListProps } from '../PurchaseOptions/PurchaseOption
 
 type Deposit = { material?: string | null; unitPrice?: string | null; totalPrice?: string | null }
 
-export type BasketListItemProps = {
+type BasketListItemProps = {
   skuId: string
   name: string
   quantity: number
@@ -56,6 +56,7 @@ const sheet = createStyles({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
   quantity: { minWidth: Spacing.L, minHeight: Spacing.L },
   interactive: { color: Colours.INTERACTIVE },
+  picture: { borderRadius: BorderRadius.SMALL },
   column: { flex: 1, gap: Spacing.XS },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
   name: { flex: 1 },
@@ -73,8 +74,6 @@ const sheet = createStyles({
     borderRadius: BorderRadius.MEDIUM,
   },
 })
-
-const picture = StyleSheet.create({ place: { borderRadius: BorderRadius.SMALL } })
 
 /** Of a large window a sixth would be more picture than anybody needs. */
 const LARGEST_PICTURE = 120
@@ -152,7 +151,7 @@ export function BasketListItem(props: BasketListItemProps) {
           <ProductPicture
             source={getImageSet(props.images)}
             imageTestID="basket-list-item-image"
-            style={[picture.place, { width: side, height: side }]}
+            style={[styles.picture, { width: side, height: side }]}
           />
         </Area>
         <View style={styles.column}>

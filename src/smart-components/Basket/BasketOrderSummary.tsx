@@ -6,6 +6,7 @@ import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { present } from '@/utils/present'
 import type { BasketCoupon } from '../PromotionAndCouponList/PromotionAndCouponList'
 import { BasketOCLSummary, type BasketOCLSummaryProps } from './BasketOCLSummary'
 import { BasketPromotionsCouponsSummary } from './BasketPromotionsCouponsSummary'
@@ -21,9 +22,6 @@ const styles = StyleSheet.create({
   warning: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
   accordion: { paddingHorizontal: SPACING_OUTSIDE },
 })
-
-const present = <T,>(list: readonly (T | null)[] | null | undefined) =>
-  list?.filter((entry) => entry !== null) ?? []
 
 /** Codes, discounts and the loyalty card of a basket. */
 export function BasketOrderSummary(props: BasketOrderSummaryProps) {

@@ -5,7 +5,7 @@ import { Badge } from '@/components/Badge/Badge'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'
 import { BasketFullIcon } from '@/components/icons/BasketFullIcon'
 import type { IconProps } from '@/components/icons/createSvg'
-import { useFetchNativeBasketCountQuery } from '@/smart-components/BasketTabIcon/basketCount.generated'
+import { useFetchNativeBasketCountQuery } from './basketCount.generated'
 
 /** The basket's tab, with the number of items in it. */
 export function BasketTabIcon({ svgTestID, ...props }: IconProps) {

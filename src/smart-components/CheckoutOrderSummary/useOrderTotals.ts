@@ -25,14 +25,15 @@ export function useOrderTotals(checkoutId: string) {
   // goes back while the step is being saved is here before its answer.
   const isFocused = useIsFocused()
   const dispatch = JSON.stringify(location)
-  const readAgain = useEffectEvent(() => void refetch().catch(() => undefined))
+  const readAgain = () => void refetch().catch(() => undefined)
+  const readOnReturn = useEffectEvent(readAgain)
   const asked = useRef<string>(undefined)
   useEffect(() => {
     if (!basketId || !isFocused) return
     // The query itself has just begun.
     const isFirst = asked.current !== basketId
     asked.current = basketId
-    if (!isFirst) readAgain()
+    if (!isFirst) readOnReturn()
   }, [basketId, dispatch, isFocused])
 
   const totals = (data ?? previousData)?.nativeBasket
@@ -42,6 +43,6 @@ export function useOrderTotals(checkoutId: string) {
     method: location?.type ?? DeliveryMethod.DELIVERY,
     isLoading: loading,
     hasFailed: Boolean(error),
-    readAgain: () => void refetch().catch(() => undefined),
+    readAgain,
   }
 }

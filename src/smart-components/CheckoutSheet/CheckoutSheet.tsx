@@ -15,7 +15,7 @@ import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
 
-export type CheckoutSheetProps = {
+type CheckoutSheetProps = {
   /** Of the basket. */
   total: number | null | undefined
 }

@@ -15,15 +15,13 @@ import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
 import { PhoneIcon } from '@/components/icons/PhoneIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
 import { UserIcon } from '@/components/icons/UserIcon'
-import { IconText } from '@/components/IconText/IconText'
 import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
-import { Colours } from '@/theme/colours'
-import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
+import { IconLine, nameOf } from '../AddressSummary/ContactLines'
 import { billingOf } from './billingOf'
 import { SummaryPlaceholder } from './SummaryPlaceholder'
 import { useSummarisedCheckout } from './useSummarisedCheckout'
@@ -39,17 +37,6 @@ type CheckoutSummaryProps = {
   onEditBilling?(): void
 }
 
-type LineProps = { Icon: typeof UserIcon; id: string; children?: string | null }
-
-function Line({ Icon, id, children }: LineProps) {
-  const color = useColour(Colours.INTERACTIVE)
-  return (
-    <IconText iconTextTestId={`checkout-screen-${id}`} Icon={<Icon size={15} color={color} />}>
-      {children}
-    </IconText>
-  )
-}
-
 const Lines = ({ children }: { children: ReactNode }) => <View style={{ gap: Spacing.XS }}>{children}</View>
 
 const Invitation = ({ id, children }: { id: string; children: string }) => (
@@ -57,9 +44,6 @@ const Invitation = ({ id, children }: { id: string; children: string }) => (
     {children}
   </Text>
 )
-
-type Contact = { firstName?: string | null; lastName?: string | null } | null | undefined
-const nameOf = (contact: Contact) => [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
 
 /** What the shopper has to give before paying, a card each, with the way to the step. */
 export function CheckoutSummary(props: CheckoutSummaryProps) {
@@ -101,9 +85,9 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         onPressEdit={isLoggedIn ? undefined : props.onEditDetails}
       >
         {status.isCustomerDetailsComplete ? (
-          <Line Icon={EnvelopeIcon} id="email">
+          <IconLine Icon={EnvelopeIcon} testId="checkout-screen-email">
             {checkout.customer?.email}
-          </Line>
+          </IconLine>
         ) : (
           <Invitation id="empty-payment-text">{translateTemplate`+ Add your email...`}</Invitation>
         )}
@@ -118,21 +102,24 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         {isDispatchComplete ? (
           <Lines>
             {!!location?.contact?.firstName && (
-              <Line Icon={UserIcon} id="delivery-name">
+              <IconLine Icon={UserIcon} testId="checkout-screen-delivery-name">
                 {nameOf(location.contact)}
-              </Line>
+              </IconLine>
             )}
-            <Line Icon={LocationPinIcon} id="delivery-address">
+            <IconLine Icon={LocationPinIcon} testId="checkout-screen-delivery-address">
               {getAddressSummaryForLocation(location)}
-            </Line>
+            </IconLine>
             {!!location?.contact?.phoneNumber && (
-              <Line Icon={PhoneIcon} id="delivery-phone">
+              <IconLine Icon={PhoneIcon} testId="checkout-screen-delivery-phone">
                 {location.contact.phoneNumber}
-              </Line>
+              </IconLine>
             )}
-            <Line Icon={isForDelivery ? DeliveryVanIcon : ShoppingBagIcon} id="delivery-option">
+            <IconLine
+              Icon={isForDelivery ? DeliveryVanIcon : ShoppingBagIcon}
+              testId="checkout-screen-delivery-option"
+            >
               {getLabelForDispatchMethod(location)}
-            </Line>
+            </IconLine>
           </Lines>
         ) : (
           <Invitation id="empty-delivery-text">
@@ -151,15 +138,15 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
       >
         {isBillingComplete ? (
           <Lines>
-            <Line Icon={UserIcon} id="billing-name">
+            <IconLine Icon={UserIcon} testId="checkout-screen-billing-name">
               {nameOf(billingContact)}
-            </Line>
-            <Line Icon={LocationPinIcon} id="billing-address">
+            </IconLine>
+            <IconLine Icon={LocationPinIcon} testId="checkout-screen-billing-address">
               {getAddressSummaryForLocation({ address: billingAddress })}
-            </Line>
-            <Line Icon={PhoneIcon} id="billing-phone">
+            </IconLine>
+            <IconLine Icon={PhoneIcon} testId="checkout-screen-billing-phone">
               {billingContact?.phoneNumber}
-            </Line>
+            </IconLine>
           </Lines>
         ) : (
           <Invitation id="empty-billing-text">{translateTemplate`+ Add billing address...`}</Invitation>

@@ -13,7 +13,7 @@ import {
   type ContactFormValues,
 } from './contactFields'
 
-export type ContactFormProps = {
+type ContactFormProps = {
   /** Gets the texts as they were typed. */
   onSubmit: (values: ContactFormValues) => unknown
   showAddressFields: boolean

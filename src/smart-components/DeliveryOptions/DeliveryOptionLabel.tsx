@@ -47,7 +47,7 @@ export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProp
         </Text>
       ))}
       {isStaff && option.freeForStaff && (
-        <Text fontStyle={FontStyle.BODY} textTestId="delivery-option-staff-text" style={{ color: promotion }}>
+        <Text textTestId="delivery-option-staff-text" style={{ color: promotion }}>
           {translateTemplate`Free Delivery - Staff benefit`}
         </Text>
       )}

@@ -9,7 +9,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle, FontWeight, LineHeight } from '@/theme/typeScale'
+import { FontStyle, FontWeight } from '@/theme/typeScale'
 import { useGlobalData } from '@/utils/globalData'
 
 type GlobalBannerProps = {
@@ -18,8 +18,6 @@ type GlobalBannerProps = {
   /** Of the page around it. */
   loading?: boolean
 }
-
-const ghostHeight = 2 * Spacing.S + LineHeight.SMALL + LineHeight.EXTRA_SMALL + Spacing.XS
 
 const sheet = createStyles({
   // Not as high as the room that a page offers.
@@ -54,7 +52,7 @@ export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
   return (
     <OverlayGhostLoader
       loading={globalDataLoading || loading}
-      GhostLoaderComponent={<GhostLoaderPromotionalBanner height={ghostHeight} />}
+      GhostLoaderComponent={<GhostLoaderPromotionalBanner />}
       containerStyles={styles.container}
     >
       <Touchable

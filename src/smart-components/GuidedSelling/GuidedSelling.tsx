@@ -10,6 +10,7 @@ import { GuidedSellingStackScreens } from '@/navigation/service/routes'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { logSink } from '@/utils/logSink'
+import { present } from '@/utils/present'
 import { FeatureProduct } from '../FeaturedProduct/FeaturedProduct'
 import { ProductBundle } from '../ProductBundle/ProductBundle'
 import { Cards } from './Cards'
@@ -88,7 +89,6 @@ function renderArea(area: Area, actions: Actions) {
           <FeatureProduct
             title={area.title}
             product={area.product}
-            loading={false}
             buttonType="secondary"
             containerStyles={styles.spotlight}
             isNotifyEnabled={actions.isNotifyEnabled}
@@ -108,7 +108,7 @@ function renderArea(area: Area, actions: Actions) {
             titleContainerStyles={styles.stripTitle}
             containerStyle={styles.strip}
             imageContainerStyles={styles.stripImage}
-            items={area.images?.filter((image) => image !== null)}
+            items={present(area.images)}
           />
         )
       )

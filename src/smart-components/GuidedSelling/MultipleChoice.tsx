@@ -5,7 +5,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Answer } from './Answer'
 
-export type AnswerOption = {
+type AnswerOption = {
   /** Of the record; without it the answer is not shown. */
   id?: string | null
   /** What the backend knows the choice by; without it by its place in the list. */

@@ -2,8 +2,8 @@ import { useFragment } from '@apollo/client/react'
 import { DeliveryMethod, getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useAddDeliveryInformationToCheckout } from '@/checkout/useCheckoutMutations'
 import { useLocalisation } from '@/regional/locales'
-import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
 import { present } from '@/utils/present'
+import type { ContactFormValues } from '../ContactForm/contactFields'
 import {
   SelectedDeliveryAddressFragmentDocument,
   useGetSavedDeliveryAddressesForDeliveryQuery,

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ButtonProps } from '@/components/Button/Button'
 import { Flags } from '@/components/Flags/Flags'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'
@@ -13,7 +13,6 @@ import { pressKey } from '@/platform/pressKey'
 import { canNotify, isAvailable, type Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { isEqual } from '@/utils/isEqual'
 import { unbroken } from '@/utils/text'
@@ -44,7 +43,7 @@ export type ListingItemProps = {
   isSocialProofProductsEnabled?: boolean
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   tile: { flexGrow: 1 },
   // The name stands first, for who hears the tile, and below picture and purchases for who sees it.
   product: { flexGrow: 1, flexDirection: 'column-reverse' },
@@ -95,7 +94,6 @@ export const ListingItem = memo(function ListingItem({
   isNotifyEnabled = false,
   isSocialProofProductsEnabled = false,
 }: ListingItemProps) {
-  const styles = useStyles(sheet)
   const press = () => onPress?.()
   const square = { width: itemSize ?? ('100%' as const) }
   return (

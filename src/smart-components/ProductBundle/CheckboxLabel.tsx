@@ -1,9 +1,8 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { priceOf, type BundleItem } from './bundle'
@@ -16,7 +15,7 @@ type CheckboxLabelProps = {
   hasLine: boolean
 }
 
-const sheet = createStyles({
+const styles = StyleSheet.create({
   label: { flex: 1, gap: Spacing.XS },
   line: {
     paddingBottom: Spacing.S,
@@ -31,7 +30,6 @@ const unavailable = () => `(${translateTemplate`Out of stock`})`
 const ownPrice = (price: string) => translateTemplate`${price} (this product)`
 
 export function CheckboxLabel({ bundleId, product, hasLine }: CheckboxLabelProps) {
-  const styles = useStyles(sheet)
   const price = formatAsPrice(priceOf(product))
   return (
     <View style={[styles.label, hasLine && styles.line]}>

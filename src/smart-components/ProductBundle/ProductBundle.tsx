@@ -15,6 +15,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
 import { addedMessage, availableIn, selectedIn, trackedItem, type BundleItem } from './bundle'
 import { BundleImages } from './BundleImages'
 import { BundleItems } from './BundleItems'
@@ -46,8 +47,8 @@ const buttonName = (count: number) => translateTemplate`Buy ${count} items as a 
 /** Products that go together, added to the basket with one press. Without any it is not there. */
 export function ProductBundle({ skuId, items, ...rest }: ProductBundleProps) {
   const { data } = useProductBundleQuery({ variables: { skuId }, skip: !skuId || Boolean(items) })
-  const bundle = (items ?? data?.productBundle?.items)?.filter((item) => item !== null)
-  if (!bundle?.length) return null
+  const bundle = present(items ?? data?.productBundle?.items)
+  if (!bundle.length) return null
   // What the shopper has chosen holds for these items only.
   const key = bundle.map(({ skuid, available }) => `${skuid} ${available}`).join()
   return <Bundle key={key} skuId={skuId} items={bundle} {...rest} />

@@ -7,7 +7,7 @@ export const SocialMessagingBubblesType = {
   STARS: 'stars',
 } as const
 
-export type SocialMessagingBubble = {
+type SocialMessagingBubble = {
   type?: string | null
   /** With "${VALUE}" where the figure goes. */
   text?: string | null

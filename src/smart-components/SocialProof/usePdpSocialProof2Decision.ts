@@ -1,10 +1,8 @@
-import { useDecision } from '@optimizely/react-sdk'
-import { DecisionKeys, variantOf } from '@/analytics/experiments'
+import { DecisionKeys, useVariant } from '@/analytics/experiments'
 
 /** In which of two designs the product page shows bubbles, if at all. One of the three is true. */
 export function usePdpSocialProof2Decision() {
-  const [decision] = useDecision(DecisionKeys.PDP_SOCIAL_PROOF_2)
-  const variant = variantOf(DecisionKeys.PDP_SOCIAL_PROOF_2, decision)
+  const variant = useVariant(DecisionKeys.PDP_SOCIAL_PROOF_2)
   return {
     variant1: variant === 'variation1',
     variant2: variant === 'variation2',

@@ -4,14 +4,13 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
+import type { Deposit } from '../../OrderSummary/depositDescription'
 import { DepositReturnsLabel } from '../../OrderSummary/DepositReturnsLabel'
 import { PriceLabel } from '../../PriceLabel/PriceLabel'
 import { rowEnd } from '../../RowItem/rowEnd'
 import { StarRating } from '../../StarRating/StarRating'
 import { Text } from '../../Text/Text'
 import { TextLink } from '../../TextLink/TextLink'
-
-type Deposit = { material?: string | null; unitPrice?: string | number | null }
 
 export type ProductInformationProps = {
   skuId?: string | null

@@ -1,15 +1,13 @@
 import { ProductList } from '@/composer/components/Product/ProductList/ProductList'
 import type { ProductTile } from '@/composer/components/Product/productTile'
+import { recordsOf } from '@/composer/recordsOf'
 import type { WidgetProps } from '@/composer/widget'
 import { translateTemplate } from '@/regional/translation'
 
 type ProductRecommendationsProps = Partial<WidgetProps<{ title: string }>>
 
 /** What the content service has chosen for the layout. */
-function tilesOf(data: unknown): ProductTile[] {
-  const tiles = (data as { tiles?: unknown } | undefined | null)?.tiles
-  return Array.isArray(tiles) ? tiles.filter((tile) => typeof tile === 'object' && tile) : []
-}
+type Chosen = { tiles?: ProductTile[] } | null | undefined
 
 const hint = (name: string, place: number, count: number) =>
   translateTemplate`Shows detail for product ${name}, which is ${place} of ${count} items in list.`
@@ -20,7 +18,7 @@ export function ProductRecommendations({
   meta,
   testID = 'product-recommendations',
 }: ProductRecommendationsProps) {
-  const tiles = tilesOf(resolveParamValues?.products_tiles_2_0_0?.data)
+  const tiles = recordsOf((resolveParamValues?.products_tiles_2_0_0?.data as Chosen)?.tiles)
   if (!tiles.length) return null
   const title = properties?.title
   const name = title && String(title).replace(/\s+/g, '-').toLowerCase()

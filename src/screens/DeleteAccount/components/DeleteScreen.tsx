@@ -16,7 +16,7 @@ import { getUserData } from '@/utils/log'
 import { ConfirmDeletionButton } from './ConfirmDeletionButton'
 
 type Account = NonNullable<NonNullable<GetAccountDeleteLocaleQuery['locale']>['account']>
-export type DeleteTexts = NonNullable<Account['delete']>
+type DeleteTexts = NonNullable<Account['delete']>
 
 type DeleteScreenProps = { locale: DeleteTexts; onSignout(): void }
 

@@ -1,11 +1,10 @@
 import { Image } from '@/components/Image/Image'
-import { usePageWidth } from '@/platform/size'
+import { usePictureWidth } from './layout'
 
 const picture = require('../../../../assets/images/expert-advice/header.svg')
 
-/** As wide as a phone. Across a tablet it would hide all that is said below it. */
 export function HeaderPicture() {
-  const width = Math.min(usePageWidth(), 430)
+  const width = usePictureWidth()
   return (
     <Image
       source={picture}

@@ -17,9 +17,11 @@ export const layoutSheet = createStyles({
   content: { width: '100%', maxWidth: normalizeSize(560), alignSelf: 'center' },
   column: { alignItems: 'center', marginHorizontal: Spacing.L },
   centred: { textAlign: 'center' },
-  left: { textAlign: 'left' },
   airy: { lineHeight: LineHeight.LARGE },
 })
 
+/** As wide as a phone. Across a tablet a picture would hide all that is said below it. */
+export const usePictureWidth = (): number => Math.min(usePageWidth(), 430)
+
 /** Side of a drawing, four of which would fill a phone's width. */
-export const useDrawingSize = (): number => Math.min(usePageWidth(), 430) / 4
+export const useDrawingSize = (): number => usePictureWidth() / 4

@@ -31,7 +31,7 @@ export function ClubQuestions({ headingStyle }: { headingStyle: TextStyle }) {
         >
           {translateTemplate`Orchard Club FAQs`}
         </Text>
-        {hasFailed && <ErrorMessage onAction={() => void refetch().catch(() => undefined)} />}
+        {hasFailed && <ErrorMessage onAction={() => void refetch()} />}
       </Fade>
       {questions.map(
         ({ id, title, content }) =>

@@ -65,7 +65,7 @@ function CouponsOfCard({ cardNumber }: { cardNumber: string }) {
         <OverlayLoader loading overlayLoaderTestId="ocl-vouchers-loader" />
       </View>
     )
-  return <ErrorMessage onAction={() => void refetch().catch(() => undefined)} />
+  return <ErrorMessage onAction={() => void refetch()} />
 }
 
 /** The vouchers of the member's first card. */

@@ -4,6 +4,7 @@ import { useGetTopAffinitiesQuery } from '@/backend/documents/GetTopAffinities.g
 import { Text } from '@/components/Text/Text'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
 import { Section } from './Section'
 
 const styles = StyleSheet.create({
@@ -53,9 +54,6 @@ const Block = ({ title, titleTestId, heading, rows, rowTestId, empty, emptyTestI
     )}
   </>
 )
-
-const present = <T,>(list: readonly (T | null)[] | null | undefined): T[] =>
-  (list ?? []).filter((entry) => entry !== null)
 
 const id = 'secret-dev-menu'
 

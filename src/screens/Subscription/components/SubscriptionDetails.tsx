@@ -24,7 +24,7 @@ import { unbroken } from '@/utils/text'
 import { syncNoop } from '@/utils/noop'
 import { present } from '@/utils/present'
 
-export type LoadedSubscription = NonNullable<GetSubscriptionOrderQuery['subscriptionOrder']>
+type LoadedSubscription = NonNullable<GetSubscriptionOrderQuery['subscriptionOrder']>
 
 const PICTURE = 100
 

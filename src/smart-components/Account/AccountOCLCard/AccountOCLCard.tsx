@@ -4,13 +4,13 @@ import { QrCode } from '@/components/QrCode/QrCode'
 import { Text } from '@/components/Text/Text'
 import { windowSize } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
-import { AddToWalletButton } from '@/smart-components/AddToWalletButton/AddToWalletButton'
-import { useShowWalletButton } from '@/smart-components/AddToWalletButton/useShowWalletButton'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, FontWeight } from '@/theme/typeScale'
 import { chunkString } from '@/utils/text'
+import { AddToWalletButton } from '../../AddToWalletButton/AddToWalletButton'
+import { useShowWalletButton } from '../../AddToWalletButton/useShowWalletButton'
 
 const CARD_WIDTH = 0.85 * windowSize().width
 /** Of the plastic card. */

@@ -130,7 +130,6 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
       iconOnly={iconOnly}
       disabled={props.disabled || (!canBeAdded && !isNotifying)}
       successText={translateTemplate`Added`}
-      failureText={translateTemplate`Failed`}
       status={addToBasketStatus}
       // In a list each needs a name of its own.
       accessibilityLabel={[label, name].filter(Boolean).join(', ')}

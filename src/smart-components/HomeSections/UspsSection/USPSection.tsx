@@ -11,7 +11,7 @@ import { useIsDark } from '@/theme/darkMode'
 import { logError } from '@/utils/log'
 import { UspItem } from './UspItem'
 
-export type Usp = NonNullable<NonNullable<GetUspsQuery['cmsUsps']>[number]>
+type Usp = NonNullable<NonNullable<GetUspsQuery['cmsUsps']>[number]>
 
 export const UspType = {
   orderStatus: 'order-status',

@@ -8,7 +8,7 @@ import { useIsDark } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
-export type UspItemProps = {
+type UspItemProps = {
   title?: string | null
   message?: string | null
   /** Of the ground, and of the words on it. */

@@ -11,7 +11,7 @@ import { BasicProductInformation } from '../../BasicProductInformation/BasicProd
 import { RemoveFromBasketButton } from '../RemoveFromBasketButton/RemoveFromBasketButton'
 import { UpdateBasketButton } from '../UpdateBasketButton/UpdateBasketButton'
 
-export type UpdateBasketDrawerProps = {
+type UpdateBasketDrawerProps = {
   /** The line to change. The drawer is open as long as there is one. */
   productBasketData: NativeBasketItem | null
   onCloseDrawer(): void

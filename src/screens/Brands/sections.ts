@@ -1,5 +1,5 @@
 import type { AlphabetSection } from '@/components/AlphabetList/AlphabetList'
-import type { GetBrandsDirectoryQuery } from '../GetBrandsDirectory.generated'
+import type { GetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
 
 type Directory = NonNullable<GetBrandsDirectoryQuery['brandsDirectory']>['directory']
 

@@ -1,5 +1,5 @@
-import { towns } from '../src/platform/map/towns'
-import type { Site } from './sites'
+import { towns } from '../../src/platform/map/towns'
+import type { Site } from '../sites'
 
 export type Place = { name: string; postcode: string; latitude: number; longitude: number }
 

@@ -1,6 +1,6 @@
-import { chance, chosen, numberFor } from './core/chance'
-import { sites, type Site } from './sites'
-import { kilometresBetween, townsOf, type Place } from './storesPlaces'
+import { chance, chosen, numberFor } from '../core/chance'
+import { sites, type Site } from '../sites'
+import { kilometresBetween, townsOf, type Place } from './places'
 
 type Range = { opens: string; closes: string }
 export type Store = {
