@@ -64,9 +64,11 @@ const tasks = {
   }),
 }
 
-/** The line in which a test runner sums up. */
+/** The lines in which a test runner sums up. */
 const summary = (output) =>
-  typeof output === 'string' ? (/^\s*(?:Tests:\s+)?(\d+ passed.*)$/m.exec(output)?.[1] ?? '') : ''
+  [...String(output ?? '').matchAll(/^\s*(?:Tests:\s+)?(\d+ (?:passed|flaky).*)$/gm)]
+    .map(([, line]) => line)
+    .join(', ')
 
 let failed = 0
 await Promise.all(
