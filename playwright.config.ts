@@ -12,14 +12,12 @@ export default defineConfig({
   // The machine may be busy with the other checks.
   timeout: 90_000,
   expect: { timeout: 20_000 },
-  // One that passes only then counts as flaky, which the summary says, and leaves a trace of how it failed.
-  retries: 1,
   reporter: 'list',
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     testIdAttribute: 'data-testid',
-    trace: 'retain-on-first-failure',
+    trace: 'retain-on-failure',
     launchOptions: { executablePath: chromium(), args: launchArguments },
   },
   webServer: { command: 'tsx sandbox/serve.ts', env: { PORT: port }, url: `http://localhost:${port}` },

@@ -64,11 +64,9 @@ const tasks = {
   }),
 }
 
-/** The lines in which a test runner sums up. */
+/** The line in which a test runner sums up. */
 const summary = (output) =>
-  [...String(output ?? '').matchAll(/^\s*(?:Tests:\s+)?(\d+ (?:passed|flaky).*)$/gm)]
-    .map(([, line]) => line)
-    .join(', ')
+  typeof output === 'string' ? (/^\s*(?:Tests:\s+)?(\d+ passed.*)$/m.exec(output)?.[1] ?? '') : ''
 
 let failed = 0
 await Promise.all(
