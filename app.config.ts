@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config'
-import { googleServicesFile, privacyManifests, servicePlugins, withNativeChanges } from './native/projects'
+import {
+  askedSchemes,
+  googleServicesFile,
+  privacyManifests,
+  servicePlugins,
+  withNativeChanges,
+} from './native/projects'
 import { libraries } from './native/services'
 import manifest from './src/platform/manifest.json'
 
@@ -50,7 +56,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     googleServicesFile: googleServicesFile?.ios,
     privacyManifests,
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'], CFBundleAllowMixedLocalizations: true },
+    infoPlist: { LSApplicationQueriesSchemes: askedSchemes, CFBundleAllowMixedLocalizations: true },
   },
   locales: {
     nl: {

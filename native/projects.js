@@ -9,12 +9,17 @@ function replaced(contents, place, text) {
   return contents.replace(place, text)
 }
 
-/** Android tells whether a telephone or mail link can be opened only to apps that say they will ask. */
-const withContactLinks = (config) =>
+/**
+ * Of these links the app asks whether they can be opened: calls, mails, and profiles in the networks' own apps. Phones
+ * answer only apps that name them here.
+ */
+const askedSchemes = ['tel', 'mailto', 'fb', 'instagram', 'pinterest', 'snssdk1233', 'tiktok', 'twitter']
+
+const withAskedLinks = (config) =>
   withAndroidManifest(config, (project) => {
     const [queries] = project.modResults.manifest.queries
     const view = [{ $: { 'android:name': 'android.intent.action.VIEW' } }]
-    for (const scheme of ['tel', 'mailto']) {
+    for (const scheme of askedSchemes) {
       queries?.intent?.push({ action: view, data: [{ $: { 'android:scheme': scheme } }] })
     }
     return project
@@ -85,7 +90,7 @@ const servicePlugins = [
 const googleServicesFile = libraries['@react-native-firebase/app'] ? googleFiles : undefined
 
 const withNativeChanges = (config) => {
-  const changed = withReleaseKey(withContactLinks(config))
+  const changed = withReleaseKey(withAskedLinks(config))
   return libraries['usabilla-react-native'] ? withFeedbackMended(changed) : changed
 }
 
@@ -129,4 +134,4 @@ const privacyManifests = {
   ],
 }
 
-module.exports = { googleServicesFile, privacyManifests, servicePlugins, withNativeChanges }
+module.exports = { askedSchemes, googleServicesFile, privacyManifests, servicePlugins, withNativeChanges }

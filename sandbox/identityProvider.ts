@@ -36,7 +36,7 @@ const choice = (shopper: Shopper, hinted: boolean) =>
     <span class="initials" aria-hidden="true">${initials(shopper)}</span>
     <span>
       <b>${shopper.firstName} ${shopper.lastName}</b>
-      <small>${shopper.email}</small>
+      <small>${shopper.email || 'No e-mail address'}</small>
       ${!shopper.emailVerified && html`<small>E-mail address not verified</small>`}
     </span>
   </button>`
@@ -53,7 +53,7 @@ const signInPage = (hint = '') =>
       <form method="post">
         ${shoppers.current.map(
           (shopper) =>
-            html`${choice(shopper, shopper.email === hint.toLowerCase())}
+            html`${choice(shopper, !!hint && shopper.email === hint.toLowerCase())}
             ${!shopper.emailVerified && confirmation(shopper)}`,
         )}
         <button class="cancel" name="shopper" value="">Cancel</button>

@@ -45,10 +45,12 @@ export const shoppers = seeded<Shopper[]>(() => [
   shopper(5, 'Grace', 'Bennett', '+447700900105'),
   shopper(6, 'Tom', 'Hughes', '+447700900106'),
   shopper(7, 'Lotte', 'Bakker', '+31600000107'),
+  // The checkout has to ask where to write to.
+  shopper(8, 'Hannah', 'Reed', '+447700900108', true, ''),
 ])
 
 /** Numbers are never given twice, not even after an account was deleted. */
-const lastNumber = seeded(() => 7)
+const lastNumber = seeded(() => 8)
 
 export function addShopper(firstName: string, lastName: string, email: string, emailVerified: boolean) {
   const added = shopper(++lastNumber.current, firstName, lastName, '', emailVerified, email)

@@ -120,7 +120,7 @@ it('gives tokens once for each code and refresh token, and only to who asked', a
 })
 
 it('tells the app that the shopper cancelled', async () => {
-  expect((await choose('')).result).toMatchObject({ error: 'user_cancelled', state: 'of this attempt' })
+  expect((await choose('nobody')).result).toMatchObject({ error: 'user_cancelled', state: 'of this attempt' })
 })
 
 it('sends nobody away from the app', async () => {

@@ -37,7 +37,7 @@ export const sites: Site[] = [
     language: { languageCode: 'nl', languageName: 'Nederlands' },
     currency: 'EUR',
     currencySymbol: '€',
-    pointsPerCurrencyUnit: 1,
+    pointsPerCurrencyUnit: 2,
     customerSupportNumber: '+318000000040',
     clientId: 'sandboxsandboxsandboxsandbox4034',
   },

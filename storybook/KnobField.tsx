@@ -32,6 +32,7 @@ const sheet = createStyles({
   chosen: { backgroundColor: Colours.INTERACTIVE, borderColor: Colours.INTERACTIVE },
   chosenText: { color: { light: Colours.WHITE, dark: Colours.BODY } },
   swatch: { width: 40, height: 40, borderWidth: 1, borderRadius: 10 },
+  input: { flexShrink: 1 },
   besideSlider: { flexGrow: 0, width: 80 },
   wrong: { borderColor: Colours.ERROR },
 })
@@ -159,7 +160,7 @@ function TextField({ knob }: FieldProps) {
           enablesReturnKeyAutomatically={false}
           multiline={isMultiline}
           numberOfLines={isMultiline ? Math.min(lines, 12) : 1}
-          style={[slider && styles.besideSlider, isWrong && styles.wrong]}
+          style={[styles.input, slider && styles.besideSlider, isWrong && styles.wrong]}
           inputStyle={looks.input}
         />
       </View>

@@ -14,7 +14,7 @@ export function figuresOf(site: Site) {
     freeFrom: roundAmount(freeFrom, site),
     /** As it stands after "in". */
     country: site.countryCode === 'GB' ? `the ${site.countryName}` : site.countryName,
-    points: inLanguageOf(site)([`${points} points`, points === 1 ? '1 punt' : `${points} punten`]),
+    points: inLanguageOf(site)([`${points} points`, `${points} punten`]),
     unit: roundAmount(1, site),
     hundredPoints: roundAmount(1, site),
   }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { AppRegistry, Platform } from 'react-native'
+import { AppRegistry, Keyboard, KeyboardAvoidingView, Platform } from 'react-native'
 import { optimizely } from '@/analytics/experiments'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
@@ -46,6 +46,7 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   globalThis.XMLHttpRequest = Request as never
   setOnboardingCompleted()
 
+  const listen = jest.spyOn(Keyboard, 'addListener')
   const register = jest.spyOn(AppRegistry, 'registerComponent')
   require('../../index')
   const App = register.mock.lastCall?.[1]() as ComponentType
@@ -60,6 +61,16 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   fireEvent.press(add as never)
   expect(await screen.findByText('Added', {}, onceFound)).toBeOnTheScreen()
   await waitFor(() => expect(screen.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
+
+  // An Android window reaches beneath the keyboard, so the app ends above it. On iPhones each scroller makes room.
+  const [room] = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType('View' as never)
+  const laidOut = { persist: () => undefined, nativeEvent: { layout: { y: 0, height: 844 } } }
+  const keyboard = { endCoordinates: { screenX: 0, screenY: 508, width: 390, height: 336 } }
+  await act(async () => {
+    fireEvent(room as never, 'layout', laidOut)
+    for (const [event, tell] of listen.mock.calls) if (event.endsWith('Show')) tell(keyboard as never)
+  })
+  expect(room).toHaveStyle({ paddingBottom: Platform.OS === 'android' ? 336 : 0 })
 
   isOver = true
   screen.unmount()

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
-import { translateTemplate } from '@/regional/translation'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { getUserData, useLogger } from '@/utils/log'
@@ -18,7 +17,7 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   const [user, holdUser] = useState<UserData | null>(null)
   const [misses, setMisses] = useState(0)
   const identity = useAuth0Client()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const log = useLogger()
   const isEmailVerificationOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
   // By hand: whoever reads the context lists the flows as dependencies of effects.
@@ -32,9 +31,9 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
         setLoading,
         holdUser,
         checked: (isTold) => setMisses((count) => (isTold ? 0 : count + 1)),
-        showFailure: () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
+        showFailure: notifyFailure,
       }),
-    [identity, user, log, isEmailVerificationOn, notify],
+    [identity, user, log, isEmailVerificationOn, notifyFailure],
   )
 
   const checkSession = useEffectEvent(() => void flows.refreshAuth())

@@ -227,6 +227,19 @@ it('shows who signs in over another shopper nothing of the other', async () => {
   expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
 })
 
+it('takes the pages of a shopper away too when who signs in next has not confirmed the e-mail address', async () => {
+  await held()
+  start({ '/oauth/token': { body: { id_token: idToken({ email_verified: false }), refresh_token: 'r2' } } })
+  await screen.findByText('Ann')
+  const pagesOf = jest.fn()
+  const { unsubscribe } = eventBus.subscribe('refetchLayoutOnIdTokenChange', pagesOf)
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  await userEvent.press(screen.getByText('Sign in'))
+  expect(await screen.findByText('Guest')).toBeOnTheScreen()
+  await waitFor(() => expect(pagesOf).toHaveBeenLastCalledWith(undefined))
+  unsubscribe()
+})
+
 it('ends at a start what a sign-out that was cut short has left', async () => {
   await setSessionStatePartial({ authorization: 'left', userCookie: 'left' })
   start({})

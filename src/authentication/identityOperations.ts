@@ -156,6 +156,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     async clearCredentials() {
       info('Clearing credentials')
       await remove()
+      // Somebody may have been signed in before, whose pages would stay.
+      eventBus.emit('refetchLayoutOnIdTokenChange')
     },
   }
 }

@@ -1,4 +1,4 @@
-import { defaultLocales, getLocales } from '@/regional/locales'
+import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import {
   getComposerApiGatewayDomain,
   getSupportedEnvironment,
@@ -20,12 +20,12 @@ const TIMEOUT = 10_000
  * from headers of their own: `site-id` may still be that of an earlier region there.
  */
 export function getGatewayHeaders(): HeaderMap {
-  const { languageCode, siteId } = getLocales() ?? defaultLocales
+  const { locale, siteId } = sharedRegionConfig
   return {
     Accept: 'application/json',
     FHX_Host: 'fernhall',
     ...getAppHeaders(isProduction() ? 'production' : 'staging'),
-    'fhx-language': languageCode,
+    'fhx-language': locale.replace(/-.*/, ''),
     'fhx-siteid': String(siteId),
     'fhx-env': getSupportedEnvironment(),
   }

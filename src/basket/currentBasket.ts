@@ -197,7 +197,8 @@ function forgetBasket(): string | null {
   return basketId
 }
 
-function forgetDelivery(): void {
+/** Its choices hold for one basket. */
+export function forgetDelivery(): void {
   deliveryOptionVar({})
   deliveryNominatedDayIdVar('')
 }

@@ -137,6 +137,7 @@ async function placeOrder(checkoutId: string): Promise<Outcome | undefined> {
       variables: { checkoutId },
     })
     if (data?.submitCheckout) {
+      logInfo({ scope: 'Checkout', message: 'Submitted checkout', meta })
       const orderId = data.submitCheckout.orderId ?? (await awaitOrder(checkoutId))
       // It was taken, so nobody is asked to pay again, but only an order is told as one.
       return orderId ? { is: 'ordered', orderId } : { is: 'pending' }

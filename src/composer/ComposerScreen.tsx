@@ -1,9 +1,12 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useOpenEdges } from '@/navigation/service/useOpenEdges'
+import { device } from '@/platform/device'
 import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
 import { fetchLayout } from './fetchLayout'
@@ -17,6 +20,8 @@ export type ComposerPageOptions = {
   keepsLayout?: boolean
   /** The first page of a tab, from which nothing leads back. */
   isFront?: boolean
+  /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
+  isSheet?: boolean
 }
 
 /** What the navigator gives to a route's component. */
@@ -49,6 +54,13 @@ function useFetchLayoutData(path: string) {
     failedRefreshAt: isError && data ? errorUpdatedAt : 0,
     refetch: () => void refetch(),
   }
+}
+
+/** The library knows the bars over the whole app, and would have the head of a sheet keep clear of them once more. */
+function PageInsets({ isSheet, children }: PropsWithChildren<Pick<ComposerPageOptions, 'isSheet'>>) {
+  const insets = useSafeAreaInsets()
+  const own = isSheet && device.os === 'ios' ? { ...insets, top: 0 } : insets
+  return <SafeAreaInsetsContext value={own}>{children}</SafeAreaInsetsContext>
 }
 
 /** A page that the content service lays out. */
@@ -92,8 +104,11 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
 
   const name = layout?.name ?? path
   const hasWayBack = isError && !route.params?.isFront
+  const { bottom } = useSafeAreaInsets()
+  // Pages run down to the edge. There Android has its buttons, which would lie over the last thing on the page.
+  const endsAboveButtons = useOpenEdges().includes('bottom') && device.os === 'android'
   return (
-    <>
+    <PageInsets isSheet={route.params?.isSheet}>
       {/* The page's own header comes with its layout. */}
       {hasWayBack && <HeaderArrow headerArrowTestId="composer-header" />}
       <ScreenWidget
@@ -104,10 +119,11 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
         loading={isLoading}
         error={isError}
         refetch={refetch}
+        style={endsAboveButtons && { paddingBottom: bottom }}
       >
         {layout && <Layout layoutData={layout} />}
       </ScreenWidget>
       {layout && <RootOverlayLayout layoutData={layout} />}
-    </>
+    </PageInsets>
   )
 }

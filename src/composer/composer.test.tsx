@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { device } from '@/platform/device'
 import { logSink } from '@/utils/logSink'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
@@ -96,6 +98,36 @@ it('fetches an open page anew beneath what it shows when the token is renewed, a
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
   await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
   expect(screen.getByTestId('home-page-container')).toBe(widget)
+})
+
+it.each([
+  ['a page below the clock', undefined, 59],
+  ["a sheet at the sheet's edge", true, 8],
+])('begins %s', async (_, isSheet, paddingTop) => {
+  followIdToken()
+  const head = { name: 'header', properties: { withSafeAreaInsets: true } }
+  renderApp(
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 0, left: 0 }}>
+      <ComposerScreen route={{ params: { path: 'codes', isSheet } }} navigation={{ isFocused: () => true }} />
+    </SafeAreaInsetsContext>,
+    { answers: { '/api/composer/codes': page('Codes', head) } },
+  )
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
+  expect(await screen.findByTestId('codes-header')).toHaveStyle({ paddingTop })
+})
+
+it("ends a page above Android's buttons", async () => {
+  jest.replaceProperty(device, 'os', 'android')
+  followIdToken()
+  renderApp(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
+      <ComposerScreen route={{ params: { path: 'codes' } }} navigation={{ isFocused: () => true }} />
+    </SafeAreaInsetsContext>,
+    { answers: { '/api/composer/codes': page('Codes', { name: 'container' }) } },
+  )
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
+  await screen.findByTestId('codes-container')
+  expect(JSON.stringify(screen.toJSON())).toContain('"paddingBottom":48')
 })
 
 it('leads back from a page that cannot be had', async () => {

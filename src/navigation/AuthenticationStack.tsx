@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HeaderClose } from '@/components/Header/HeaderClose'
+import { device } from '@/platform/device'
 import { AuthenticationPrompt } from '@/screens/Authentication/AuthenticationPrompt'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from './ScreenFrame'
@@ -20,7 +21,13 @@ export const AuthenticationStack = () => (
       name={AuthenticationStackScreens.AUTHENTICATION_PROMPT}
       component={AuthenticationPrompt}
       options={{
-        header: () => <HeaderClose headerCloseTestId="checkout-authentication-header" useInsets={false} />,
+        // A sheet, which ends below the system's bars. On Android it fills the screen all the same.
+        header: () => (
+          <HeaderClose
+            headerCloseTestId="checkout-authentication-header"
+            useInsets={device.os === 'android'}
+          />
+        ),
       }}
     />
     <Stack.Screen

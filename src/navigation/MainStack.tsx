@@ -25,6 +25,7 @@ import {
 } from './headers'
 import { acts, followLink } from './followLink'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { pagePresentation } from './pagePresentation'
 import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
 import { setLinkRules } from './service/openLink'
@@ -124,7 +125,7 @@ export function MainStack() {
     <Stack.Navigator
       initialRouteName={initialRoute}
       UNSTABLE_router={tabsAtBottom}
-      screenOptions={{ headerShown: false, presentation: 'card' }}
+      screenOptions={(page) => ({ headerShown: false, presentation: pagePresentation(page) })}
       screenLayout={framed}
     >
       <Stack.Screen name={MainStackScreens.CQA} component={CQAStack} options={containedModal} />
@@ -137,7 +138,8 @@ export function MainStack() {
       <Stack.Screen
         name={MainStackScreens.CHECKOUT}
         component={CheckoutStack}
-        options={{ animation: 'slide_from_bottom', animationTypeForReplace: 'push' }}
+        // Its steps can be swiped back, but not out of it.
+        options={{ animation: 'slide_from_bottom', animationTypeForReplace: 'push', gestureEnabled: false }}
       />
       <Stack.Screen
         name={MainStackScreens.DELIVERY_INFORMATION_MODAL}
@@ -228,8 +230,12 @@ export function MainStack() {
       <Stack.Screen name={MainStackScreens.PROMOTIONAL_CODES} {...composerPage('promotions/codes')} />
       <Stack.Screen
         name={MainStackScreens.PROMOTIONAL_OVERLAY}
-        {...composerPage('promotions/overlay')}
+        {...composerPage('promotions/overlay', { isSheet: true })}
         options={modal}
+      />
+      <Stack.Screen
+        name={MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION}
+        {...composerPage('auth/verify-email-after-registration')}
       />
       <Stack.Group screenOptions={{ presentation: 'transparentModal', ...fade }}>
         <Stack.Screen
@@ -244,13 +250,8 @@ export function MainStack() {
         <Stack.Screen name={MainStackScreens.BARCODE_SCANNER} component={BarcodeScanner} />
         <Stack.Screen
           name={MainStackScreens.VERIFY_EMAIL_AFTER_SIGNIN}
-          {...composerPage('auth/verify-email-after-signin')}
+          {...composerPage('auth/verify-email-after-signin', { isSheet: true })}
           options={modal}
-        />
-        <Stack.Screen
-          name={MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION}
-          {...composerPage('auth/verify-email-after-registration')}
-          options={{ presentation: 'card', animation: 'default' }}
         />
         <Stack.Screen name={MainStackScreens.COMPOSER_PREVIEW} {...composerPage()} />
         <Stack.Screen name={MainStackScreens.COMPOSER_PLAYGROUND} {...composerPage('playground')} />

@@ -14,7 +14,7 @@ const Stack = createNativeStackNavigator()
 export function OCLSignUpStack() {
   const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
   const landingPage = isNewOclLandingPageEnabled
-    ? composerPage('info/orchard-club')
+    ? composerPage('info/orchard-club', { isSheet: true })
     : { component: OCLSignUp, options: { headerShown: true, header: () => <OCLSignUpHeader /> } }
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { Suspense, type ReactNode } from 'react'
+import { Suspense, use, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { ScreenFallback } from '@/components/Screen/Screen'
+import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
+import { ClearTopContext } from './service/useOpenEdges'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justifyContent: 'center' } })
 
@@ -22,5 +24,20 @@ export const ScreenFrame = ({ children, isSheet }: Props) => (
   </View>
 )
 
+type Options = { headerShown?: boolean; presentation?: string }
+
+/** An iPhone's sheets end below its bar at the top. */
+const isClearOfTop = ({ headerShown, presentation }: Options) =>
+  headerShown !== false || (device.os === 'ios' && presentation === 'modal')
+
+function Surroundings({ options, children }: { options: Options; children: ReactNode }) {
+  const isTopClear = use(ClearTopContext) || isClearOfTop(options)
+  return <ClearTopContext value={isTopClear}>{children}</ClearTopContext>
+}
+
 /** The `screenLayout` of every navigator. */
-export const framed = ({ children }: Pick<Props, 'children'>) => <ScreenFrame>{children}</ScreenFrame>
+export const framed = ({ children, options }: Pick<Props, 'children'> & { options: Options }) => (
+  <Surroundings options={options}>
+    <ScreenFrame>{children}</ScreenFrame>
+  </Surroundings>
+)

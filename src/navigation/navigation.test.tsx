@@ -19,6 +19,7 @@ import {
   goBack,
   navigate,
   navigationRef,
+  push,
 } from './service/navigationService'
 import { openLink } from './service/openLink'
 
@@ -78,6 +79,28 @@ it('opens a link on top of what is open, and comes back to it', async () => {
   act(() => eventBus.emit('goBack'))
   expect(getCurrentRouteName()).toBe('Browse:Detail')
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ productData: { product: { id: '77' } } })
+})
+
+it('comes back from an article to the search that has found it', async () => {
+  await start({ flags: on(LEAFLINE_TAB_ENABLED) })
+  const inPlace = (link: string) => act(async () => openLink(link, { isInPlace: true }))
+  await inPlace('the-leafline')
+  act(() => push('Leafline:Search'))
+  await inPlace('the-leafline/sleep')
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Leafline:Web', params: { path: '/sleep' } })
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('Leafline:Search')
+})
+
+it.each([
+  ['a window above a window, or an iPhone hides it', 'info/terms-and-conditions', 'fullScreenModal'],
+  ['a page above a page', 'info/feedback', 'card'],
+])('opens %s', async (_, beneath, presentation) => {
+  await start()
+  await follow(beneath)
+  await follow('promotions/codes')
+  expect(open()).toHaveLength(3)
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ presentation })
 })
 
 it('comes back from the account to the tab whose link led there, past its first page', async () => {

@@ -1,7 +1,8 @@
 import type { LinkRoute, LinkState } from './links/linkState'
-import { pushInBrowse } from './service/pushInBrowse'
+import { push } from './service/navigationService'
+import { isWithinReach, pushInBrowse } from './service/pushInBrowse'
 import type { RouteName, RouteParams } from './service/routeParams'
-import { BrowseStackScreens } from './service/routes'
+import { BrowseStackScreens, LeaflineStackScreens } from './service/routes'
 
 const { CATEGORIES, ...pages } = BrowseStackScreens
 
@@ -11,10 +12,20 @@ function added({ routes }: LinkState): LinkRoute | undefined {
   return top?.state ? added(top.state) : top?.key ? undefined : top
 }
 
-/** Opens the page of the shop that a link leads to above the screen on show. Says whether it is such a page. */
+/**
+ * Opens the page of the shop that a link leads to above the screen on show, and an article above others or the search for
+ * them. Says whether it is such a page.
+ */
 export function openInPlace(state: LinkState): boolean {
   const page = added(state)
   const name = Object.values(pages).find((one) => one === page?.name)
-  if (name) pushInBrowse<RouteName>(name, page?.params as RouteParams[RouteName])
-  return Boolean(name)
+  if (name) {
+    pushInBrowse<RouteName>(name, page?.params as RouteParams[RouteName])
+    return true
+  }
+  const { ARTICLES_WEB } = LeaflineStackScreens
+  const article = page?.name === ARTICLES_WEB && (page.params as RouteParams[typeof ARTICLES_WEB])
+  if (!article || !article.path || !isWithinReach(ARTICLES_WEB)) return false
+  push(ARTICLES_WEB, article)
+  return true
 }

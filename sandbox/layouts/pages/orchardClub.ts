@@ -32,10 +32,7 @@ export function benefits({ site, say }: Visit) {
   const unit = roundAmount(1, site)
   const benefit = (type: string, words: Words) => icontext({ icon: { type }, size: 40, text: say(words) })
   return row(
-    benefit('Star', [
-      `${points} points for every ${unit}`,
-      points === 1 ? `1 punt voor elke ${unit}` : `${points} punten voor elke ${unit}`,
-    ]),
+    benefit('Star', [`${points} points for every ${unit}`, `${points} punten voor elke ${unit}`]),
     benefit('Gift', ['Money off every quarter', 'Elk kwartaal korting']),
     benefit('Offers', ['Offers for members only', 'Extra acties voor leden']),
   )

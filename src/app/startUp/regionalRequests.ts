@@ -19,6 +19,11 @@ export type RegionLocation = {
   supportedLanguages?: { languageCode: string; languageName: string }[]
 }
 
+function fail(what: string, failure: unknown): never {
+  logError({ scope, message: (failure as Error).message, error: `Failed to fetch ${what}` })
+  throw failure
+}
+
 async function getFromGateway<Body>(path: string, currency: string | undefined, what: string, colon = ':') {
   logInfo({ scope, message: `fetching ${what} for${colon}"${path}"}` })
   try {
@@ -27,8 +32,7 @@ async function getFromGateway<Body>(path: string, currency: string | undefined, 
     if (!data.body) throw new Error('The answer has no body')
     return data.body
   } catch (failure) {
-    logError({ scope, message: (failure as Error).message, error: `Failed to fetch ${what}` })
-    throw failure
+    return fail(what, failure)
   }
 }
 
@@ -37,13 +41,10 @@ export const fetchLocations = () =>
 
 /** An answer without a configuration is none: the app could not be drawn from it. */
 export async function fetchRegionConfig(): Promise<RegionConfig> {
-  const body = await getFromGateway<{ config?: RegionConfig }>(
-    '/mobile/config',
-    sharedRegionConfig.currency,
-    'region config',
-  )
-  if (!body.config) throw new Error('The answer has no region configuration')
-  return body.config
+  const what = 'region config'
+  const { currency } = sharedRegionConfig
+  const { config } = await getFromGateway<{ config?: RegionConfig }>('/mobile/config', currency, what)
+  return config ?? fail(what, new Error('The answer has no region configuration'))
 }
 
 export async function getTranslation(): Promise<Translations> {

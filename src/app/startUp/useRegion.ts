@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { deliveryOptionVar } from '@/backend/localState'
 import { setSessionStatePartial } from '@/backend/session'
+import { forgetDelivery } from '@/basket/currentBasket'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
 import type { Locales } from '@/regional/locales'
@@ -25,7 +25,7 @@ async function leaveSite() {
   // Whoever was not known yet has not been signed out above.
   forgetShopper()
   await setSessionStatePartial({ basketId: null }).catch(() => undefined)
-  deliveryOptionVar({})
+  forgetDelivery()
   await graphqlClient.clearStore()
 }
 

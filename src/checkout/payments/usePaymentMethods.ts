@@ -21,7 +21,7 @@ export function usePaymentMethods(
     query.refetch().then(
       ({ data }) => data?.paymentMethods ?? undefined,
       () => {
-        logWarn({ scope: 'Payment', message: 'Failed to refetch payment methods' })
+        logWarn({ scope: 'Checkout', message: 'Failed to refetch payment methods' })
         return undefined
       },
     )

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useModalLayer } from '@/platform/modalLayer'
+import { TopLayer } from '@/platform/topLayer'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -69,7 +70,7 @@ export function Alert(props: AlertProps) {
   if (isGone && !show) return null
   const isLeft = props.textAlignment === 'left'
   return (
-    <>
+    <TopLayer isModal={show}>
       <View testID={id} {...modal} accessibilityLiveRegion="assertive" style={styles.layer}>
         <Backdrop show={show} backdropTestId={id} />
         <Animated.View style={[styles.box, appearance]}>
@@ -94,6 +95,6 @@ export function Alert(props: AlertProps) {
       </View>
       {/* While it fades, the second of two quick presses must not reach what lies beneath. */}
       {!show && <View style={styles.layer} />}
-    </>
+    </TopLayer>
   )
 }

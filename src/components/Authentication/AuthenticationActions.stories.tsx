@@ -12,7 +12,11 @@ const WrappedAuthenticationActions = (props: AuthenticationActionsProps) => (
 const signUp = { onPressSignUp: action('onPressSignUp') }
 const login = { onPressLogin: action('onPressLogin') }
 const idle = { loginIsLoading: false, signUpIsLoading: false }
-const tertiaryAction = <Text>This where the tertiary action goes</Text>
+const tertiaryAction = (
+  <Text textTestId="storybook-authentication-actions-tertiary-action">
+    This where the tertiary action goes
+  </Text>
+)
 const all = { ...signUp, ...login, tertiaryAction }
 
 group('Components|Authentication/AuthenticationActions')

@@ -1,6 +1,13 @@
 import { group, text } from '@catalogue'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { Text } from '../Text/Text'
 import { AuthenticationScreen, type AuthenticationScreenProps } from './AuthenticationScreen'
+
+const sample = (words: string) => (
+  <Text textTestId="storybook-authentication-screen-children" style={{ paddingHorizontal: SPACING_OUTSIDE }}>
+    {words}
+  </Text>
+)
 
 const WrappedAuthenticationScreen = (props: Partial<AuthenticationScreenProps>) => (
   <AuthenticationScreen
@@ -9,11 +16,11 @@ const WrappedAuthenticationScreen = (props: Partial<AuthenticationScreenProps>) 
     title="Screen title"
     {...props}
   >
-    <Text>This is where the content goes</Text>
+    {sample('The screen content goes here')}
   </AuthenticationScreen>
 )
 
-const footer = <Text>This is where the footer goes</Text>
+const footer = sample('The footer content goes here')
 const error = 'Something went wrong'
 
 group('Components|Authentication/AuthenticationScreen')

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useNoBackKey } from '@/navigation/service/useNoBackKey'
+import { useNoWayBack } from '@/navigation/service/useNoWayBack'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -62,7 +62,7 @@ function Picture({ source, id }: { source: ImageSource; id: string }) {
 /** Ends something that has succeeded. The footer alone leads on. */
 export function ConfirmationScreen(props: ConfirmationScreenProps) {
   const { screenTestId, partsTestId = screenTestId } = props
-  useNoBackKey()
+  useNoWayBack()
   return (
     <SplitBackgroundScreen
       analyticsName={props.analyticsName}

@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { useModalLayer } from '@/platform/modalLayer'
 import { windowSize } from '@/platform/size'
+import { TopLayer } from '@/platform/topLayer'
 import { Backdrop } from '../Backdrop/Backdrop'
 import { DrawerBody } from './DrawerBody'
 import { DrawerContainer } from './DrawerContainer'
@@ -26,6 +27,8 @@ export type DrawerProps = PropsWithChildren<{
   /** Stays in view where the rest has to scroll. */
   footer?: ReactNode
   swipeToCloseEnabled?: boolean
+  /** For one that belongs to the whole app and not to a screen. */
+  isOverApp?: boolean
   drawerTestId?: string
   /** Of the sliding panel. */
   style?: StyleProp<ViewStyle>
@@ -93,7 +96,7 @@ export function Drawer({
     .onEnd((event, isFinished) => scheduleOnRN(release, isFinished ? event.velocityY : 0))
 
   if (isHidden) return null
-  return (
+  const drawer = (
     <View
       testID={id && `${id}-container`}
       {...modal}
@@ -115,4 +118,5 @@ export function Drawer({
       </GestureDetector>
     </View>
   )
+  return props.isOverApp ? <TopLayer isModal={isOpen}>{drawer}</TopLayer> : drawer
 }

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     height: CIRCLE,
     borderRadius: CIRCLE / 2,
   },
-  inCircle: { fontSize: 16, lineHeight: 20 },
+  inCircle: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
   icon: { marginRight: Spacing.XS },
 })
 

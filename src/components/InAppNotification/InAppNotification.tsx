@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { STATUS_BAR_HEIGHT } from '@/platform/statusBar'
+import { useStatusBarHeight } from '@/platform/statusBar'
+import { TopLayer } from '@/platform/topLayer'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -47,7 +48,6 @@ const getVariantColours = (variant: NotificationVariant) =>
 const sheet = createStyles({
   banner: {
     position: 'absolute',
-    top: STATUS_BAR_HEIGHT + 10,
     left: SPACING_OUTSIDE,
     right: SPACING_OUTSIDE,
     zIndex: 10,
@@ -72,6 +72,7 @@ export function InAppNotification(props: InAppNotificationProps) {
   const colours = getVariantColours(variant)
   const backgroundColor = useColour(colours.container.backgroundColor)
   const crossColour = useColour(colours.icon.color)
+  const top = useStatusBarHeight() + 10
   const isShown = notification !== ''
   const [isGone, setGone] = useState(true)
   const offset = useSharedValue(ABOVE)
@@ -92,33 +93,35 @@ export function InAppNotification(props: InAppNotificationProps) {
 
   if (isGone && !isShown) return null
   return (
-    <Animated.View
-      testID={`in-app-notification-${variant}`}
-      // Browsers read it out for this role, phones because they are told above.
-      accessibilityRole="alert"
-      style={[styles.banner, { backgroundColor }, slide]}
-    >
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={props.accessibilityLabel}
-        accessibilityHint={props.accessibilityHint}
-        disabled={!onPress}
-        onPress={() => onPress?.()}
-        style={styles.message}
+    <TopLayer>
+      <Animated.View
+        testID={`in-app-notification-${variant}`}
+        // Browsers read it out for this role, phones because they are told above.
+        accessibilityRole="alert"
+        style={[styles.banner, { top, backgroundColor }, slide]}
       >
-        <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
-          {notification}
-        </Text>
-      </Touchable>
-      {/* Beside the row and not in it, where keys and screen readers would not find it. */}
-      <FauxLink
-        fauxLinkTestId="in-app-notification-close-button"
-        accessibilityLabel={translateTemplate`Close`}
-        accessibilityHint={translateTemplate`Tap to close`}
-        icon={<CrossIcon svgTestID="in-app-notification-close-button-icon" size={24} color={crossColour} />}
-        onPress={closeInAppNotification}
-        style={styles.cross}
-      />
-    </Animated.View>
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={props.accessibilityLabel}
+          accessibilityHint={props.accessibilityHint}
+          disabled={!onPress}
+          onPress={() => onPress?.()}
+          style={styles.message}
+        >
+          <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
+            {notification}
+          </Text>
+        </Touchable>
+        {/* Beside the row and not in it, where keys and screen readers would not find it. */}
+        <FauxLink
+          fauxLinkTestId="in-app-notification-close-button"
+          accessibilityLabel={translateTemplate`Close`}
+          accessibilityHint={translateTemplate`Tap to close`}
+          icon={<CrossIcon svgTestID="in-app-notification-close-button-icon" size={24} color={crossColour} />}
+          onPress={closeInAppNotification}
+          style={styles.cross}
+        />
+      </Animated.View>
+    </TopLayer>
   )
 }

@@ -1,4 +1,5 @@
 import { createContext, use } from 'react'
+import { translateTemplate } from '@/regional/translation'
 import { asyncNoop } from '@/utils/noop'
 
 /** Milliseconds that a notification stays unless it says otherwise. */
@@ -28,3 +29,9 @@ export const defaultContext: InAppNotificationService = {
 }
 export const InAppNotificationContext = createContext(defaultContext)
 export const useInAppNotification = (): InAppNotificationService => use(InAppNotificationContext)
+
+/** For what was pressed and came to nothing, where there is no more to say about it. */
+export function useNotifyFailure(): () => void {
+  const { notify } = useInAppNotification()
+  return () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+}

@@ -1,4 +1,4 @@
-import { Keyboard, KeyboardAvoidingView, View } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import { device } from '@/platform/device'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -8,8 +8,6 @@ import { useIsKeyboardShown } from '@/utils/useIsKeyboardShown'
 import { FauxLink } from '../FauxLink/FauxLink'
 
 const sheet = createStyles({
-  // Over the whole app, so that it knows how much of it the keyboard covers.
-  area: { position: 'absolute', inset: 0, zIndex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bar: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
@@ -23,23 +21,20 @@ const sheet = createStyles({
 
 function Bar() {
   const styles = useStyles(sheet)
-  const isShown = useIsKeyboardShown()
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.area}>
-      {isShown && (
-        <View style={styles.bar}>
-          <FauxLink
-            fauxLinkTestId="keyboard-accessory-done"
-            accessibilityRole="button"
-            text={translateTemplate`Done`}
-            onPress={() => Keyboard.dismiss()}
-            style={styles.done}
-          />
-        </View>
-      )}
-    </KeyboardAvoidingView>
+    useIsKeyboardShown() && (
+      <View style={styles.bar}>
+        <FauxLink
+          fauxLinkTestId="keyboard-accessory-done"
+          accessibilityRole="button"
+          text={translateTemplate`Done`}
+          onPress={() => Keyboard.dismiss()}
+          style={styles.done}
+        />
+      </View>
+    )
   )
 }
 
-/** Closes the keyboard of an Android phone, which not every field's keys do. */
+/** Closes the keyboard of an Android phone, which not every field's keys do. Below the screens, so it covers nothing. */
 export const KeyboardAccessory = () => (device.os === 'android' ? <Bar /> : null)

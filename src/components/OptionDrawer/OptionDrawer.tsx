@@ -1,4 +1,5 @@
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Spacing } from '@/theme/sizes'
 import { Drawer } from '../Drawer/Drawer'
 import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
@@ -20,14 +21,15 @@ export type OptionDrawerProps = {
 
 /** A drawer in which one value is chosen of several. */
 export function OptionDrawer({ title, options, value, onClose, onSubmit, ...props }: OptionDrawerProps) {
+  const { bottom } = useSafeAreaInsets()
   const submit = async ({ [SortFields.SORT_OPTION]: chosen }: SortValues) => {
     const option = options.find((option) => option.value === chosen)
     await onSubmit(chosen, option ? option.label : chosen)
     onClose()
   }
   return (
-    <Drawer isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
-      <SafeAreaView edges={['bottom']} style={{ paddingBottom: Spacing.M }}>
+    <Drawer isOverApp isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
+      <View style={{ paddingBottom: bottom + Spacing.M }}>
         <Sort
           sortFormTestId="sort-drawer-form"
           accessibilityLabel={title}
@@ -37,7 +39,7 @@ export function OptionDrawer({ title, options, value, onClose, onSubmit, ...prop
           initialValues={{ [SortFields.SORT_OPTION]: value }}
           onSubmit={submit}
         />
-      </SafeAreaView>
+      </View>
     </Drawer>
   )
 }

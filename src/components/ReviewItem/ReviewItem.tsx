@@ -64,7 +64,7 @@ export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
           <StarRating starRatingTestID="review-item-rating" rating={props.rating} size={16} />
         )}
         <Text fontStyle={FontStyle.SMALL} textTestId="review-item-nickname">
-          {props.nickName ?? translateTemplate`Anonymous`}
+          {props.nickName || translateTemplate`Anonymous`}
         </Text>
       </View>
       {!!props.title && (

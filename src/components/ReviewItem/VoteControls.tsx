@@ -28,6 +28,7 @@ type VoteControlsProps = {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexShrink: 1,
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',

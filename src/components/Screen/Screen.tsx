@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import type { ScreenName } from '@/analytics/screenNames'
 import { trackScreens, trackViewScreen } from '@/analytics/track'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useOpenEdges } from '@/navigation/service/useOpenEdges'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
@@ -47,7 +48,7 @@ export function ScreenFallback() {
 export function Screen({ analyticsName, screenTestId, style, edgeToEdge, children }: ScreenProps) {
   const styles = useStyles(sheet)
   const isDark = useIsDark()
-  const Container = edgeToEdge ? View : SafeAreaView
+  const openEdges = useOpenEdges()
 
   useOnFocus(() => {
     if (analyticsName === null) return
@@ -56,9 +57,9 @@ export function Screen({ analyticsName, screenTestId, style, edgeToEdge, childre
   })
 
   return (
-    <Container testID={screenTestId} style={[styles.screen, style]}>
+    <SafeAreaView testID={screenTestId} edges={edgeToEdge ? [] : openEdges} style={[styles.screen, style]}>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <ErrorBoundary fallback={<ScreenFallback />}>{children}</ErrorBoundary>
-    </Container>
+    </SafeAreaView>
   )
 }

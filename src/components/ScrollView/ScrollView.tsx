@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactElement, type ReactNode } from 'react'
 import {
-  KeyboardAvoidingView,
   ScrollView as PlatformScrollView,
   type RefreshControlProps,
   type StyleProp,
@@ -11,6 +10,7 @@ import { createWaypoints, ScrollViewContext, type ScrollToWaypoint, type Waypoin
 
 type ScrollViewProps = {
   children?: ReactNode | ((scrollToWaypoint: ScrollToWaypoint) => ReactNode)
+  /** Keeps the field that is filled in above an iPhone's keyboard. Android's app ends there by itself. */
   avoidsKeyboard?: boolean
   /** A waypoint to scroll to once, as soon as it is there. */
   onLoadScrollToId?: string
@@ -47,15 +47,11 @@ export function ScrollView(props: ScrollViewProps) {
         removeClippedSubviews={removeClippedSubviews}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets={props.avoidsKeyboard}
+        keyboardDismissMode={props.avoidsKeyboard ? 'interactive' : 'none'}
         contentContainerStyle={props.style}
       >
-        {props.avoidsKeyboard ? (
-          <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={80}>
-            {content}
-          </KeyboardAvoidingView>
-        ) : (
-          content
-        )}
+        {content}
       </PlatformScrollView>
     </ScrollViewContext>
   )

@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { device } from '../device'
 import { windowSize } from '../size'
-import type { CameraViewProps, Size } from './types'
+import type { CameraViewProps, Point, Size } from './types'
 
 /** A phone without one says so as soon as the view wants to start it. */
 export const hasCamera = async (): Promise<boolean> => true
@@ -24,6 +24,8 @@ const barcodeTypes: BarcodeType[] = [
   'aztec',
 ]
 
+type Scanned = { data: string; cornerPoints?: Point[] }
+
 /** Fills the parent with what the back camera sees. */
 export function CameraView({ isActive, isTorchOn, testID, onFailed, onFrame }: CameraViewProps) {
   // Corners come in the view's own points, so the view is the frame.
@@ -40,8 +42,9 @@ export function CameraView({ isActive, isTorchOn, testID, onFailed, onFrame }: C
       barcodeScannerSettings={{ barcodeTypes }}
       onLayout={({ nativeEvent }) => (frame.current = nativeEvent.layout)}
       onMountError={({ message }) => onFailed(message)}
-      onBarcodeScanned={({ data, cornerPoints }) =>
-        onFrame([{ value: data, corners: cornerPoints }], frame.current ?? windowSize())
+      // iPhones do not tell where a code of the older kinds lies, whatever the library's type says.
+      onBarcodeScanned={({ data, cornerPoints }: Scanned) =>
+        onFrame([{ value: data, corners: cornerPoints ?? [] }], frame.current ?? windowSize())
       }
     />
   )

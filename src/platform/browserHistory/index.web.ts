@@ -48,7 +48,8 @@ export const browserHistory: BrowserHistory = {
     addEventListener('popstate', () => {
       if (!isMoving) {
         if (entry() > at) return move(at - entry())
-        if (!closeDialog()) while (count() > entry() && back());
+        // A move of ours that is reported late is no wish to go back.
+        if (entry() < at && !closeDialog()) while (count() > entry() && back());
       }
       arrive()
     })

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native'
+import { isReturned, openInBrowser } from '../systemLinks/returned'
 import type { IncomingLinks } from './types'
 
 // Android reports the way back from the sign-in page here too.
@@ -11,7 +12,9 @@ export const incomingLinks: IncomingLinks = {
   launch: async () => withoutSite((await Linking.getInitialURL()) ?? ''),
   listen(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (!isSignIn(url)) listener(withoutSite(url))
+      const follow = () => listener(withoutSite(url))
+      if (isReturned(url)) openInBrowser(url).catch(follow)
+      else if (!isSignIn(url)) follow()
     })
     return () => subscription.remove()
   },

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import Map, { Callout, CalloutSubview, Marker } from 'react-native-maps'
 import { device } from '../device'
-import { cornersAbove, edgePadding } from './systemRules'
+import { cornersAbove, edgePadding, isGroundPress } from './systemRules'
 import type { CalloutButtonProps, MapMarkerProps, MapViewProps } from './types'
 
 const { os } = device
@@ -41,7 +41,7 @@ export function MapView({ ref, centre, margins, onReady, onPress, onMarkerPress,
       mapPadding={edgePadding(os, margins)}
       onMapReady={onReady}
       onPress={({ nativeEvent }) => {
-        if (isAndroid || !nativeEvent.action) onPress()
+        if (isGroundPress(nativeEvent.action)) onPress()
       }}
       onMarkerPress={({ nativeEvent }) => onMarkerPress(nativeEvent.coordinate)}
     />

@@ -8,6 +8,9 @@ type Bounds = { northEast: Position; southWest: Position }
 export const edgePadding = (os: System, { top, right, bottom, left }: Margins): Margins =>
   os === 'ios' ? { top, right, bottom, left } : { top, right: -right, bottom: -bottom, left: -left }
 
+/** Whether the ground was pressed. The map also hears of presses on markers and callouts, which have other names. */
+export const isGroundPress = (action: string | undefined): boolean => !action || action === 'press'
+
 /** The corners of a view as large as the present one, with the place on its lower edge; in the middle on Android. */
 export function cornersAbove(os: System, place: Position, { northEast, southWest }: Bounds): Position[] {
   const top = place.latitude + northEast.latitude - southWest.latitude

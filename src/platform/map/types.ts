@@ -25,7 +25,7 @@ export type MapViewProps = {
   testID?: string
   style?: StyleProp<ViewStyle>
   onReady(): void
-  /** The ground was pressed. Android says so of markers and callouts too. */
+  /** The ground was pressed. */
   onPress(): void
   onMarkerPress(place: Position): void
   children?: ReactNode

@@ -24,9 +24,7 @@ const service: typeof recorded = harmless({
   getInitialUrl: () =>
     new Promise((resolve) => library.getInitialPushPayload((push) => resolve(push?.url ?? null))),
   getInstallTrackingId: () =>
-    new Promise((resolve, reject) =>
-      library.getDeviceId((error, id) => (error ? reject(error) : resolve(id ?? ''))),
-    ),
+    new Promise((resolve, reject) => library.getDeviceId((error, id) => (id ? resolve(id) : reject(error)))),
   onCards(tell) {
     const subscription = library.addListener('contentCardsUpdated', ({ cards }) => tell(cards))
     return () => subscription.remove()

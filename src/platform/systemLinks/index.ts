@@ -1,7 +1,11 @@
 import { Linking } from 'react-native'
+import { noteHandedOut } from './returned'
 import type { SystemLinks } from './types'
 
 export const systemLinks: SystemLinks = {
-  open: async (link) => void (await Linking.openURL(link)),
+  async open(link) {
+    noteHandedOut(link)
+    await Linking.openURL(link)
+  },
   canOpen: (link) => Linking.canOpenURL(link),
 }

@@ -5,13 +5,13 @@ import type { PassKit, Wallet } from './types'
 
 const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
 
-/** An iPhone takes a pass as a file. */
+/** An iPhone takes a pass as a file, and wants its path: with the address it would find none. */
 export const PassKitManager: PassKit = {
   canUsePasses: () => wallet.canAddPasses(),
   async addPass(pass) {
-    await wallet.showAddPassControllerFromFile(
-      await saveDocument('orchard-club.pkpass', bytesOf(String(pass))),
-    )
+    const address = await saveDocument('orchard-club.pkpass', bytesOf(String(pass)))
+    const path = decodeURIComponent(address.replace('file://', ''))
+    if (!(await wallet.showAddPassControllerFromFile(path))) throw new Error('The wallet finds no pass')
   },
 }
 

@@ -28,7 +28,7 @@ export const loyalty = {
 
   'OCL Joining benefit': 'Voordeel van de Orchard Club',
   '300 bonus points when you join!': '300 bonuspunten als je lid wordt!',
-  'Collect 4 points for every £1 you spend': 'Spaar 1 punt voor elke euro die je uitgeeft',
+  'Collect 4 points for every £1 you spend': 'Spaar 2 punten voor elke euro die je uitgeeft',
   'Convert your points into coupons': 'Wissel je punten in voor coupons',
   'Exclusive offers': 'Exclusieve aanbiedingen',
   'Tap to find out more about OCL': 'Tik voor meer over de Orchard Club',

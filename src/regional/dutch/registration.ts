@@ -28,7 +28,7 @@ export const registration = {
     'Tik als je nu geen lid wilt worden van de Orchard Club',
   'Your online account comes with:': 'Dit krijg je bij je online account:',
   '£3 towards your first money-off voucher': '€3 voor je eerste kortingsvoucher',
-  '4 points for every £1 you spend with us': '1 punt voor elke euro die je bij ons uitgeeft',
+  '4 points for every £1 you spend with us': '€1 = 2 punten en 50 punten = €0,50 korting',
   'Quarterly money-off voucher': 'Elk kwartaal een kortingsvoucher',
   'Member-only offers and promotions': 'Aanbiedingen en acties alleen voor leden',
 

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { Text } from 'react-native'
 import { emptyState, setSessionState } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
+import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import * as navigation from '@/navigation/service/navigationService'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
@@ -86,6 +88,41 @@ it('goes on showing an empty basket that cannot be read again', async () => {
   answers.GetBasket = { body: { errors: [{ message: 'Not now' }] } }
   await act(readBasket)
   expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
+})
+
+it('leaves no other picker busy when it is emptied while a frequency changes', async () => {
+  function Listing() {
+    const { showPicker } = useOptionsPickerState()
+    const sort = { title: 'Sort by', submitText: 'Sort', options: [], initialValue: '' }
+    return <Text onPress={() => showPicker(sort)}>Listing</Text>
+  }
+  const subscription = {
+    __typename: 'NativeBasketSubscription',
+    id: 'tea',
+    isSubscription: true,
+    period: 'MONTHS',
+    frequency: 'TWO',
+  } as const
+  const fields = { items: [aBasketLine({ isSubscribable: true, subscription })] }
+  const emptied = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    fields.items = []
+    return { body: { data: { updateNativeBasket: aBasket(fields) } } }
+  }
+  const answers = retailer(fields, { UpdateBasket: emptied })
+  renderApp(
+    <>
+      <Basket />
+      <Listing />
+    </>,
+    { answers },
+  )
+  await userEvent.press(await screen.findByText('Modify'))
+  await userEvent.press(screen.getByTestId('subscription-frequency-input-input-touchable'))
+  await userEvent.press(screen.getByTestId('sort-drawer-form-touchable'))
+  await screen.findByText('Your basket is empty')
+  await userEvent.press(screen.getByText('Listing'))
+  expect(screen.getByTestId('sort-drawer-form-touchable')).toBeEnabled()
 })
 
 describe('checkout', () => {

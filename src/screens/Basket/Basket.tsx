@@ -4,13 +4,12 @@ import { trackViewBasket } from '@/analytics/tracking/basket'
 import { useBasketRecord } from '@/basket/basketState'
 import { getStanding } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
-import { translateTemplate } from '@/regional/translation'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
 import { present } from '@/utils/present'
@@ -30,7 +29,7 @@ const styles = StyleSheet.create({
 /** What the shopper is about to buy, and the way to pay for it. */
 export function Basket() {
   const { basket, isLoading, hasFailed, readAgain } = useBasketRecord()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isRefreshing, setRefreshing] = useState(false)
   // Once something was added from here, new lines scroll themselves into view.
@@ -47,8 +46,7 @@ export function Basket() {
     setRefreshing(true)
     await readAgain()
     setRefreshing(false)
-    if (getStanding().hasFailed)
-      notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    if (getStanding().hasFailed) notifyFailure()
   }
 
   return (
@@ -71,6 +69,7 @@ export function Basket() {
                 // Begins at its top again, or an emptied basket would open further down than the word of it.
                 key={lines.length > 0 ? 'filled' : 'empty'}
                 scrollViewTestId="basket-scroll-view"
+                avoidsKeyboard
                 removeClippedSubviews={false}
                 refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
               >

@@ -2,8 +2,9 @@ import { useEffect } from 'react'
 import { trackSubscribe } from '@/analytics/tracking/browse'
 import { getCurrentSubscriptionValue, getSubscriptionOptions } from '@/basket/subscriptionOptions'
 import { useUpdateBasket } from '@/basket/useNativeBasketMutations'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { translateTemplate } from '@/regional/translation'
 import type { BasketListProps } from '@/smart-components/Basket/BasketList'
 
@@ -13,8 +14,12 @@ type ChooseFrequency = NonNullable<BasketListProps['onPressSubscriptionInput']>
 export function useFrequencyPicker(): ChooseFrequency {
   const { showPicker, setPickerStatus } = useOptionsPickerState()
   const { updateBasket, updateBasketStatus } = useUpdateBasket()
-  const { notify } = useInAppNotification()
-  useEffect(() => setPickerStatus(updateBasketStatus), [setPickerStatus, updateBasketStatus])
+  const notifyFailure = useNotifyFailure()
+  useEffect(() => {
+    setPickerStatus(updateBasketStatus)
+    // An emptied basket takes this away in the middle of it: all later pickers would stay busy.
+    return () => setPickerStatus(AsyncStatus.IDLE)
+  }, [setPickerStatus, updateBasketStatus])
 
   const subscribe = async (skuId: string, quantity: number | null, value: string) => {
     const option = getSubscriptionOptions().find((one) => one.value === value)
@@ -22,7 +27,7 @@ export function useFrequencyPicker(): ChooseFrequency {
     const { period, frequency } = option
     await updateBasket([{ skuId, quantity, period, frequency }]).then(
       () => void trackSubscribe(skuId, period, frequency),
-      () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
+      notifyFailure,
     )
   }
 

@@ -118,6 +118,13 @@ it('puts into the basket what is on show, and nothing while another variant is o
   expect(added()).toEqual([subscribed, { skuId: 'large', quantity: 1 }])
 })
 
+it('does not offer to add what is sold out, on subscription either', async () => {
+  const { come } = await open(() => found({ availability: { status: 'OUTOFSTOCK' } }))
+  await come('small')
+  await userEvent.press(screen.getByText('Subscribe & Save'))
+  expect(screen.getByRole('button', { name: 'Out of stock, Tea' })).toBeDisabled()
+})
+
 const tryAgain = 'Tap to try again'
 const search = 'Search Fernhall'
 

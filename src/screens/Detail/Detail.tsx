@@ -1,7 +1,7 @@
 import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackTapBrand } from '@/analytics/tracking/browse'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { ProductInformation } from '@/components/Product/ProductInformation/ProductInformation'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
@@ -76,10 +76,10 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const laterLoaded = useDeferredValue(loaded)
   const isLaterLoading = useDeferredValue(loading)
 
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const refresh = async () => {
     const isFresh = await query.reload()
-    if (!isFresh) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    if (!isFresh) notifyFailure()
   }
 
   const openBrand = () => {

@@ -76,7 +76,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
 export function Favourites() {
   const { wishList } = useWishList()
   return (
-    <Screen analyticsName="Favourites" screenTestId="favourites-screen" edgeToEdge>
+    <Screen analyticsName="Favourites" screenTestId="favourites-screen">
       {wishList.length ? <FavouriteProducts skuIds={wishList} /> : <NoFavourites />}
     </Screen>
   )

@@ -4,14 +4,13 @@ import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
 import { trackSelectProduct } from '@/analytics/tracking/shopping'
 import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { useContent } from '@/hooks/useContent'
 import { push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
-import { translateTemplate } from '@/regional/translation'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
@@ -44,7 +43,7 @@ function ListingPage({ route }: ListingProps) {
   const params = route.params ?? {}
   const { categorySlug, brand, promotion, query } = params
   const { list, result, items: products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const hasSocialProof = useFeatureEnabled(DecisionKeys.PLP_SOCIAL_PROOF_ENABLED)
   const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
   // The page of all listings is asked for only once it is known that this one has none of its own.
@@ -65,7 +64,7 @@ function ListingPage({ route }: ListingProps) {
 
   const refresh = async () => {
     const isFresh = await list.refresh()
-    if (!isFresh) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    if (!isFresh) notifyFailure()
   }
 
   const selectedFilters = present(result?.selectedFilters)

@@ -34,7 +34,7 @@ export function MessageInbox() {
   })
   const none = hasFailed ? <ErrorMessage onAction={refresh} /> : <NoMessages />
   return (
-    <Screen analyticsName="Fernhall Messages" screenTestId="messages-inbox" edgeToEdge>
+    <Screen analyticsName="Fernhall Messages" screenTestId="messages-inbox">
       <FlatList
         data={messages}
         keyExtractor={({ id }) => id}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { trackOCLSignUp } from '@/analytics/tracking/account'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OCLBenefitsList } from '@/components/OCL/OCLBenefitsList/OCLBenefitsList'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Screen } from '@/components/Screen/Screen'
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 export function OCLSignUp() {
   const { user } = useAuthentication()
   const { hasOCL } = useLoyalty()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const onceOnTop = useOnceOnTop()
   const [signUp, { status }] = useOclSignUp()
   const [termsAccepted, setTermsAccepted] = useState(false)
@@ -45,7 +45,7 @@ export function OCLSignUp() {
     if (!termsAccepted || !user?.ochId) {
       setShowTermsError(true)
       // The box is ticked, so its colour alone would not say what is wrong.
-      if (termsAccepted) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+      if (termsAccepted) notifyFailure()
       return
     }
     if (hasOCL) return openOwnCard()
@@ -60,7 +60,7 @@ export function OCLSignUp() {
   }
 
   return (
-    <Screen analyticsName="OCL Sign Up" screenTestId="ocl-sign-up" edgeToEdge>
+    <Screen analyticsName="OCL Sign Up" screenTestId="ocl-sign-up">
       <ScrollView contentContainerStyle={styles.page}>
         <Text textTestId="ocl-benefits-screen-description" style={styles.description}>
           {translateTemplate`Orchard Club is our in-store and online loyalty programme where you collect points with every purchase and we will convert them into money off vouchers.`}

@@ -36,7 +36,7 @@ export function OCLSummary() {
   })
 
   return (
-    <Screen analyticsName="OCL Summary" screenTestId="ocl-summary" edgeToEdge>
+    <Screen analyticsName="OCL Summary" screenTestId="ocl-summary">
       <OverlayError
         showError={!!oclError && !loadingOcl}
         overlayErrorTestId="ocl-summary-error"

@@ -1,5 +1,5 @@
 import { ParcelIcon } from '@/components/icons/ParcelIcon'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -29,13 +29,13 @@ const NoOrders = () => (
 
 function OrderHistory({ ochId }: { ochId: string }) {
   const { user, refreshAuth } = useAuthentication()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const { list, items, isLoading, isRefreshing, hasFailed, nextPage } = usePagedList(() =>
     createOrderList(ochId),
   )
   const refresh = async () => {
     const isFresh = await list.refresh()
-    if (!isFresh) notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    if (!isFresh) notifyFailure()
   }
   // The list may lie open in its tab while an order is placed in another.
   useOnFocus(() => {

@@ -75,6 +75,12 @@ it.each([
     'Not this one',
     1,
   ],
+  [
+    'without a network',
+    { shopper: emma, answers: { createEmailSubscription: () => Promise.reject(new Error('No route')) } },
+    'Something went wrong',
+    1,
+  ],
 ])('says why there is no alert %s', async (_, options, text, requests) => {
   const { backend } = open(options)
   await create()

@@ -149,13 +149,13 @@ export function OutofStock({ route }: OutofStockProps) {
         <View style={styles.actions}>
           {state.isGuest ? <Buttons {...state} /> : <CreateNotifications {...state} />}
         </View>
-        {state.error && (
+        {!!state.error && (
           <Text
             textTestId="out-of-stock-error"
             accessibilityLiveRegion="polite"
             style={[styles.error, { color: red }]}
           >
-            {state.error.message}
+            {state.error}
           </Text>
         )}
       </View>

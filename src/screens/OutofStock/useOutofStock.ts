@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { useEffect, useRef } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import {
@@ -22,6 +23,10 @@ const accountText = () =>
 const alertText = () =>
   translateTemplate`We are sorry, we are out of stock at the moment. Create an alert and we notify you as soon as we have more in stock.\n\nWe will only use your email address for this purpose.`
 
+/** The backend speaks to the shopper; what a lost connection says is for developers. */
+const reasonOf = (failure: Error | undefined) =>
+  CombinedGraphQLErrors.is(failure) ? failure.message : failure && translateTemplate`Something went wrong`
+
 /** All that the sheet knows and does. */
 export function useOutofStock({ skuId = '', productName = '' }: Partial<RouteParams['OutofStock']> = {}) {
   const { user, initLogin, initRegistration } = useAuthentication()
@@ -42,7 +47,7 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
     isGuest: !user,
     email: user?.email ?? '',
     emailSubscriptionLoading: loading,
-    error,
+    error: reasonOf(error),
     detail: user ? alertText() : accountText(),
     formRef,
     onClose: goBack,

@@ -175,6 +175,7 @@ it.each([
   ['NL', /you will receive an email asking you to leave a review/, 0],
 ])('tells in %s how a first review is written', async (country, text, requests) => {
   const { backend } = await open({}, [], country)
+  expect(screen.getByText('No reviews')).toBeOnTheScreen()
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(backend.sent.filter(({ name }) => name === 'GetProsAndCons')).toHaveLength(requests)
 })

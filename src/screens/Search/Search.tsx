@@ -11,6 +11,7 @@ import { usePreviousSearch, useSearchTerm } from '@/search/searchState'
 import { useSubmitSearch } from '@/search/useSubmitSearch'
 import { PreviousSearchList } from '@/smart-components/PreviousSearch/PreviousSearchList'
 import { logError } from '@/utils/log'
+import { AboveKeyboard } from './AboveKeyboard'
 import { useSearchSuggestionsQuery } from './SearchSuggestions.generated'
 
 const orNone = <T,>(value: T | null | undefined) => value ?? undefined
@@ -31,7 +32,7 @@ const openProduct = ({ id, name, productId }: Suggestion, listIndex: number) =>
     analytics: { listId: 'search', listName: 'Search', listIndex },
   })
 
-const openArticle = ({ slug }: Suggestion) => void openLink(slug || 'the-leafline')
+const openArticle = ({ slug }: Suggestion) => void openLink(slug || 'the-leafline', { isInPlace: true })
 
 /** Several search screens can be open. Those that are covered wait with what is typed until they are shown again. */
 function useShownTerm() {
@@ -55,30 +56,32 @@ export function Search() {
   const suggestions = data?.searchSuggestions
   return (
     <Screen analyticsName="Search" screenTestId="search-screen">
-      {term ? (
-        <SearchSuggestions
-          currentSearchTerm={term}
-          loading={loading}
-          categorySuggestions={suggestions?.categories}
-          brandSuggestions={suggestions?.brands}
-          productSuggestions={suggestions?.products}
-          contentSuggestions={suggestions?.content}
-          onPressCategory={openCategory}
-          onPressBrand={openBrand}
-          onPressProduct={openProduct}
-          onPressContent={openArticle}
-          onRetry={error && (() => void refetch())}
-          onSearchAllResults={() => submit(term)}
-        />
-      ) : (
-        <PreviousSearchList
-          submitPreviousSearch={(previous) => {
-            trackTapRecentSearch(previous)
-            pushInBrowse(BrowseStackScreens.LISTING, { query: previous })
-            void saveSearchTerm(previous)
-          }}
-        />
-      )}
+      <AboveKeyboard>
+        {term ? (
+          <SearchSuggestions
+            currentSearchTerm={term}
+            loading={loading}
+            categorySuggestions={suggestions?.categories}
+            brandSuggestions={suggestions?.brands}
+            productSuggestions={suggestions?.products}
+            contentSuggestions={suggestions?.content}
+            onPressCategory={openCategory}
+            onPressBrand={openBrand}
+            onPressProduct={openProduct}
+            onPressContent={openArticle}
+            onRetry={error && (() => void refetch())}
+            onSearchAllResults={() => submit(term)}
+          />
+        ) : (
+          <PreviousSearchList
+            submitPreviousSearch={(previous) => {
+              trackTapRecentSearch(previous)
+              pushInBrowse(BrowseStackScreens.LISTING, { query: previous })
+              void saveSearchTerm(previous)
+            }}
+          />
+        )}
+      </AboveKeyboard>
     </Screen>
   )
 }

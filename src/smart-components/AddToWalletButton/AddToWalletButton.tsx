@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { SvgText } from '@/components/icons/ForeignSvg'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -48,7 +48,7 @@ const savePass = (pass: unknown) =>
 export function AddToWalletButton() {
   const { user } = useAuthentication()
   const { oclCard } = useLoyalty()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [getPass, { status }] = useGetPass()
   const { xml, testID, width, height, ...ground } = getButtonSvg(useIsDark())
 
@@ -67,7 +67,7 @@ export function AddToWalletButton() {
       .then(({ pass }) => savePass(pass))
       .catch(({ message, stack }: Error) => {
         logSink.error(`Failed to add OCL pass to the wallet: ${message}`, { stack })
-        notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+        notifyFailure()
       })
   }
 

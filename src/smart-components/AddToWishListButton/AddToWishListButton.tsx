@@ -2,7 +2,10 @@ import { useRef } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { trackAddToWishlist, trackRemoveFromWishlist } from '@/analytics/tracking/shopping'
 import { HeartIcon } from '@/components/icons/HeartIcon'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import {
+  useInAppNotification,
+  useNotifyFailure,
+} from '@/components/InAppNotification/InAppNotificationContext'
 import { RoundIconButton } from '@/components/RoundIconButton/RoundIconButton'
 import type { Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
@@ -34,6 +37,7 @@ export function AddToWishListButton({
 }: AddToWishListButtonProps) {
   const { wishList, addToWishList, removeFromWishList } = useWishList()
   const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const styles = useStyles(sheet)
   const ground = useColour(Colours.BACKGROUND)
   const isChanging = useRef(false)
@@ -47,7 +51,7 @@ export function AddToWishListButton({
 
   const change = async () => {
     const isStored = await (isListed ? removeFromWishList(skuId) : addToWishList(skuId))
-    if (!isStored) return notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    if (!isStored) return notifyFailure()
     if (isListed) {
       trackRemoveFromWishlist(skuId, product.name, finalPrice)
     } else {

@@ -3,7 +3,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { AddressSummary } from './AddressSummary'
 
 const address = {
-  contact: { title: 'Ms', firstName: 'Hazel', lastName: 'Thornbury', phoneNumber: '+447700900155' },
+  contact: { title: 'Ms', firstName: 'Hazel', lastName: 'Thornbury', phoneNumber: '07700900155' },
   address: {
     addressLine1: '14 Meadowsweet Lane',
     addressLine2: 'Upper Floor',

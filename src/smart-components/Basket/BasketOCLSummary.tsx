@@ -8,7 +8,7 @@ import { useRemoveOCLCard } from '@/basket/useNativeBasketMutations'
 import { Accordion } from '@/components/Accordion/Accordion'
 import { BinIcon } from '@/components/icons/BinIcon'
 import { ChevronDownIcon } from '@/components/icons/ChevronDownIcon'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -38,13 +38,11 @@ const addHint = (points: number) => translateTemplate`Add your OCL card to get $
 
 function RemoveCard({ number }: { number: string }) {
   const { removeOCLCard, removeOCLCardStatus } = useRemoveOCLCard()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const colour = useColour(Colours.INTERACTIVE)
   const remove = () => {
     void trackTapOclCardRemove()
-    removeOCLCard(number).catch(() =>
-      notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
-    )
+    removeOCLCard(number).catch(notifyFailure)
   }
   if (removeOCLCardStatus !== AsyncStatus.IDLE)
     return <ActivityIndicator testID="basket-ocl-summary-remove-activity-indicator" color={colour} />

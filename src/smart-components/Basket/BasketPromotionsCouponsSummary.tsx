@@ -3,7 +3,7 @@ import { trackExpandVoucherAccordion, trackShrinkVoucherAccordion } from '@/anal
 import { useRemoveVoucherOrCoupon } from '@/basket/useNativeBasketMutations'
 import { Accordion } from '@/components/Accordion/Accordion'
 import { ChevronDownIcon } from '@/components/icons/ChevronDownIcon'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -39,13 +39,11 @@ export const CouponsTitle = ({ promotionsCouponsLength: count }: { promotionsCou
 
 function Discounts(props: SummaryProps) {
   const { removeVoucherOrCoupon } = useRemoveVoucherOrCoupon()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const boxes = useStyles(summarySheet)
   const colour = useColour(Colours.INTERACTIVE)
   const remove = (code: string, oclCardNumber: string) =>
-    removeVoucherOrCoupon(code, oclCardNumber).catch(() =>
-      notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
-    )
+    removeVoucherOrCoupon(code, oclCardNumber).catch(notifyFailure)
   return (
     <Accordion.Item
       accordionItemTestId={id}

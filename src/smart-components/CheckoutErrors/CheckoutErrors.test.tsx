@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { CompleteCheckoutErrorCode as Code } from '@/checkout/completeCheckoutErrorCode'
 import { CheckoutErrors } from './CheckoutErrors'
 
@@ -10,7 +11,11 @@ it.each<[RegExp | null, Code[], string[]]>([
   [/information about your basket/, [Code.BILLING_DETAILS_INCOMPLETE, Code.GET_BASKET_FAILED], []],
   [null, [Code.BILLING_DETAILS_INCOMPLETE], []],
 ])('says %s for %j', (message, errors, items) => {
+  // An iPhone reads nothing out by itself.
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
   render(<CheckoutErrors errors={errors} items={items} />)
-  if (message) expect(screen.getByRole('alert')).toHaveTextContent(message)
-  else expect(screen.queryByRole('alert')).toBeNull()
+  if (message) {
+    expect(screen.getByRole('alert')).toHaveTextContent(message)
+    expect(say).toHaveBeenCalledWith(expect.stringMatching(message), expect.anything())
+  } else expect(screen.queryByRole('alert')).toBeNull()
 })

@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -48,6 +50,9 @@ function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefi
 export function CheckoutErrors(props: CheckoutErrorsProps) {
   const styles = useStyles(sheet)
   const message = messageOf(props)
+  useEffect(() => {
+    if (message) announce(message)
+  }, [message])
   if (!message) return null
   return (
     <View

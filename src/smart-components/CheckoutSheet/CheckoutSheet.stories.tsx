@@ -1,6 +1,13 @@
 import { group, number } from '@catalogue'
+import { Screen } from '@/components/Screen/Screen'
 import { CheckoutSheet } from './CheckoutSheet'
 
+const WrappedCheckoutSheet = ({ total }: { total: number }) => (
+  <Screen analyticsName={null} screenTestId="storybook-test-id">
+    <CheckoutSheet total={total} />
+  </Screen>
+)
+
 group('SmartComponents|CheckoutSheet')
-  .add('default', () => <CheckoutSheet total={20} />)
-  .add('playground', () => <CheckoutSheet total={number('total', 20)} />)
+  .add('default', () => <WrappedCheckoutSheet total={20} />)
+  .add('playground', () => <WrappedCheckoutSheet total={number('total', 20)} />)

@@ -99,6 +99,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={formColumn}
         >
           <ScrollViewContext value={{ registerWaypoint: register, scrollToWaypoint: scrollTo }}>

@@ -138,6 +138,7 @@ export function usePayNow(props: PayNowProps) {
     info('Starting checkout validation')
     trackTapOnPayNow()
     setBusy(true)
+    info('Validating basket')
     const check = await checkBeforePaying(checkoutId, basketId)
     if ('orderId' in check) {
       // What was paid for is what was last seen of the basket, which the order has used up.
@@ -162,8 +163,12 @@ export function usePayNow(props: PayNowProps) {
       return fail(errors, 'items' in check ? check.items : [])
     }
     info('Finished checkout validation')
-    const methods = dropIn.error ? await dropIn.refetch() : dropIn.paymentMethods
-    if (dropIn.error && !methods) return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
+    let methods = dropIn.paymentMethods
+    if (dropIn.error) {
+      info('Refetching payment methods')
+      methods = await dropIn.refetch()
+      if (!methods) return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
+    }
 
     setBusy(false)
     // The shopper may have gone elsewhere meanwhile.

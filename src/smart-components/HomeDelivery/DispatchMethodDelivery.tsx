@@ -4,7 +4,7 @@ import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracki
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { formColumn } from '@/components/Form/FormGroup'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
@@ -56,7 +56,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const saved = useAddressesForDelivery(checkoutId, isGuest)
   const { saveKnown, saveNew, status: addressStatus } = useSaveAddress(checkoutId)
   const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus } = useAddDeliveryOptionToCheckout()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
 
   const [opened, setOpened] = useState<'entry' | 'list'>()
   const part = opened ?? (selected ? 'options' : isGuest ? 'entry' : 'list')
@@ -72,10 +72,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const [optionsForm, setOptionsForm] = useState<FormHandle<DeliveryOptionsFormValues> | null>(null)
 
   const chooseSaved = (address: SavedAddress) =>
-    void saveKnown(address).then(
-      () => setOpened(undefined),
-      () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
-    )
+    void saveKnown(address).then(() => setOpened(undefined), notifyFailure)
   const confirmNew = async () => {
     if (await confirmAddress(contactForm.current, lookupForm.current)) setOpened(undefined)
   }

@@ -10,7 +10,15 @@ const itemSize = columnWidth(2)
 
 const WrappedListingItem = (props: ListingItemProps) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <View style={{ flex: 1, flexDirection: 'row', width: '50%', paddingHorizontal: SPACING_OUTSIDE }}>
+    <View
+      style={{
+        flex: 1,
+        flexDirection: 'row',
+        alignItems: 'flex-start',
+        width: '50%',
+        paddingHorizontal: SPACING_OUTSIDE,
+      }}
+    >
       <ListingItem
         product={sampleProduct}
         onPress={action('onPress')}

@@ -80,6 +80,8 @@ export function Map<Item>({
         fitToMarkers()
       }}
       onMarkerPress={(place) => {
+        // The keyboard would cover the callout.
+        Keyboard.dismiss()
         if (moveToMarker) map.current?.bringToLowerEdge(place)
       }}
     >

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { usePreviousSearch } from '@/search/searchState'
@@ -15,12 +15,7 @@ const styles = StyleSheet.create({
 export function PreviousSearchList({ submitPreviousSearch }: { submitPreviousSearch(term: string): void }) {
   const { previousSearches } = usePreviousSearch()
   return (
-    <KeyboardAvoidingView
-      testID="previous-search-list"
-      behavior="height"
-      keyboardVerticalOffset={100}
-      style={styles.list}
-    >
+    <View testID="previous-search-list" style={styles.list}>
       <Text
         textTestId="previous-search-list-title"
         fontStyle={FontStyle.HEADING_TWO}
@@ -39,6 +34,6 @@ export function PreviousSearchList({ submitPreviousSearch }: { submitPreviousSea
           />
         ))}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   )
 }

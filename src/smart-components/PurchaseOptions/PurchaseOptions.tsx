@@ -10,7 +10,7 @@ import {
 } from '@/basket/subscriptionOptions'
 import { useUpdateBasket } from '@/basket/useNativeBasketMutations'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { RowItem } from '@/components/RowItem/RowItem'
@@ -94,7 +94,7 @@ const signOf = (subscription: Subscription | undefined) =>
 export function PurchaseOptions(props: PurchaseOptionsProps) {
   const { skuId, quantity, subscription } = props
   const { updateBasket, updateBasketStatus } = useUpdateBasket()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const sign = signOf(subscription)
   const [known, setKnown] = useState(sign)
   const [isExpanded, setExpanded] = useState(!sign)
@@ -115,9 +115,7 @@ export function PurchaseOptions(props: PurchaseOptionsProps) {
     void trackUnsubscribe(skuId)
   }
   const choose = (option: PurchaseOptionValue) =>
-    (option === PurchaseOptionValue.SUBSCRIBE ? subscribe() : unsubscribe()).catch(() =>
-      notify({ message: translateTemplate`Something went wrong`, variant: 'error' }),
-    )
+    (option === PurchaseOptionValue.SUBSCRIBE ? subscribe() : unsubscribe()).catch(notifyFailure)
 
   if (!isExpanded) return <Summary {...props} onModify={() => setExpanded(true)} />
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Button, type ButtonProps } from '@/components/Button/Button'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { FontStyle } from '@/theme/typeScale'
@@ -16,7 +16,7 @@ type SignOutButtonProps = {
 
 export function SignOutButton({ buttonType = 'danger', onSignOut, ...rest }: SignOutButtonProps) {
   const { logout } = useAuthentication()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [isSigningOut, setSigningOut] = useState(false)
 
   const signOut = () => {
@@ -25,7 +25,7 @@ export function SignOutButton({ buttonType = 'danger', onSignOut, ...rest }: Sig
       () => onSignOut?.(),
       () => {
         setSigningOut(false)
-        notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+        notifyFailure()
       },
     )
   }

@@ -1,4 +1,6 @@
 import { group, object } from '@catalogue'
+import type { ComponentProps } from 'react'
+import { Screen } from '@/components/Screen/Screen'
 import { SocialProof } from './SocialProof'
 import { SocialMessagingBubblesType } from './socialMessaging'
 
@@ -15,6 +17,12 @@ const bubbles = [
   },
 ]
 
+const WrappedSocialProof = (props: ComponentProps<typeof SocialProof>) => (
+  <Screen analyticsName={null} screenTestId="storybook-test-id">
+    <SocialProof {...props} />
+  </Screen>
+)
+
 group('SmartComponents|SocialProof')
-  .add('default', () => <SocialProof bubbles={bubbles} />)
-  .add('playground', () => <SocialProof bubbles={object('bubbles', bubbles)} />)
+  .add('default', () => <WrappedSocialProof bubbles={bubbles} />)
+  .add('playground', () => <WrappedSocialProof bubbles={object('bubbles', bubbles)} />)

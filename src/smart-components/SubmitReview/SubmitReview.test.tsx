@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { logSink } from '@/utils/logSink'
@@ -20,9 +21,14 @@ const fill = async () => {
 }
 
 it('says what is missing, field by field, and sends nothing', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   const { backend } = renderApp(<SubmitReview productId="1" />)
   fireEvent.changeText(screen.getByTestId('review-form-email'), 'abc')
   await submit()
+  // What shows no message is told to who does not see the red.
+  expect(said.mock.calls.flat()).toContain(
+    "Overall Rating. This field can't be empty. You must agree with the terms & conditions",
+  )
   expect(screen.getAllByText("This field can't be empty")).toHaveLength(3)
   expect(screen.getByText('Invalid email format')).toBeOnTheScreen()
   fireEvent(screen.getByTestId('review-form-title'), 'focus')

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { Fade } from '@/components/Fade/Fade'
@@ -8,6 +8,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
 import { goBack } from '@/navigation/service/navigationService'
+import { say } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -28,6 +29,7 @@ const styles = StyleSheet.create({
 /** Lets a shopper, signed in or not, write a review of a product. */
 export function SubmitReview({ productId }: { productId: string }) {
   const form = useRef<FormHandle<ReviewValues>>(null)
+  const scroller = useRef<ScrollView>(null)
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
   const [alert, setAlert] = useState({ show: false, title: '' })
@@ -46,6 +48,18 @@ export function SubmitReview({ productId }: { productId: string }) {
           : translateTemplate`You have already submitted a review.`,
     })
   }
+  const submit = async () => {
+    Keyboard.dismiss()
+    await form.current?.submit()
+    const { rating, termsAndConditions: terms, ...texts } = form.current?.errors ?? {}
+    const isTopWrong = Boolean(rating || texts.title)
+    // What is wrong may be out of sight.
+    if (isTopWrong) scroller.current?.scrollTo({ y: 0, animated: true })
+    else if (terms || Object.values(texts).some(Boolean)) scroller.current?.scrollToEnd({ animated: true })
+    // These two only turn red, which nobody hears.
+    const unheard = [rating && translateTemplate`Overall Rating`, rating, terms].filter(Boolean)
+    if (unheard.length) say(unheard.join('. '))
+  }
   const close = () => {
     // While it fades out, a second press would leave the page beneath as well.
     if (!alert.show) return
@@ -55,12 +69,14 @@ export function SubmitReview({ productId }: { productId: string }) {
 
   return (
     <Screen analyticsName="SubmitReview" screenTestId="submit-review-screen">
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <View style={styles.page}>
         <ScrollView
+          ref={scroller}
           testID="submit-review-scrollview"
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.form}
         >
           <ReviewForm innerRef={form} onSubmit={send} />
@@ -84,10 +100,7 @@ export function SubmitReview({ productId }: { productId: string }) {
             accessibilityLabel={translateTemplate`Submit`}
             accessibilityHint={translateTemplate`Submit your review`}
             showLoader={isLoading}
-            onPress={() => {
-              Keyboard.dismiss()
-              void form.current?.submit()
-            }}
+            onPress={() => void submit()}
             style={styles.button}
           >
             <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="submit-review-button-label">
@@ -95,7 +108,7 @@ export function SubmitReview({ productId }: { productId: string }) {
             </Text>
           </Button>
         </View>
-      </KeyboardAvoidingView>
+      </View>
       {/* Behind the form in the order of the page: what stands before it cannot be reached meanwhile. */}
       <Alert
         show={alert.show}

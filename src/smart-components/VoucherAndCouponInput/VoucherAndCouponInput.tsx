@@ -9,7 +9,7 @@ import {
 } from '@/analytics/tracking/basket'
 import { Errors, useAddVoucherOrCoupon } from '@/basket/useNativeBasketMutations'
 import { FormError } from '@/components/Form/FormError'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import type { RequestButtonProps } from '@/components/RequestButton/RequestButton'
 import { translateTemplate } from '@/regional/translation'
 import { ApplyField } from '@/components/ApplyField/ApplyField'
@@ -26,7 +26,7 @@ type VoucherAndCouponInputProps = {
 /** Takes codes of vouchers and coupons for the basket. */
 export function VoucherAndCouponInput(props: VoucherAndCouponInputProps) {
   const { addVoucherOrCoupon, addVoucherOrCouponStatus } = useAddVoucherOrCoupon()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [code, setCode] = useState('')
   const [validationError, setValidationError] = useState<string>()
   const [warnings, setWarnings] = useState<Errors['errors']>([])
@@ -40,7 +40,7 @@ export function VoucherAndCouponInput(props: VoucherAndCouponInputProps) {
   }
   const refuse = (failure: unknown) => {
     if (!(failure instanceof Errors)) {
-      return notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+      return notifyFailure()
     }
     const isInvalid = failure.errors.some((warning) => warning?.errorCode === 'INVALID_VOUCHER')
     if (isInvalid) setInvalidVoucherCount((count) => count + 1)

@@ -1,11 +1,8 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { randomWords } from '@/composer/randomWords'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { ButtonLink } from './ButtonLink'
-
-const words = ['almond', 'oat', 'lavender', 'willow', 'citrus', 'honey', 'meadow', 'linen']
-const randomWords = () =>
-  Array.from({ length: 3 }, () => words[Math.floor(Math.random() * words.length)]).join(' ')
 
 const WrappedButtonLink = (props: ComponentProps<typeof ButtonLink>) => (
   <StoryFrame>

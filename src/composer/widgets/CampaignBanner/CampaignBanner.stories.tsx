@@ -1,5 +1,6 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
+import { randomWords } from '@/composer/randomWords'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { origin } from '@/platform/origin'
 import { CampaignBanner } from './CampaignBanner'
@@ -10,7 +11,6 @@ const landscape = {
   image: { url: `${origin()}/media/banner/breakfast-e8c54f-1200x720.svg` },
   button: { text: 'Discover the new range', link: 'shop/food-drink' },
 }
-const words = ['lavender', 'oat', 'almond', 'willow', 'honey', 'nettle']
 const portrait = {
   backgroundColor: 'lightgreen',
   title: { text: 'portrait image', size: 'h1' as const },
@@ -20,13 +20,7 @@ const portrait = {
     height: 400,
     dimensions: { aspect: 0.739946380697051 },
   },
-  button: {
-    text: words
-      .sort(() => Math.random() - 0.5)
-      .slice(0, 3)
-      .join(' '),
-    link: 'shop/food-drink',
-  },
+  button: { text: randomWords(), link: 'shop/food-drink' },
 }
 
 const WrappedCampaignBanner = (props: ComponentProps<typeof CampaignBanner>) => (

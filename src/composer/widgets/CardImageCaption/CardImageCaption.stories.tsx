@@ -1,4 +1,5 @@
 import { group } from '@catalogue'
+import { View } from 'react-native'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { ScrollViewHorizontal } from '@/composer/components/Scrollable/ScrollViewHorizontal/ScrollViewHorizontal'
 import { origin } from '@/platform/origin'
@@ -9,7 +10,10 @@ const picture = (name: string) => ({ url: `${origin()}/media/banner/${name}.svg`
 
 const WrappedCardImageCaption = (properties: CardImageCaptionProperties) => (
   <StoryFrame>
-    <CardImageCaption properties={properties} />
+    {/* As high as what it holds. */}
+    <View>
+      <CardImageCaption properties={properties} />
+    </View>
   </StoryFrame>
 )
 
@@ -29,7 +33,7 @@ group('Composer|CardImageCaption')
     <WrappedCardImageCaption image={image} title={title} text={text} button={{ text: 'Click for more' }} />
   ))
   .add('a smaller image', () => <WrappedCardImageCaption image={picture('gifts-120x90')} {...cat} />)
-  .add('a very tall image', () => <WrappedCardImageCaption image={picture('garden-300x1200')} {...cat} />)
+  .add('a very tall image', () => <WrappedCardImageCaption image={picture('garden-300x500')} {...cat} />)
   .add('a very wide image', () => (
     <WrappedCardImageCaption image={wide} title="The desert..." text="...bloody hot!" />
   ))

@@ -1,4 +1,5 @@
 import { group } from '@catalogue'
+import { randomWords } from '@/composer/randomWords'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { TextWidget } from '../Text/TextWidget'
@@ -11,7 +12,7 @@ const [top, right, bottom, left] = [random(), random(), random(), random()]
 /** Its ground shows the margin around it. */
 const Sample = ({ margin, side }: { margin: number | undefined; side: string }) => (
   <TextWidget
-    properties={{ text: `"${margin}" size ${side} margin example: lavender oat almond willow` }}
+    properties={{ text: `"${margin}" size ${side} margin example: ${randomWords()}` }}
     style={{ backgroundColor: 'lightblue' }}
   />
 )

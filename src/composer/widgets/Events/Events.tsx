@@ -1,14 +1,25 @@
 import { useEffect, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { layoutEvents } from '@/events/eventBus'
+import { logWarn } from '@/utils/log'
 
 type EventsProps = PropsWithChildren<{ properties?: { subscribe?: string; emit?: string } }>
+
+const circles = new Set<string>()
+
+/** Once: it would come with every press. */
+function warnOfCircle(from: string, to: string) {
+  const circle = `${from} > ${to}`
+  if (circles.has(circle)) return
+  circles.add(circle)
+  logWarn({ scope: 'ComposerRendering', message: 'Relays of events feed one another', meta: { from, to } })
+}
 
 function relay(from: string, to: string) {
   let isEmitting = false
   return layoutEvents.subscribe(from, () => {
-    // Relays that feed one another would never end.
-    if (isEmitting) return
+    // It would never end.
+    if (isEmitting) return warnOfCircle(from, to)
     isEmitting = true
     layoutEvents.emit(to)
     isEmitting = false

@@ -64,7 +64,14 @@ export function Modal({ properties, style, children }: ModalProps) {
 
   if (!isOpen) return null
   return (
-    <Window transparent animationType="slide" onRequestClose={close} testID={accessibility?.testID}>
+    <Window
+      transparent
+      animationType="slide"
+      // An iPhone would turn the app upright for it.
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={close}
+      testID={accessibility?.testID}
+    >
       <View pointerEvents="box-none" style={styles.window}>
         <Animated.View style={[styles.panel, arrival, style]}>
           <View style={styles.close}>

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.generated'
-import { HelpfulnessVote, type ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { HelpfulnessVote, ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -51,7 +51,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
     fetchPolicy: 'cache-and-network',
   })
   const { data: texts } = useGetCmsResourcesQuery()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [chosen, setChosen] = useState<ChosenFeature>()
   const scroller = useRef<SectionList<Row, Section>>(null)
 
@@ -64,10 +64,9 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
     void list.choose({ reviewsIds: entry?.reviews ?? [] })
   }
 
-  const sayFailed = () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
   /** Says that it failed, and lets the review's row know. */
   const told = async <T,>(judgement: Promise<T>) => {
-    judgement.catch(sayFailed)
+    judgement.catch(notifyFailure)
     return judgement
   }
   const vote = async (reviewId: string, kind: HelpfulnessVote) => {
@@ -90,7 +89,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
 
   const refresh = async () => {
     const isFresh = await list.refresh()
-    if (!isFresh) sayFailed()
+    if (!isFresh) notifyFailure()
   }
 
   const controls: Omit<ReviewControlsProps, 'result'> = {
@@ -103,6 +102,9 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
     onSort: (sort) => void (sort && list.choose({ sort: sort as ReviewsSortOption })),
     onFilter: (filter) => void (filter && list.choose({ filter: filter as ReviewsFilterOption })),
   }
+
+  const isNarrowed =
+    Boolean(choice.search || choice.reviewsIds?.length) || choice.filter !== ReviewsFilterOption.All
 
   const sections: Section[] = items.length
     ? [
@@ -162,11 +164,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
           ListEmptyComponent={
             <View style={styles.empty}>
               <ReviewControls {...controls} />
-              <EmptyReviews
-                productId={productId}
-                hidden={isLoading}
-                isSearched={Boolean(choice.search || choice.filter || choice.reviewsIds?.length)}
-              />
+              <EmptyReviews productId={productId} hidden={isLoading} isSearched={isNarrowed} />
             </View>
           }
           ListFooterComponent={

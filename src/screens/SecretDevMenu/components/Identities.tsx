@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { getBrazeInstallTrackingId } from '@/analytics/identities'
-import { getSessionState } from '@/backend/session'
+import { useBasketState } from '@/basket/basketState'
 import { CopyToClipboard } from '@/components/CopyToClipboard/CopyToClipboard'
 import { Text } from '@/components/Text/Text'
 import manifest from '@/platform/manifest.json'
@@ -28,20 +28,18 @@ const CopyRow = ({ label, value, name, testId }: CopyRowProps) =>
     </Section>
   )
 
-/** Read once; a row whose value fails to arrive is left out. */
-function useLoaded(load: () => Promise<string | null>) {
-  const [value, setValue] = useState<string | null>(null)
-  useEffect(() => void load().then(setValue, () => undefined), [load])
-  return value
+/** Asked for once; nothing when it cannot be had. */
+function useBrazeId() {
+  const [id, setId] = useState<string | null>(null)
+  useEffect(() => void getBrazeInstallTrackingId().then(setId, () => undefined), [])
+  return id
 }
-
-const getBasketId = async () => (await getSessionState()).basketId
 
 /** What testers quote in their reports. A press copies it. */
 export function Identities() {
   const { user } = useAuthentication()
-  const brazeId = useLoaded(getBrazeInstallTrackingId)
-  const basketId = useLoaded(getBasketId)
+  const brazeId = useBrazeId()
+  const { basketId } = useBasketState()
   return (
     <>
       <Section>

@@ -81,7 +81,8 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
     : isNotifying
       ? translateTemplate`Out of stock - Notify me`
       : translateTemplate`Out of stock`
-  const label = subscription ? translateTemplate`Add` : props.text || stockLabel
+  // What cannot be added is not offered so, however it would be delivered.
+  const label = subscription && canBeAdded ? translateTemplate`Add` : props.text || stockLabel
 
   const track = (answer: AddedBasket | undefined) => {
     const position = answer?.items?.findIndex((item) => item?.id === skuId) ?? 0
@@ -99,7 +100,7 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
         },
       ],
       itemCoupon: answer?.oclCard?.coupons?.[0]?.couponNumber,
-      listIndex: props.listIndex ?? position,
+      listIndex: props.listIndex ?? Math.max(position, 0),
     })
   }
 

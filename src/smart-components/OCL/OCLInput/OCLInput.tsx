@@ -7,7 +7,7 @@ import {
 } from '@/analytics/tracking/basket'
 import { useAddOCLCard } from '@/basket/useNativeBasketMutations'
 import { FormError } from '@/components/Form/FormError'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import type { RequestButtonProps } from '@/components/RequestButton/RequestButton'
 import { translateTemplate } from '@/regional/translation'
 import { ApplyField } from '@/components/ApplyField/ApplyField'
@@ -17,13 +17,13 @@ type OCLInputProps = { buttonType?: RequestButtonProps['type'] }
 /** Puts a card of the Orchard Club on the basket by its number. */
 export function OCLInput({ buttonType }: OCLInputProps) {
   const { addOCLCard, addOCLCardStatus } = useAddOCLCard()
-  const { notify } = useInAppNotification()
+  const notifyFailure = useNotifyFailure()
   const [number, setNumber] = useState('')
   const [validationError, setValidationError] = useState<string>()
 
   const refuse = () => {
     void trackOclCardError()
-    notify({ message: translateTemplate`Something went wrong`, variant: 'error' })
+    notifyFailure()
   }
   const type = (text: string) => {
     setNumber(text)

@@ -1,10 +1,14 @@
 import { group, number, text } from '@catalogue'
+import { View } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { RemoveFromBasketButton, type RemoveFromBasketButtonProps } from './RemoveFromBasketButton'
 
 const WrappedRemoveFromBasketButton = (props: RemoveFromBasketButtonProps) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <RemoveFromBasketButton {...props} />
+    <View style={{ paddingHorizontal: SPACING_OUTSIDE }}>
+      <RemoveFromBasketButton {...props} />
+    </View>
   </Screen>
 )
 

@@ -1,12 +1,16 @@
 import { action, group, number, text } from '@catalogue'
+import { View } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { UpdateBasketButton, type UpdateBasketButtonProps } from './UpdateBasketButton'
 
 const WrappedUpdateBasketButton = (
   props: Pick<UpdateBasketButtonProps, 'skuId' | 'productName' | 'quantity'>,
 ) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <UpdateBasketButton {...props} onComplete={action('onComplete')} />
+    <View style={{ paddingHorizontal: SPACING_OUTSIDE }}>
+      <UpdateBasketButton {...props} onComplete={action('onComplete')} />
+    </View>
   </Screen>
 )
 

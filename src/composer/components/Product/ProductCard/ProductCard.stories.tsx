@@ -1,4 +1,5 @@
 import { group } from '@catalogue'
+import { View } from 'react-native'
 import { Row } from '@/composer/widgets/Row/Row'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { sampleTile } from '../sample'
@@ -7,7 +8,10 @@ import { ProductCard } from './ProductCard'
 group('Composer|ProductCard')
   .add('single', () => (
     <StoryFrame>
-      <ProductCard {...sampleTile} />
+      {/* As high as what it holds. */}
+      <View>
+        <ProductCard {...sampleTile} />
+      </View>
     </StoryFrame>
   ))
   .add('side-by-side', () => (

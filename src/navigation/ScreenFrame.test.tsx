@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render, screen } from '@testing-library/react-native'
+import { Screen } from '@/components/Screen/Screen'
+import { framed } from './ScreenFrame'
+
+const Stack = createNativeStackNavigator()
+const Tab = createBottomTabNavigator()
+
+const Page = () => <Screen analyticsName={null} screenTestId="page" />
+
+type Around = { hasHeader: boolean; hasTabs: boolean; presentation?: 'modal' }
+
+function showPage({ hasHeader, hasTabs, presentation }: Around) {
+  const Pages = () => (
+    <Stack.Navigator screenOptions={{ headerShown: hasHeader, presentation }} screenLayout={framed}>
+      <Stack.Screen name="Page" component={Page} />
+    </Stack.Navigator>
+  )
+  const Tabs = () => (
+    <Tab.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
+      <Tab.Screen name="Pages" component={Pages} />
+    </Tab.Navigator>
+  )
+  render(<NavigationContainer>{hasTabs ? <Tabs /> : <Pages />}</NavigationContainer>)
+  return screen.getByTestId('page').props.edges as unknown
+}
+
+const sides = { left: 'additive', right: 'additive' }
+
+it.each<[Around, object]>([
+  [
+    { hasHeader: false, hasTabs: false },
+    { top: 'additive', bottom: 'additive' },
+  ],
+  [
+    { hasHeader: true, hasTabs: false },
+    { top: 'off', bottom: 'additive' },
+  ],
+  [
+    { hasHeader: false, hasTabs: true },
+    { top: 'additive', bottom: 'off' },
+  ],
+  [
+    { hasHeader: true, hasTabs: true },
+    { top: 'off', bottom: 'off' },
+  ],
+])("leaves room for the phone's own bars once: %j", (around, edges) => {
+  expect(showPage(around)).toEqual({ ...sides, ...edges })
+})

@@ -1,0 +1,30 @@
+import { openBrowserAsync } from 'expo-web-browser'
+import { Linking } from 'react-native'
+import { device } from '../device'
+import { systemLinks } from '../systemLinks'
+import { incomingLinks } from './index'
+
+jest.mock('expo-web-browser', () => ({
+  getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: 'a.browser' }),
+  openBrowserAsync: jest.fn(),
+}))
+
+const careers = 'https://www.fernhall.example/careers'
+
+it("sends a page of the site that Android hands back on to the browser, and takes others' links", async () => {
+  jest.replaceProperty(device, 'os', 'android')
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  const listen = jest.spyOn(Linking, 'addEventListener')
+  const heard: string[] = []
+  incomingLinks.listen((link) => heard.push(link))
+  const receive = (url: string) => listen.mock.calls[0]?.[1]({ url })
+
+  await systemLinks.open(careers)
+  receive(careers)
+  await new Promise(process.nextTick)
+  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'a.browser' })
+  expect(heard).toEqual([])
+
+  receive(careers)
+  expect(heard).toEqual(['/careers'])
+})

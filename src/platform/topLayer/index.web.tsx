@@ -1,0 +1,3 @@
+import type { TopLayerProps } from './types'
+
+export const TopLayer = ({ children }: TopLayerProps) => children

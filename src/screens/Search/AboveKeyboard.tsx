@@ -1,0 +1,23 @@
+import { useRef, useState, type PropsWithChildren } from 'react'
+import { KeyboardAvoidingView, View } from 'react-native'
+import { device } from '@/platform/device'
+
+const fill = { flex: 1 }
+
+/** Ends above an iPhone's keyboard, which is up for as long as one types. Android's app ends there as a whole. */
+export function AboveKeyboard({ children }: PropsWithChildren) {
+  const frame = useRef<View>(null)
+  const [top, setTop] = useState(0)
+  return (
+    <View ref={frame} onLayout={() => frame.current?.measureInWindow((_, y) => setTop(y))} style={fill}>
+      <KeyboardAvoidingView
+        enabled={device.os === 'ios'}
+        behavior="padding"
+        keyboardVerticalOffset={top}
+        style={fill}
+      >
+        {children}
+      </KeyboardAvoidingView>
+    </View>
+  )
+}
