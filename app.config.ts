@@ -34,6 +34,9 @@ const fonts = Object.entries({
   'Jost-Medium': '500Medium/Jost_500Medium.ttf',
 }).map(([name, file]) => ({ name, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
 
+/** Shops tell builds by it. Android's takes none with a lower number than it has. */
+const buildNumber = process.env.BUILD_NUMBER
+
 const green = '#00594c'
 const id = 'com.fernhall.app'
 
@@ -52,23 +55,31 @@ const config: ExpoConfig = {
   extra: { updateLabel: process.env.UPDATE_LABEL, updateDescription: process.env.UPDATE_DESCRIPTION },
   ios: {
     bundleIdentifier: id,
+    buildNumber,
     associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
     googleServicesFile: googleServicesFile?.ios,
     privacyManifests,
-    infoPlist: { LSApplicationQueriesSchemes: askedSchemes, CFBundleAllowMixedLocalizations: true },
+    infoPlist: {
+      LSApplicationQueriesSchemes: askedSchemes,
+      CFBundleAllowMixedLocalizations: true,
+      // A long press on a picture of a web page offers that, and would end the app.
+      NSPhotoLibraryAddUsageDescription: 'This way you keep a picture on your phone.',
+    },
   },
   locales: {
     nl: {
       ios: {
         NSCameraUsageDescription: 'Zo scan je de streepjescode van een product.',
         NSLocationWhenInUseUsageDescription: 'Zo vinden we winkels en adressen bij jou in de buurt.',
+        NSPhotoLibraryAddUsageDescription: 'Zo bewaar je een afbeelding op je telefoon.',
         NSUserTrackingUsageDescription: 'Zo laten we je aanbiedingen zien die bij je passen.',
       },
     },
   },
   android: {
     package: id,
+    versionCode: buildNumber ? Number(buildNumber) : undefined,
     googleServicesFile: googleServicesFile?.android,
     // The template and the file system's package ask for them. A development build draws its errors over others anyway.
     blockedPermissions: [

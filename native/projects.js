@@ -15,12 +15,25 @@ function replaced(contents, place, text) {
  */
 const askedSchemes = ['tel', 'mailto', 'fb', 'instagram', 'pinterest', 'snssdk1233', 'tiktok', 'twitter']
 
-const withAskedLinks = (config) =>
+const withManifestChanges = (config) =>
   withAndroidManifest(config, (project) => {
-    const [queries] = project.modResults.manifest.queries
+    const { manifest } = project.modResults
+    const [queries] = manifest.queries
     const view = [{ $: { 'android:name': 'android.intent.action.VIEW' } }]
     for (const scheme of askedSchemes) {
       queries?.intent?.push({ action: view, data: [{ $: { 'android:scheme': scheme } }] })
+    }
+
+    // With the permission alone, Android's shop would hide the app from tablets without a camera.
+    const camera = ['android.hardware.camera', 'android.hardware.camera.autofocus']
+    manifest['uses-feature'] = [
+      ...(manifest['uses-feature'] ?? []),
+      ...camera.map((name) => ({ $: { 'android:name': name, 'android:required': 'false' } })),
+    ]
+
+    // The attribution service has rules for backups, too, and two sets of them stop the build.
+    if (libraries['react-native-appsflyer']) {
+      manifest.application[0].$['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent'
     }
     return project
   })
@@ -45,21 +58,34 @@ const withReleaseKey = (config) =>
     return project
   })
 
-const feedbackModule =
-  'node_modules/usabilla-react-native/android/src/main/java/com/usabilla/reactnative/ubform/UsabillaBridge.java'
+/** What has to change in the feedback library: file, place and text. */
+const feedbackRepairs = [
+  // Android: a module whose methods answer at once has to say so.
+  [
+    'android/src/main/java/com/usabilla/reactnative/ubform/UsabillaBridge.java',
+    /@ReactMethod(\s+public boolean )/g,
+    '@ReactMethod(isBlockingSynchronousMethod = true)$1',
+  ],
+  // It names a system too old for the libraries that it is built with.
+  ['android/build.gradle', /compileSdkVersion \d+/, 'compileSdkVersion rootProject.ext.compileSdkVersion'],
+  // iPhones show nothing above a page that has a window of its own open.
+  [
+    'ios/ReactNativeUsabilla/UsabillaBridge.swift',
+    /if let (rootVC = UIApplication\.shared\.keyWindow\?\.rootViewController \{)/,
+    `if var $1
+            while let above = rootVC.presentedViewController, !above.isBeingDismissed { rootVC = above }`,
+  ],
+]
 
-/** React Native refuses a module whose methods answer at once without saying so. */
+const mendFeedback = (project) => {
+  for (const [name, place, text] of feedbackRepairs) {
+    const file = join(project.modRequest.projectRoot, 'node_modules/usabilla-react-native', name)
+    writeFileSync(file, readFileSync(file, 'utf8').replace(place, text))
+  }
+  return project
+}
 const withFeedbackMended = (config) =>
-  withDangerousMod(config, [
-    'android',
-    (project) => {
-      const answersAtOnce = /@ReactMethod(\s+public boolean )/g
-      const file = join(project.modRequest.projectRoot, feedbackModule)
-      const source = readFileSync(file, 'utf8')
-      writeFileSync(file, source.replace(answersAtOnce, '@ReactMethod(isBlockingSynchronousMethod = true)$1'))
-      return project
-    },
-  ])
+  withDangerousMod(withDangerousMod(config, ['ios', mendFeedback]), ['android', mendFeedback])
 
 const ifHere = (library, plugins) => (libraries[library] ? plugins : [])
 
@@ -90,7 +116,7 @@ const servicePlugins = [
 const googleServicesFile = libraries['@react-native-firebase/app'] ? googleFiles : undefined
 
 const withNativeChanges = (config) => {
-  const changed = withReleaseKey(withAskedLinks(config))
+  const changed = withReleaseKey(withManifestChanges(config))
   return libraries['usabilla-react-native'] ? withFeedbackMended(changed) : changed
 }
 
@@ -103,7 +129,8 @@ const collected = (kind, isLinked, purpose) => ({
 
 /** What the app itself keeps about a shopper, for the app store's label. Libraries bring a list of their own. */
 const privacyManifests = {
-  NSPrivacyTracking: libraries['react-native-appsflyer'],
+  // "true" would ask for the addresses by which the app tracks, and only libraries have such.
+  NSPrivacyTracking: false,
   NSPrivacyTrackingDomains: [],
   NSPrivacyCollectedDataTypes: [
     ...['Name', 'EmailAddress', 'PhoneNumber', 'PhysicalAddress', 'PurchaseHistory', 'UserID'].map((kind) =>

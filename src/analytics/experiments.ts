@@ -45,7 +45,7 @@ const dispatcherTo = (url: string) => ({
 export function initOptimizely(): ReactSDKClient {
   const urlTemplate = getOptimizelyDatafileUrl()
   const eventsUrl = getOptimizelyEventsUrl()
-  optimizely = createInstance({
+  const client = createInstance({
     sdkKey: getOptimizelyKey(),
     eventBatchSize: 10,
     eventFlushInterval: 1000,
@@ -57,7 +57,11 @@ export function initOptimizely(): ReactSDKClient {
     errorHandler,
     ...(eventsUrl ? { eventDispatcher: dispatcherTo(eventsUrl) } : {}),
   })
-  return optimizely
+  // Whoever asks for a flag has the answer at once when the client is ready. Left as it is, this would have each of them
+  // ask a second time after the first drawing, and be drawn anew.
+  client.getIsUsingSdkKey = () => !client.isReady()
+  optimizely = client
+  return client
 }
 
 /** Nothing in place of an answer counts as not ready; so does none within the time given, in milliseconds. */

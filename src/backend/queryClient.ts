@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query'
+import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { isWorthAnotherTry } from './failures'
 
 /** Reads that are no GraphQL. Without a network they fail like any other read, so that "Try again" can show. */
@@ -13,3 +13,6 @@ export const queryClient = new QueryClient({
     },
   },
 })
+
+// Answers are drawn at once. The library's own way leaves a gap, in which the page is painted once more for nothing.
+notifyManager.setScheduler(queueMicrotask)

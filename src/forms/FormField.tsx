@@ -34,6 +34,8 @@ export function FormField<Values extends FieldValues>({
             // Names of people and places are no mistakes.
             autoCorrect={false}
             returnKeyType={goesOn ? 'next' : 'default'}
+            // Else a phone's keyboard leaves and comes back for the next field.
+            blurOnSubmit={goesOn ? false : undefined}
             onSubmitEditing={() => goesOn && next && form.focus(next)}
             {...input}
             error={form.errors[name]}

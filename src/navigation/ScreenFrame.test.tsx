@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { render, screen } from '@testing-library/react-native'
+import { StatusBar } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
 import { framed } from './ScreenFrame'
 
@@ -46,6 +47,18 @@ it.each<[Around, object]>([
     { hasHeader: true, hasTabs: true },
     { top: 'off', bottom: 'off' },
   ],
+  [
+    { hasHeader: false, hasTabs: false, presentation: 'modal' },
+    { top: 'off', bottom: 'additive' },
+  ],
 ])("leaves room for the phone's own bars once: %j", (around, edges) => {
   expect(showPage(around)).toEqual({ ...sides, ...edges })
+})
+
+it.each([
+  [undefined, 'dark-content'],
+  ['modal', 'light-content'],
+] as const)("keeps the phone's own bar readable above a page (%s)", (presentation, letters) => {
+  showPage({ hasHeader: false, hasTabs: false, presentation })
+  expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe(letters)
 })

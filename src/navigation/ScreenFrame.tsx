@@ -5,7 +5,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { ScreenFallback } from '@/components/Screen/Screen'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
-import { ClearTopContext } from './service/useOpenEdges'
+import { ClearTopContext, SheetContext } from './service/useOpenEdges'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justifyContent: 'center' } })
 
@@ -26,13 +26,15 @@ export const ScreenFrame = ({ children, isSheet }: Props) => (
 
 type Options = { headerShown?: boolean; presentation?: string }
 
-/** An iPhone's sheets end below its bar at the top. */
-const isClearOfTop = ({ headerShown, presentation }: Options) =>
-  headerShown !== false || (device.os === 'ios' && presentation === 'modal')
-
 function Surroundings({ options, children }: { options: Options; children: ReactNode }) {
-  const isTopClear = use(ClearTopContext) || isClearOfTop(options)
-  return <ClearTopContext value={isTopClear}>{children}</ClearTopContext>
+  const isOnSheet = use(SheetContext) || (device.os === 'ios' && options.presentation === 'modal')
+  // An iPhone's sheets end below its bar at the top.
+  const isTopClear = use(ClearTopContext) || options.headerShown !== false || isOnSheet
+  return (
+    <SheetContext value={isOnSheet}>
+      <ClearTopContext value={isTopClear}>{children}</ClearTopContext>
+    </SheetContext>
+  )
 }
 
 /** The `screenLayout` of every navigator. */

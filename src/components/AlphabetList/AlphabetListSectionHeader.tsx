@@ -4,6 +4,7 @@ import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
+import { wholeLines } from '../Text/wholeLines'
 
 type AlphabetListSectionHeaderProps = { text: string; testId: string; style?: StyleProp<ViewStyle> }
 
@@ -25,6 +26,7 @@ export function AlphabetListSectionHeader({ text, testId, style }: AlphabetListS
         // The band is light where the page is dark.
         display={useIsDark() ? 'dark' : 'light'}
         accessibilityRole="header"
+        style={wholeLines}
       >
         {text}
       </Text>

@@ -5,6 +5,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
+import { wholeLines } from '../Text/wholeLines'
 
 export type DrawerContainerProps = PropsWithChildren<{
   drawerContainerTestId?: string
@@ -38,7 +39,7 @@ const sheet = createStyles({
     borderRadius: 6,
     backgroundColor: Colours.LIGHT_GREY,
   },
-  heading: { marginBottom: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
+  heading: { ...wholeLines, marginBottom: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
 })
 
 /** The surface of a drawer. */

@@ -35,7 +35,8 @@ export function FormInput({
   const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
   const hint = required ? requiredText(accessibilityHint) : accessibilityHint
   return (
-    <View>
+    // Else an iPhone would leave this view out, and the group below would hide the form's other fields from readers too.
+    <View collapsable={false}>
       <Caption label={label} required={required} hasError={hasError} captionTestId={`${id}-label`} />
       <View accessibilityViewIsModal>
         <TextInput

@@ -6,6 +6,7 @@ import { BORDER_WIDTH, BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import type { IconProps } from '../icons/createSvg'
 import { Text } from '../Text/Text'
+import { wholeLines } from '../Text/wholeLines'
 import { Touchable } from '../Touchable/Touchable'
 
 type IconButtonCardProps = {
@@ -31,7 +32,7 @@ const sheet = createStyles({
     borderRadius: BorderRadius.MEDIUM,
   },
   icon: { marginBottom: Spacing.S },
-  text: { textAlign: 'center', color: Colours.INTERACTIVE },
+  text: { ...wholeLines, textAlign: 'center', color: Colours.INTERACTIVE },
 })
 
 export function IconButtonCard(props: IconButtonCardProps) {

@@ -1,6 +1,6 @@
 import { useState, type PropsWithChildren } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { fade, FadingView } from '@/platform/fadingView'
 import { CachedImage, type CachedImageProps } from './CachedImage'
 import {
   addCacheControl,
@@ -26,7 +26,6 @@ export type ImageProps = PropsWithChildren<Pick<CachedImageProps, 'onLoad' | 'on
   imageTestID?: string
 }
 
-const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 const shown = { opacity: 1 }
 const hidden = { opacity: 0 }
 const clipped = { overflow: 'hidden' } as const
@@ -53,7 +52,7 @@ export function Image({
   const [isSettled, setSettled] = useState(false)
   const settle = () => setSettled(true)
   return (
-    <Animated.View
+    <FadingView
       testID={imageTestID && `${imageTestID}-wrapper`}
       style={[clipped, style, animate && [fade, willLoad && !isSettled ? hidden : shown]]}
     >
@@ -75,6 +74,6 @@ export function Image({
         }}
       />
       {children}
-    </Animated.View>
+    </FadingView>
   )
 }

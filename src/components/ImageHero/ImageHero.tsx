@@ -28,7 +28,12 @@ const styles = StyleSheet.create({
   subtitle: { width: '80%', alignSelf: 'center', marginBottom: Spacing.M, textAlign: 'center' },
   // A picture may be as light as the text in places.
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
-  onPicture: { textShadowColor: 'rgba(0, 0, 0, 0.9)', textShadowRadius: 4 },
+  onPicture: {
+    textShadowColor: 'rgba(0, 0, 0, 0.9)',
+    textShadowRadius: 4,
+    // Without one iOS draws no shadow.
+    textShadowOffset: { width: 0, height: 0 },
+  },
 })
 
 /** The top of a campaign's page: its title on a coloured or pictured ground, and what the page puts below. */

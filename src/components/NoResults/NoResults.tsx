@@ -9,6 +9,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import type { IconProps } from '../icons/createSvg'
 import { Text } from '../Text/Text'
+import { wholeLines } from '../Text/wholeLines'
 
 export type NoResultsProps = {
   noResultsTestId?: string
@@ -50,7 +51,7 @@ const sheet = createStyles({
     marginBottom: Spacing.L,
     backgroundColor: { light: Colours.LIGHT_GREY, dark: Colours.DARK_GREY },
   },
-  title: { textAlign: 'center' },
+  title: { ...wholeLines, textAlign: 'center' },
   text: {
     alignSelf: 'center',
     maxWidth: '80%',

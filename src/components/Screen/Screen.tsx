@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { StatusBar, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import type { ScreenName } from '@/analytics/screenNames'
 import { trackScreens, trackViewScreen } from '@/analytics/track'
@@ -7,11 +7,12 @@ import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useOpenEdges } from '@/navigation/service/useOpenEdges'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
+import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { Text } from '../Text/Text'
+import { SystemBar } from './SystemBar'
 
 export type ScreenProps = PropsWithChildren<{
   /** Recorded each time that the screen gains focus; null records nothing. */
@@ -47,7 +48,6 @@ export function ScreenFallback() {
 /** The frame of every screen that the content service does not lay out. */
 export function Screen({ analyticsName, screenTestId, style, edgeToEdge, children }: ScreenProps) {
   const styles = useStyles(sheet)
-  const isDark = useIsDark()
   const openEdges = useOpenEdges()
 
   useOnFocus(() => {
@@ -58,7 +58,7 @@ export function Screen({ analyticsName, screenTestId, style, edgeToEdge, childre
 
   return (
     <SafeAreaView testID={screenTestId} edges={edgeToEdge ? [] : openEdges} style={[styles.screen, style]}>
-      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <SystemBar />
       <ErrorBoundary fallback={<ScreenFallback />}>{children}</ErrorBoundary>
     </SafeAreaView>
   )

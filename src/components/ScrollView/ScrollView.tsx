@@ -16,7 +16,10 @@ type ScrollViewProps = {
   onLoadScrollToId?: string
   refreshControl?: ReactElement<RefreshControlProps>
   bounces?: boolean
-  /** Takes what is off the screen out of the phone's views. */
+  /**
+   * Takes what is off the screen out of the phone's views; by default not where the keyboard is used, as a field that is
+   * out cannot take it.
+   */
   removeClippedSubviews?: boolean
   scrollViewTestId?: string
   /** Of the content. */
@@ -25,7 +28,7 @@ type ScrollViewProps = {
 
 /** For long screens whose sections can be scrolled to by name. */
 export function ScrollView(props: ScrollViewProps) {
-  const { children, onLoadScrollToId, removeClippedSubviews = true } = props
+  const { children, onLoadScrollToId } = props
   const [{ attach, register, scrollTo }] = useState(createWaypoints)
   const hasScrolledOnLoad = useRef(false)
 
@@ -44,7 +47,7 @@ export function ScrollView(props: ScrollViewProps) {
         testID={props.scrollViewTestId}
         refreshControl={props.refreshControl}
         bounces={props.bounces}
-        removeClippedSubviews={removeClippedSubviews}
+        removeClippedSubviews={props.removeClippedSubviews ?? !props.avoidsKeyboard}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets={props.avoidsKeyboard}

@@ -124,4 +124,5 @@ export const successAnimation: AnimationDocument = {
   ),
 }
 
-export const LAST_FRAME = END - 1
+/** Its last frame, as a part of all. */
+export const AT_REST = (END - 1) / END

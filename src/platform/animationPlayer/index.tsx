@@ -1,7 +1,23 @@
 import LottieView from 'lottie-react-native'
-import type { Ref } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import type { AnimationPlayer as Player } from './types'
 
-export const AnimationPlayer: Player = ({ ref, ...props }) => (
-  <LottieView {...props} ref={ref as Ref<LottieView>} />
-)
+export const AnimationPlayer: Player = ({ ref, ...props }) => {
+  const view = useRef<LottieView>(null)
+  const isWanted = useRef(false)
+  const setWanted = (isNowWanted: boolean) => {
+    isWanted.current = isNowWanted
+    if (isNowWanted) view.current?.play()
+    else view.current?.reset()
+  }
+  useImperativeHandle(ref, () => ({ play: () => setWanted(true), reset: () => setWanted(false) }))
+
+  return (
+    <LottieView
+      {...props}
+      ref={view}
+      // An iPhone forgets that it was to play what it is still fetching.
+      onAnimationLoaded={() => isWanted.current && view.current?.play()}
+    />
+  )
+}

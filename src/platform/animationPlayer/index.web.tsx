@@ -8,6 +8,7 @@ export const AnimationPlayer: Player = ({
   ref,
   source,
   autoPlay = false,
+  progress = 0,
   loop,
   speed = 1,
   resizeMode = 'contain',
@@ -20,13 +21,14 @@ export const AnimationPlayer: Player = ({
 
   useLayoutEffect(() => {
     const container = box.current as unknown as HTMLElement
-    const current = startAnimation(container, { source, autoPlay, loop, speed, resizeMode, colorFilters })
+    const options = { source, autoPlay, progress, loop, speed, resizeMode, colorFilters }
+    const current = startAnimation(container, options)
     animation.current = current
     return () => current.remove()
-  }, [source, autoPlay, loop, speed, resizeMode, colorFilters])
+  }, [source, autoPlay, progress, loop, speed, resizeMode, colorFilters])
 
   useImperativeHandle(ref, () => ({
-    play: (...frames) => animation.current?.play(...frames),
+    play: () => animation.current?.play(),
     reset: () => animation.current?.reset(),
   }))
 

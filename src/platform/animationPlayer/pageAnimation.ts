@@ -3,7 +3,9 @@ import type { AnimationDocument, AnimationHandle, AnimationPlayerProps } from '.
 
 export type PageAnimation = AnimationHandle & { remove(): void }
 
-type Options = Required<Pick<AnimationPlayerProps, 'source' | 'autoPlay' | 'loop' | 'speed' | 'resizeMode'>> &
+type Options = Required<
+  Pick<AnimationPlayerProps, 'source' | 'autoPlay' | 'progress' | 'loop' | 'speed' | 'resizeMode'>
+> &
   Pick<AnimationPlayerProps, 'colorFilters'>
 
 type Shape = { ty: string; it?: Shape[]; c?: unknown }
@@ -66,6 +68,7 @@ async function load(
     },
   })
   item.setSpeed(options.speed)
+  if (options.progress) item.goToAndStop(options.progress * item.totalFrames, true)
   return item
 }
 
@@ -77,19 +80,8 @@ export function startAnimation(container: HTMLElement, options: Options): PageAn
   loading.catch(() => undefined)
   const whenLoaded = (act: (item: AnimationItem) => void) => void loading.then(act, () => undefined)
   return {
-    play: (...[from, to]) =>
-      whenLoaded((item) => {
-        if (from === undefined || to === undefined) {
-          item.resetSegments(true)
-          item.goToAndPlay(0, true)
-        } else if (from === to) item.goToAndStop(from, true)
-        else item.playSegments([from, to], true)
-      }),
-    reset: () =>
-      whenLoaded((item) => {
-        item.resetSegments(true)
-        item.goToAndStop(0, true)
-      }),
+    play: () => whenLoaded((item) => item.goToAndPlay(0, true)),
+    reset: () => whenLoaded((item) => item.goToAndStop(0, true)),
     remove() {
       isWanted = false
       whenLoaded((item) => item.destroy())

@@ -6,8 +6,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type AnimationDocument = AnimationObject
 
 export type AnimationHandle = {
-  /** All of it, or from one frame to another; one frame twice is a still picture. */
-  play(...frames: [] | [from: number, to: number]): void
+  /** From the start, also when it has yet to be fetched. */
+  play(): void
   /** Stops at the first frame. */
   reset(): void
 }
@@ -16,6 +16,8 @@ export type AnimationPlayerProps = {
   ref?: Ref<AnimationHandle>
   source: AnimationDocument | { uri: string }
   autoPlay?: boolean
+  /** The moment that shows until it plays, from 0 to 1. */
+  progress?: number
   loop: boolean
   speed?: number
   resizeMode?: 'contain' | 'cover'

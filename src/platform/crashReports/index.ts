@@ -7,8 +7,15 @@ import type { CrashReports } from './types'
 export const crashReports: CrashReports = {
   init(service) {
     const routingInstrumentation = Sentry.reactNavigationIntegration()
-    // Reports go out from the script: a native layer that nobody has started would swallow them.
-    Sentry.init({ ...common, ...service, enableNative: false, integrations: [routingInstrumentation] })
+    Sentry.init({
+      ...common,
+      ...service,
+      // Reports go out from the script: a native layer that nobody has started would swallow them.
+      enableNative: false,
+      // Else every request, to whomever, says which release this is and which start of it.
+      tracePropagationTargets: [],
+      integrations: [routingInstrumentation],
+    })
     return { routingInstrumentation }
   },
   wrapRoot: <P extends object>(Root: ComponentType<P>) =>

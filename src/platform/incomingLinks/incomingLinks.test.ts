@@ -28,3 +28,8 @@ it("sends a page of the site that Android hands back on to the browser, and take
   receive(careers)
   expect(heard).toEqual(['/careers'])
 })
+
+it('starts at home when Android had ended the app during the sign-in', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('fernhall://signed-in?code=1')
+  expect(await incomingLinks.launch()).toBeNull()
+})

@@ -8,7 +8,8 @@ import type { CalloutButtonProps, MapMarkerProps, MapViewProps } from './types'
 const { os } = device
 const isAndroid = os === 'android'
 
-const closest = { latitudeDelta: 0, longitudeDelta: 0 }
+/** Smaller than any map shows. With 0, iOS would keep the extent that it has. */
+const closest = { latitudeDelta: 1e-4, longitudeDelta: 1e-4 }
 
 /** The system's map. */
 export function MapView({ ref, centre, margins, onReady, onPress, onMarkerPress, ...rest }: MapViewProps) {

@@ -3,13 +3,13 @@ import { dropInListeners, tellOutcome } from './listeners'
 import type { Outcomes, PaymentDropIn } from './types'
 
 type ShellModule = Pick<PaymentDropIn, 'show'> & {
-  DropInEvents: Record<keyof Outcomes, string>
+  getConstants(): { DropInEvents: Record<keyof Outcomes, string> }
   addListener(): void
   removeListeners(): void
 }
 
 function shellDropIn(shell: ShellModule): PaymentDropIn {
-  const { DropInEvents } = shell
+  const { DropInEvents } = shell.getConstants()
   const emitter = new NativeEventEmitter(shell)
   return {
     show: (methods, options) => shell.show(methods, options),

@@ -5,7 +5,9 @@ export const share: Share = async ({ message = '', url, title }) => {
   // Android's sheet overlooks the address.
   const isInText = Platform.OS === 'android' || !url
   await Sheet.share(
-    isInText ? { title, message: [message, url].filter(Boolean).join(' ') } : { title, message, url },
+    isInText
+      ? { title, message: [message, url].filter(Boolean).join(' ') }
+      : { title, message: message || undefined, url },
   )
   return 'shown'
 }

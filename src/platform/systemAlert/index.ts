@@ -1,4 +1,9 @@
 import { Alert } from 'react-native'
 import type { SystemAlert } from './types'
 
-export const systemAlert: SystemAlert = (title, message, buttons) => Alert.alert(title, message, buttons)
+export const systemAlert: SystemAlert = (title, message, buttons) =>
+  Alert.alert(title, message, buttons, {
+    // Else Android's back button does nothing.
+    cancelable: true,
+    onDismiss: buttons?.find(({ style }) => style === 'cancel')?.onPress,
+  })

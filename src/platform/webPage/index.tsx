@@ -7,10 +7,21 @@ import type { PageRequest, WebPageProps } from './types'
 // Other schemes are put to the caller as well; the library would hand them to the system by itself.
 const every = ['*']
 
-function Page({ source, onShouldStartLoadWithRequest, onLoadEnd, onOpenWindow, ...props }: WebPageProps) {
+/** In milliseconds: how long after the end of a page Android may tell that it was a failure. */
+const DOUBT = 50
+
+function Page({
+  source,
+  onShouldStartLoadWithRequest,
+  onLoadEnd,
+  onLost,
+  onOpenWindow,
+  ...props
+}: WebPageProps) {
   const page = useRef<WebView>(null)
   const [hasLoaded, setLoaded] = useState(false)
   const [elsewhere, setElsewhere] = useState<string>()
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   /** iOS sends the headers on to wherever the first request is redirected. Android does not. */
   const leaksHeaders = ({ url, isTopFrame }: PageRequest) =>
@@ -30,6 +41,8 @@ function Page({ source, onShouldStartLoadWithRequest, onLoadEnd, onOpenWindow, .
       {...props}
       ref={page}
       onOpenWindow={onOpenWindow ?? (device.os === 'android' ? openInPlace : undefined)}
+      onContentProcessDidTerminate={onLost}
+      onRenderProcessGone={onLost}
       originWhitelist={every}
       source={elsewhere ? { uri: elsewhere } : source}
       onShouldStartLoadWithRequest={({ url, isTopFrame: isTop }) => {
@@ -43,10 +56,16 @@ function Page({ source, onShouldStartLoadWithRequest, onLoadEnd, onOpenWindow, .
       }}
       onLoadEnd={(event) => {
         setLoaded(true)
-        onLoadEnd?.(event)
+        // Android tells of the end before a failure, and once more after it: the later one counts.
+        clearTimeout(ending.current)
+        if (device.os === 'android') ending.current = setTimeout(() => onLoadEnd?.(event), DOUBT)
+        else onLoadEnd?.(event)
       }}
     />
   )
 }
 
-export const WebPage = (props: WebPageProps) => <Page key={JSON.stringify(props.source)} {...props} />
+export function WebPage(props: WebPageProps) {
+  const [lives, setLives] = useState(1)
+  return <Page key={lives + JSON.stringify(props.source)} onLost={() => setLives(lives + 1)} {...props} />
+}

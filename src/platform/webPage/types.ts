@@ -27,6 +27,8 @@ export type WebPageProps = Pick<
   /** After a failure too. */
   onLoadEnd?: (event: PageEvent) => void
   onError?: (event: PageEvent<{ description: string }>) => void
+  /** The system has ended the page, as phones do in the background, and it would stay blank. Without this it begins anew. */
+  onLost?: () => void
   /** What the page tells by `ReactNativeWebView.postMessage`. */
   onMessage?: (event: PageEvent<{ data: string }>) => void
   /** For each page that the shopper or a script wants to open, of any scheme. */

@@ -5,7 +5,9 @@ import type { WebSession } from './types'
 const returnAddress = 'fernhall://signed-in'
 
 const open = async (url: string) => {
-  const result = await openAuthSessionAsync(url, returnAddress)
+  // On Android the page would else stay behind as an app of its own, and who looked up a code elsewhere would come back
+  // beside it, which ends the sign-in.
+  const result = await openAuthSessionAsync(url, returnAddress, { createTask: false })
   return result.type === 'success' ? result.url : undefined
 }
 

@@ -70,7 +70,6 @@ export function Basket() {
                 key={lines.length > 0 ? 'filled' : 'empty'}
                 scrollViewTestId="basket-scroll-view"
                 avoidsKeyboard
-                removeClippedSubviews={false}
                 refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
               >
                 {(scrollToLine) =>

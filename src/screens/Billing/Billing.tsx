@@ -79,12 +79,7 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
           </Button>
         }
       >
-        <ScrollView
-          scrollViewTestId="billing-screen-scrollview"
-          avoidsKeyboard
-          removeClippedSubviews={false}
-          style={styles.content}
-        >
+        <ScrollView scrollViewTestId="billing-screen-scrollview" avoidsKeyboard style={styles.content}>
           <Text fontStyle={FontStyle.LARGE} textTestId="billing-address-section-title" style={styles.row}>
             {translateTemplate`Billing address`}
           </Text>

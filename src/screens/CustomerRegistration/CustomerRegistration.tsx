@@ -65,7 +65,7 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
 
   return (
     <Screen analyticsName="Create Account" screenTestId="registration-screen">
-      <ScrollView avoidsKeyboard removeClippedSubviews={false} style={styles.content}>
+      <ScrollView avoidsKeyboard style={styles.content}>
         {(scrollTo) => (
           <>
             <ScrollView.Waypoint id={FORM}>

@@ -84,7 +84,12 @@ export function FindInStore({ route }: FindInStoreProps) {
 
   return (
     <Screen analyticsName={`Find In Store - ${skuId}`} screenTestId="find-in-store-screen">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // The towns that are found reach further down than an iPhone's keyboard leaves free.
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={content}
+      >
         <FormGroup>
           <FormGroup.Item fullWidth>
             {savedAddresses.loading ? (

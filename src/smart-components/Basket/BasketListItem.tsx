@@ -7,6 +7,7 @@ import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
+import { wholeLines } from '@/components/Text/wholeLines'
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
 import { useScreenWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
@@ -62,7 +63,7 @@ const sheet = createStyles({
   name: { flex: 1 },
   promotion: { color: Colours.PROMOTION },
   edit: { width: 'auto', paddingHorizontal: Spacing.S },
-  editText: { color: Colours.BACKGROUND },
+  editText: { ...wholeLines, color: Colours.BACKGROUND },
   // Enlarged, both do not fit side by side.
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: Spacing.S },
   fact: { flexShrink: 1 },

@@ -129,7 +129,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             scrollViewTestId="dispatch-method-delivery-scroll-view"
             style={styles.page}
           >
-            <View ref={start}>
+            {/* Phones leave out a view that only holds others, and with it the focus would have no place to go. */}
+            <View ref={start} collapsable={false}>
               {isEntry && (
                 <AddressEntry
                   contactFormRef={contactForm}

@@ -154,6 +154,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
             log.error({ ...tell('onError'), error: nativeEvent.description })
             end('unclear')
           }}
+          // Begun anew, it could take the money twice.
+          onLost={() => end('unclear')}
           onMessage={({ nativeEvent }) => {
             if (originOf(nativeEvent.url) === site) hear(nativeEvent.data)
           }}

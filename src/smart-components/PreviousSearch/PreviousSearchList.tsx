@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
+import { wholeLines } from '@/components/Text/wholeLines'
 import { translateTemplate } from '@/regional/translation'
 import { usePreviousSearch } from '@/search/searchState'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -8,7 +9,7 @@ import { PreviousSearchItem } from './PreviousSearchItem'
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: SPACING_OUTSIDE, paddingBottom: Spacing.M },
-  title: { marginBottom: Spacing.S },
+  title: { ...wholeLines, marginBottom: Spacing.S },
 })
 
 /** What was searched for on this device, newest first. */

@@ -74,6 +74,8 @@ const ReviewInput = ({ control, name, onReturn, returnKeyType, ...input }: Revie
           onChangeText={field.onChange}
           enablesReturnKeyAutomatically
           returnKeyType={field.value ? 'default' : returnKeyType}
+          // Else a phone's keyboard leaves and comes back for the next field.
+          blurOnSubmit={field.value && onReturn ? false : undefined}
           onSubmitEditing={() => field.value && onReturn?.()}
         />
       )}

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { StatusBar, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import type { ScreenName } from '@/analytics/screenNames'
 import { trackScreens, trackViewScreen } from '@/analytics/track'
@@ -7,11 +7,12 @@ import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { ScreenFallback } from '@/components/Screen/Screen'
+import { SystemBar } from '@/components/Screen/SystemBar'
 import { ownEntry } from '@/composer/ownEntry'
 import { backgrounds, coloursOf } from '@/composer/style/presets'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { Colours, type ColourPair } from '@/theme/colours'
-import { useColour, useIsDark } from '@/theme/darkMode'
+import { useColour } from '@/theme/darkMode'
 import { Background } from '../Background/Background'
 
 type ScreenProperties = {
@@ -62,13 +63,12 @@ export function ScreenWidget({
   testID = 'screen',
   children,
 }: ScreenWidgetProps) {
-  const isDark = useIsDark()
   const backgroundColor = useColour(backgroundOf(properties))
   const { analyticsName = name } = properties
 
   return (
     <SafeAreaView testID={testID} edges={edgeToEdge ? [] : ['top']} style={{ flex: 1, backgroundColor }}>
-      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <SystemBar />
       {!!analyticsName && <ScreenViews name={analyticsName} />}
       <ErrorBoundary fallback={<ScreenFallback />}>
         <OverlayLoader

@@ -1,0 +1,16 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native'
+import type { paymentDropIn as PaymentDropIn } from '.'
+
+it("hears how the shell's sheet ended, under the shell's names", () => {
+  NativeModules.PaymentDropIn = {
+    getConstants: () => ({ DropInEvents: { SUCCESS: 'DropInSuccess', FAIL: 'DropInFail' } }),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  }
+  const { paymentDropIn } = require('.') as { paymentDropIn: typeof PaymentDropIn }
+  const hear = jest.fn()
+  paymentDropIn.addListener('FAIL', hear)
+  DeviceEventEmitter.emit('DropInSuccess', {})
+  DeviceEventEmitter.emit('DropInFail', { message: 'No money' })
+  expect(hear.mock.calls).toEqual([[{ message: 'No money' }]])
+})
