@@ -1,18 +1,19 @@
 import type { PropsWithChildren } from 'react'
-import { useCmsGlobalQuery } from '@/backend/documents/CMSGlobal.generated'
+import { CmsGlobalDocument } from '@/backend/documents/CMSGlobal.generated'
+import { useAnswer } from '@/backend/useAnswer'
 import { GlobalDataContext, matchPaths, type GlobalData } from '@/utils/globalData'
 import { present } from '@/utils/present'
 
 /** Fetches once what the content service says across screens. Where it cannot be had, nothing of it shows. */
 export function GlobalProvider({ children }: PropsWithChildren) {
-  const { data, loading, error } = useCmsGlobalQuery()
+  const { data, isLoading, error } = useAnswer(CmsGlobalDocument, 'everybody')
   const content = data?.cmsGlobal ?? undefined
   const value: GlobalData = {
     getActiveGlobalBanner: (keys) =>
       present(content?.globalBanners).find((banner) => matchPaths(keys, banner)),
     getActiveGlobalStaticAlert: (keys) =>
       present(content?.staticAlerts).find((alert) => matchPaths(keys, alert)),
-    globalDataLoading: loading,
+    globalDataLoading: isLoading,
     globalData: content,
     globalDataError: error,
   }

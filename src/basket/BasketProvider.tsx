@@ -1,5 +1,6 @@
-import { useEffect, useSyncExternalStore, type PropsWithChildren } from 'react'
-import { useGetBasketQuery } from '@/backend/documents/GetBasket.generated'
+import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react'
+import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { present } from '@/utils/present'
@@ -16,18 +17,26 @@ import {
   updateBasketId,
 } from './currentBasket'
 
+/** The basket as the cache has it, where whoever changes it leaves it; nothing while a part of it is missing there. */
+function useWholeBasket(basketId: string | null) {
+  const question = { query: GetBasketDocument, variables: { basketId: basketId ?? '' }, optimistic: true }
+  const follow = (onChange: () => void) =>
+    basketId ? graphqlClient.cache.watch({ ...question, callback: onChange }) : () => undefined
+  return useSyncExternalStore(follow, () => {
+    const known = basketId ? graphqlClient.cache.diff(question) : undefined
+    return known?.complete ? known.result.nativeBasket : undefined
+  })
+}
+
 /** The one basket of the app, as screens see it. */
 export function BasketProvider({ children }: PropsWithChildren) {
   const { basketId, isOpening, isReading, hasFailed } = useSyncExternalStore(followStanding, getStanding)
   const { setCheckoutId } = useCheckoutId()
-  // Whatever changes the basket leaves it in the cache.
-  const { data, previousData } = useGetBasketQuery({
-    variables: { basketId: basketId ?? '' },
-    skip: !basketId,
-    fetchPolicy: 'cache-only',
-  })
+  const whole = useWholeBasket(basketId)
   // An answer to a change may lack fields until the basket has been read again.
-  const known = (data ?? previousData)?.nativeBasket
+  const [latest, setLatest] = useState(whole)
+  if (whole && whole !== latest) setLatest(whole)
+  const known = whole ?? latest
   const basket = known && known.id === basketId ? known : undefined
 
   useOnMount(beginBasket)
@@ -36,8 +45,8 @@ export function BasketProvider({ children }: PropsWithChildren) {
     leaveBasket()
   })
   useEffect(() => {
-    if (basketId && !data) readUnlessUnderWay()
-  }, [basketId, data])
+    if (basketId && !whole) readUnlessUnderWay()
+  }, [basketId, whole])
   // A checkout holds the contents of the basket that it was begun with.
   useEffect(() => setCheckoutId(null), [basketId, setCheckoutId])
 
