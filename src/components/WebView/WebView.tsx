@@ -4,6 +4,7 @@ import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
 import type { PageRequest, WebPageProps } from '@/platform/webPage/types'
 import { useRegionConfig } from '@/regional/regionConfig'
+import { OverlayError } from '../Overlay/OverlayError'
 import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
 
@@ -24,7 +25,7 @@ const ignore = () => {}
 /** Phones' pages load by these; all other links are for the app or the system. */
 const isWebAddress = (url: string) => /^(https?|about):/i.test(url)
 
-/** A web page in the app. */
+/** A web page in the app. Without `onError` it says itself that it could not be had, and offers another try. */
 export function WebView({
   source,
   cookies = {},
@@ -43,6 +44,13 @@ export function WebView({
 }: WebViewProps) {
   const { sitePrefix } = useRegionConfig().regionConfig
   const [isPageLoading, setPageLoading] = useState(true)
+  const [attempt, setAttempt] = useState(0)
+  const [hasFailed, setFailed] = useState(false)
+  const retry = () => {
+    setFailed(false)
+    setPageLoading(true)
+    setAttempt(attempt + 1)
+  }
 
   const own = cookiesFor(source, cookies, sitePrefix)
   const withCookies =
@@ -56,38 +64,46 @@ export function WebView({
   }
 
   return (
-    <OverlayLoader
-      loading={isLoading || isPageLoading}
-      opacity={opacity}
-      overlayLoaderTestId="webview-overlay-loader"
+    <OverlayError
+      showError={hasFailed && !onError}
+      overlayErrorTestId="webview-overlay-error"
+      onPressCta={retry}
     >
-      <WebPage
-        testID={webviewTestId}
-        applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
-        decelerationRate="normal"
-        source={withCookies}
-        injectedJavaScriptBeforeContentLoaded={scriptFor(
-          source,
-          cookieScript(own),
-          injectedJavaScriptBeforeContentLoaded,
-        )}
-        injectedJavaScript={scriptFor(source, styleScript(overrideCSS), injectedJavaScript)}
-        onLoadStart={(event) => {
-          setPageLoading(event.nativeEvent.loading)
-          onLoadStart?.(event)
-        }}
-        onLoadEnd={(event) => {
-          setPageLoading(event.nativeEvent.loading)
-          onLoadEnd?.(event)
-        }}
-        onError={(event) => {
-          setPageLoading(event.nativeEvent.loading)
-          onError?.(event)
-        }}
-        onMessage={onMessage}
-        onShouldStartLoadWithRequest={mayLoad}
-        {...rest}
-      />
-    </OverlayLoader>
+      <OverlayLoader
+        loading={isLoading || isPageLoading}
+        opacity={opacity}
+        overlayLoaderTestId="webview-overlay-loader"
+      >
+        <WebPage
+          key={attempt}
+          testID={webviewTestId}
+          applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
+          decelerationRate="normal"
+          source={withCookies}
+          injectedJavaScriptBeforeContentLoaded={scriptFor(
+            source,
+            cookieScript(own),
+            injectedJavaScriptBeforeContentLoaded,
+          )}
+          injectedJavaScript={scriptFor(source, styleScript(overrideCSS), injectedJavaScript)}
+          onLoadStart={(event) => {
+            setPageLoading(event.nativeEvent.loading)
+            onLoadStart?.(event)
+          }}
+          onLoadEnd={(event) => {
+            setPageLoading(event.nativeEvent.loading)
+            onLoadEnd?.(event)
+          }}
+          onError={(event) => {
+            setPageLoading(event.nativeEvent.loading)
+            setFailed(true)
+            onError?.(event)
+          }}
+          onMessage={onMessage}
+          onShouldStartLoadWithRequest={mayLoad}
+          {...rest}
+        />
+      </OverlayLoader>
+    </OverlayError>
   )
 }
