@@ -72,6 +72,7 @@ const config: ExpoConfig = {
       ios: {
         NSCameraUsageDescription: 'Zo scan je de streepjescode van een product.',
         NSLocationWhenInUseUsageDescription: 'Zo vinden we winkels en adressen bij jou in de buurt.',
+        NSMicrophoneUsageDescription: 'Zo heeft een video die je opneemt ook geluid.',
         NSPhotoLibraryAddUsageDescription: 'Zo bewaar je een afbeelding op je telefoon.',
         NSUserTrackingUsageDescription: 'Zo laten we je aanbiedingen zien die bij je passen.',
       },
@@ -117,7 +118,8 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'This way you scan the barcode of a product.',
-        microphonePermission: false,
+        // For web pages that take a video: without a text the question would end the app.
+        microphonePermission: 'This way a video that you record has sound.',
         recordAudioAndroid: false,
       },
     ],
@@ -134,8 +136,9 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'This way we show you offers that are more to your taste.' },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
-    ['expo-notifications', { color: green }],
+    // With a wrong key Android's maps stay empty. With none at all they end the app.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY || 'none' }],
+    ['expo-notifications', { icon: './assets/notification.png', color: green }],
     [
       'expo-splash-screen',
       {

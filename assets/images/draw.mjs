@@ -101,18 +101,20 @@ write('long-logo-white/Fernhall_logo_long_white.svg', svg(950, 100, longLogo(whi
 write('brand-stamp/Fernhall_stamp.svg', svg(200, 200, stamp, 2))
 write('../../public/icon.svg', svg(1024, 1024, icon(8)))
 
-// The shops take no vector; Android may cut off all but the middle two thirds.
 const browser = await playwright.launch({ executablePath: chromium(), args: launchArguments })
 const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } })
-await page.setContent(`<style>body{margin:0}</style>${svg(1024, 1024, icon(6))}`)
-await page.screenshot({ path: join(import.meta.dirname, '../icon.png') })
-// What the phone's system shows until the app draws the same.
-for (const [file, ink] of [
-  ['splash', darkGreen],
-  ['splash-dark', white],
-]) {
-  await page.setViewportSize({ width: 720, height: 300 })
-  await page.setContent(`<style>body{margin:0}</style>${svg(240, 100, shortLogo(ink, lightGreen), 3)}`)
-  await page.screenshot({ path: join(import.meta.dirname, `../${file}.png`), omitBackground: true })
+/** For what takes no vector. */
+async function photograph(file, drawing, isOpaque = false) {
+  await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`)
+  const path = join(import.meta.dirname, '..', file)
+  await page.locator('svg').screenshot({ path, omitBackground: !isOpaque })
 }
+
+// Android may cut off all but the middle two thirds.
+await photograph('icon.png', svg(1024, 1024, icon(6)), true)
+// What the phone's system shows until the app draws the same.
+await photograph('splash.png', svg(240, 100, shortLogo(darkGreen, lightGreen), 3))
+await photograph('splash-dark.png', svg(240, 100, shortLogo(white, lightGreen), 3))
+// Beside Android's notifications, which give it a colour of their own.
+await photograph('notification.png', svg(96, 96, shape(white, leaf, 'translate(48 4) scale(.88)')))
 await browser.close()

@@ -1,6 +1,5 @@
 import type { RouteParams } from '@/navigation/service/routeParams'
 import type { Position } from '@/platform/geolocation/types'
-import type { Region } from '@/platform/map/types'
 import { present } from '@/utils/present'
 import type { WeekHours } from './openingTimes'
 
@@ -82,28 +81,6 @@ const isFilled = (text: string | null | undefined) => Boolean(text?.trim())
 /** One line of all that is there. */
 export const constructAddressString = ({ addressLines, city, zipCode }: StoreAddress): string =>
   [addressLines?.filter(isFilled).join(', '), city, zipCode].filter(isFilled).join(', ')
-
-/** Where a store locator begins, by site. */
-const regions: Record<number, Region> = {
-  10: {
-    latitude: 53.974184473063545,
-    longitude: -3.8967613731811004,
-    latitudeDelta: 16.026919619068565,
-    longitudeDelta: 13.752807734264849,
-  },
-  40: {
-    latitude: 52.73865209519525,
-    longitude: 5.675181965687557,
-    latitudeDelta: 5.709683060831743,
-    longitudeDelta: 5.432869191126684,
-  },
-}
-
-export function getDefaultMapCoordinates(siteId: number): Region {
-  const region = regions[siteId]
-  if (!region) throw new Error(`No default coordinates set for site id ${siteId}`)
-  return region
-}
 
 /** "oxford-street-812" is store 812, "oxford street". */
 export function parseBasicStoreInfoFromSlug(slug: string): { id: string; name: string } {

@@ -32,6 +32,7 @@ export function CopyToClipboard(props: CopyToClipboardProps) {
       accessibilityHint={props.accessibilityHint}
       touchableTestId={props.copyToClipboardTestId}
       activeOpacity={1}
+      hitSlop={4}
       onPress={copyToClipboard}
       style={props.containerStyles}
     >

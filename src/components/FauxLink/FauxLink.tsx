@@ -43,6 +43,9 @@ const sheet = createStyles({
   gapBefore: { marginLeft: Spacing.S },
 })
 
+/** With these a line of text is high enough for a finger. Nothing at its sides, where the next link may stand. */
+const touchArea = { top: 12, bottom: 12 }
+
 /** A text, an icon or both that look like a link and act as a button. */
 export function FauxLink(props: FauxLinkProps) {
   const { text, disabled = false, icon, iconReversed, fauxLinkTestId: id } = props
@@ -57,7 +60,7 @@ export function FauxLink(props: FauxLinkProps) {
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
       aria-checked={props['aria-checked']}
-      hitSlop={props.hitSlop}
+      hitSlop={props.hitSlop ?? touchArea}
       disabled={disabled}
       onPress={press}
       // A button's keys all work by themselves; others know one of the two.

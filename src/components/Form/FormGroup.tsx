@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { windowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
+import { formColumn, WIDEST_COLUMN } from '@/theme/pageColumn'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 
 type FormGroupProps = PropsWithChildren<{
@@ -12,12 +13,7 @@ type FormGroupProps = PropsWithChildren<{
 }>
 type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<ViewStyle> }>
 
-/** On a tablet, fields across the whole page would be hard to follow from one to the next. */
-const WIDEST = 600
-const WITH_MARGINS = WIDEST + 2 * SPACING_OUTSIDE
-/** For a page with a form: what stands above and below it, and the button, keep to its sides. */
-export const formColumn = { alignSelf: 'center', width: '100%', maxWidth: WITH_MARGINS } as const
-const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST)
+const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST_COLUMN)
 const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2
 
 const styles = StyleSheet.create({
@@ -26,7 +22,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: SPACING_GUTTER,
-    maxWidth: WITH_MARGINS,
+    maxWidth: formColumn.maxWidth,
     paddingHorizontal: SPACING_OUTSIDE,
   },
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },

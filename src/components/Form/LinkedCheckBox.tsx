@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { FauxLink, type FauxLinkProps } from '../FauxLink/FauxLink'
 import { Text, type TextProps } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 import { FormCheckBox, type FormCheckBoxProps } from './FormCheckBox'
@@ -45,4 +46,8 @@ const Words = (props: TextProps) => (
   </View>
 )
 
+/** Takes only what is pressed on its own words: other lines of the label lie close above and below. */
+const Link = (props: FauxLinkProps) => <FauxLink {...props} hitSlop={0} />
+
 LinkedCheckBox.Words = Words
+LinkedCheckBox.Link = Link

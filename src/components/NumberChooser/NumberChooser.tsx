@@ -21,6 +21,8 @@ export type NumberChooserProps = {
 }
 
 const ICON_SIZE = 22
+/** Makes the buttons as large as a finger needs them. */
+const TOUCH_MARGIN = 3
 
 const sheet = createStyles({
   container: {
@@ -50,6 +52,7 @@ export function NumberChooser(props: NumberChooserProps) {
         accessibilityLabel={translateTemplate`Decrease quantity`}
         accessibilityHint={translateTemplate`Decreases the value`}
         disabled={isLowest}
+        hitSlop={TOUCH_MARGIN}
         onPress={onDecrease}
         style={styles.button}
       >
@@ -75,6 +78,7 @@ export function NumberChooser(props: NumberChooserProps) {
         accessibilityRole="button"
         accessibilityLabel={translateTemplate`Increase quantity`}
         accessibilityHint={translateTemplate`Increases the value`}
+        hitSlop={TOUCH_MARGIN}
         onPress={onIncrease}
         style={styles.button}
       >

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef } from 'react'
+import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
-import Map, { Callout, CalloutSubview, Marker } from 'react-native-maps'
+import SystemMap, { Callout, CalloutSubview, Marker } from 'react-native-maps'
 import { device } from '../device'
+import type { Position } from '../geolocation/types'
 import { cornersAbove, edgePadding, isGroundPress } from './systemRules'
 import type { CalloutButtonProps, MapMarkerProps, MapViewProps } from './types'
 
@@ -11,17 +12,40 @@ const isAndroid = os === 'android'
 /** Smaller than any map shows. With 0, iOS would keep the extent that it has. */
 const closest = { latitudeDelta: 1e-4, longitudeDelta: 1e-4 }
 
+/** Half of a street, in degrees: about as closely as Android's map shows one marker. iOS would go on to its roof. */
+const NEAR = 0.001
+
+const cornersOf = ({ latitude, longitude }: Position): Position[] =>
+  [-NEAR, NEAR].map((side) => ({ latitude: latitude + side, longitude: longitude + side }))
+
+/** Where the markers of a map are, by their identifiers. */
+const PlacesContext = createContext(new Map<string, Position>())
+
 /** The system's map. */
-export function MapView({ ref, centre, margins, onReady, onPress, onMarkerPress, ...rest }: MapViewProps) {
-  const map = useRef<Map>(null)
+export function MapView({
+  ref,
+  centre,
+  margins,
+  onReady,
+  onPress,
+  onMarkerPress,
+  children,
+  ...rest
+}: MapViewProps) {
+  const map = useRef<SystemMap>(null)
+  const [places] = useState(() => new Map<string, Position>())
   useImperativeHandle(
     ref,
     () => ({
-      fitTo: (markerIds, around) =>
-        map.current?.fitToSuppliedMarkers(markerIds, {
-          edgePadding: edgePadding(os, around),
-          animated: true,
-        }),
+      fitTo(markerIds, around) {
+        // To markers that are named instead, iOS fits the view without the room around them.
+        const corners = markerIds.flatMap((id) => {
+          const place = places.get(id)
+          return place ? cornersOf(place) : []
+        })
+        if (!corners.length) return
+        map.current?.fitToCoordinates(corners, { edgePadding: edgePadding(os, around), animated: true })
+      },
       bringToLowerEdge: (place) =>
         void map.current
           ?.getMapBoundaries()
@@ -31,10 +55,10 @@ export function MapView({ ref, centre, margins, onReady, onPress, onMarkerPress,
           // The map is gone.
           .catch(() => undefined),
     }),
-    [],
+    [places],
   )
   return (
-    <Map
+    <SystemMap
       {...rest}
       ref={map}
       region={centre && { ...centre, ...closest }}
@@ -45,21 +69,31 @@ export function MapView({ ref, centre, margins, onReady, onPress, onMarkerPress,
         if (isGroundPress(nativeEvent.action)) onPress()
       }}
       onMarkerPress={({ nativeEvent }) => onMarkerPress(nativeEvent.coordinate)}
-    />
+    >
+      <PlacesContext value={places}>{children}</PlacesContext>
+    </SystemMap>
   )
 }
 
-export const MapMarker = ({ place, callout, calloutTestID, onPressCallout, ...marker }: MapMarkerProps) => (
-  <Marker {...marker} coordinate={place} calloutAnchor={{ x: 0.5, y: -0.5 }}>
-    {marker.children}
-    {callout && (
-      // Android draws a callout as a picture, which can only be pressed as a whole.
-      <Callout tooltip testID={calloutTestID} onPress={isAndroid ? onPressCallout : undefined}>
-        {callout}
-      </Callout>
-    )}
-  </Marker>
-)
+export function MapMarker({ place, callout, calloutTestID, onPressCallout, ...marker }: MapMarkerProps) {
+  const places = use(PlacesContext)
+  const { identifier } = marker
+  useEffect(() => {
+    places.set(identifier, place)
+    return () => void places.delete(identifier)
+  }, [places, identifier, place])
+  return (
+    <Marker {...marker} coordinate={place} calloutAnchor={{ x: 0.5, y: -0.5 }}>
+      {marker.children}
+      {callout && (
+        // Android draws a callout as a picture, which can only be pressed as a whole.
+        <Callout tooltip testID={calloutTestID} onPress={isAndroid ? onPressCallout : undefined}>
+          {callout}
+        </Callout>
+      )}
+    </Marker>
+  )
+}
 
 /** Around a callout's button, which gets no presses of its own here. */
 export const CalloutButton = ({ testID, onPress, children }: CalloutButtonProps) =>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { trackTapRecentSearch } from '@/analytics/tracking/browse'
+import { AboveKeyboard } from '@/components/AboveKeyboard/AboveKeyboard'
 import { Screen } from '@/components/Screen/Screen'
 import { SearchSuggestions } from '@/components/SearchSuggestions/SearchSuggestions'
 import type { Suggestion } from '@/components/SearchSuggestions/SearchSuggestionsList'
@@ -11,7 +12,6 @@ import { usePreviousSearch, useSearchTerm } from '@/search/searchState'
 import { useSubmitSearch } from '@/search/useSubmitSearch'
 import { PreviousSearchList } from '@/smart-components/PreviousSearch/PreviousSearchList'
 import { logError } from '@/utils/log'
-import { AboveKeyboard } from './AboveKeyboard'
 import { useSearchSuggestionsQuery } from './SearchSuggestions.generated'
 
 const orNone = <T,>(value: T | null | undefined) => value ?? undefined

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { AboveKeyboard } from '@/components/AboveKeyboard/AboveKeyboard'
 import { Screen } from '@/components/Screen/Screen'
 import { getCurrentLocationIfAvailable } from '@/hooks/useCurrentLocation'
 import { push } from '@/navigation/service/navigationService'
@@ -22,16 +23,20 @@ const sheet = createStyles({
     left: 0,
     right: 0,
     zIndex: 1,
-    paddingHorizontal: SPACING_OUTSIDE,
-    // Room for the ring around the field.
-    paddingTop: Spacing.XS,
-    paddingBottom: Spacing.M,
+    // More towns than fit are scrolled.
+    maxHeight: '100%',
     backgroundColor: Colours.BACKGROUND,
     shadowColor: Colours.DARK,
     shadowOffset: { width: 0, height: 5 },
     shadowOpacity: 0.34,
     shadowRadius: 6.27,
     elevation: 10,
+  },
+  towns: {
+    paddingHorizontal: SPACING_OUTSIDE,
+    // Room for the ring around the field.
+    paddingTop: Spacing.XS,
+    paddingBottom: Spacing.M,
   },
 })
 
@@ -67,17 +72,25 @@ export function StoreLocator() {
 
   return (
     <Screen analyticsName="Store Locator" screenTestId="store-locator-screen" edgeToEdge>
-      {/* First, so that keys come to the map after it. */}
-      <SafeAreaView
-        edges={['left', 'right']}
-        style={styles.search}
-        onLayout={({ nativeEvent }) => setSearchHeight((held) => held || nativeEvent.layout.height)}
-      >
-        <LocalitySearch onSelect={(latitude, longitude) => setPoint({ latitude, longitude })} />
-      </SafeAreaView>
-      <View style={styles.map}>
-        <StoreLocatorMap {...point} markerMarginTop={searchHeight} onRequestMoreInformation={openStore} />
-      </View>
+      <AboveKeyboard>
+        {/* First, so that keys come to the map after it. */}
+        <SafeAreaView
+          edges={['left', 'right']}
+          style={styles.search}
+          onLayout={({ nativeEvent }) => setSearchHeight((held) => held || nativeEvent.layout.height)}
+        >
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={false}
+            contentContainerStyle={styles.towns}
+          >
+            <LocalitySearch onSelect={(latitude, longitude) => setPoint({ latitude, longitude })} />
+          </ScrollView>
+        </SafeAreaView>
+        <View style={styles.map}>
+          <StoreLocatorMap {...point} markerMarginTop={searchHeight} onRequestMoreInformation={openStore} />
+        </View>
+      </AboveKeyboard>
     </Screen>
   )
 }

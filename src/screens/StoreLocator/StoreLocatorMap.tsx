@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalisation } from '@/regional/locales'
 import { Map } from '@/smart-components/Map/Map'
-import { getDefaultMapCoordinates } from '@/stores/storeInformation'
 import { SearchNotice } from './SearchNotice'
+import { startingRegion } from './startingRegion'
 import { storesOnMap, type StoreLocation } from './storesOnMap'
 import { useGetStoreLocationsQuery } from './GetStoreLocations.generated'
 
@@ -15,12 +15,6 @@ type StoreLocatorMapProps = {
   markerMarginBottom?: number
   markerMarginLeft?: number
 }
-
-const GREAT_BRITAIN = 10
-const IRELAND = 20
-
-/** Great Britain's region shows Ireland as well, which has none of its own. */
-const regionOf = (siteId: number) => getDefaultMapCoordinates(siteId === IRELAND ? GREAT_BRITAIN : siteId)
 
 /** The stores around a point. */
 export function StoreLocatorMap({
@@ -45,7 +39,7 @@ export function StoreLocatorMap({
         mapTestId="store-locator-map"
         style={StyleSheet.absoluteFill}
         showsUserLocation
-        initialRegion={regionOf(siteId)}
+        initialRegion={startingRegion(siteId)}
         latitude={latitude}
         longitude={longitude}
         markerData={found}

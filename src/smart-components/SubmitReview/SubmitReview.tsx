@@ -97,16 +97,14 @@ export function SubmitReview({ productId }: { productId: string }) {
           <Button
             type="primary"
             touchableTestId="submit-review-button"
+            textTestId="submit-review-button-label"
+            text={translateTemplate`Submit`}
             accessibilityLabel={translateTemplate`Submit`}
             accessibilityHint={translateTemplate`Submit your review`}
             showLoader={isLoading}
             onPress={() => void submit()}
             style={styles.button}
-          >
-            <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="submit-review-button-label">
-              {translateTemplate`Submit`}
-            </Text>
-          </Button>
+          />
         </View>
       </View>
       {/* Behind the form in the order of the page: what stands before it cannot be reached meanwhile. */}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { push } from '@/navigation/service/navigationService'
 import { ResourceType } from '@/navigation/service/resources'
@@ -14,7 +13,7 @@ export const TermsAndConditions = () => (
     <LinkedCheckBox.Words textTestId="terms-and-conditions-text-start">
       {translateTemplate`I agree to the `}
     </LinkedCheckBox.Words>
-    <FauxLink
+    <LinkedCheckBox.Link
       fauxLinkTestId="terms-and-conditions-link"
       text={translateTemplate`terms & conditions`}
       onPress={() => push(MainStackScreens.RESOURCE, { resourceType: ResourceType.REVIEWS_TERMS_CONDITIONS })}

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { announce } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
@@ -45,7 +44,7 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
     >
       {words('terms-text-start', translateTemplate`I agree to the `)}
       <View style={styles.together}>
-        <FauxLink
+        <LinkedCheckBox.Link
           fauxLinkTestId="registration-form-terms-link"
           text={translateTemplate`terms & conditions`}
           onPress={links.onPressTermsLink}
@@ -53,14 +52,14 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
         {withClub && words('ocl-terms-text-end', ', ')}
       </View>
       {withClub && (
-        <FauxLink
+        <LinkedCheckBox.Link
           fauxLinkTestId="registration-form-ocl-terms-link"
           text={translateTemplate`OCL terms & conditions`}
           onPress={links.onPressOclTermsLink}
         />
       )}
       {words('terms-text-end', translateTemplate` and `)}
-      <FauxLink
+      <LinkedCheckBox.Link
         fauxLinkTestId="registration-form-privacy-link"
         text={translateTemplate`privacy policy`}
         onPress={links.onPressPrivacyLink}

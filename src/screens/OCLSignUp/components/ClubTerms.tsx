@@ -1,4 +1,3 @@
-import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { push } from '@/navigation/service/navigationService'
 import { ResourceType } from '@/navigation/service/resources'
@@ -18,7 +17,7 @@ export const ClubTerms = ({ accepted, hasError, onChange }: ClubTermsProps) => (
     style={{ marginBottom: Spacing.M }}
   >
     <LinkedCheckBox.Words>{translateTemplate`I accept the Orchard Club membership `}</LinkedCheckBox.Words>
-    <FauxLink
+    <LinkedCheckBox.Link
       fauxLinkTestId="ocl-benefits-terms-link"
       text={translateTemplate`terms & conditions`}
       accessibilityLabel={translateTemplate`Tap to navigate to Orchard Club terms & conditions`}
