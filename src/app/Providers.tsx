@@ -1,5 +1,5 @@
-import type { ComponentType, PropsWithChildren, ReactNode } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { useState, type ComponentType, type PropsWithChildren, type ReactNode } from 'react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useOptimizelyGAIntegration } from '@/analytics/decisionTracking'
 import { optimizely } from '@/analytics/experiments'
 import { AuthenticationProvider } from '@/authentication/AuthenticationProvider'
@@ -12,6 +12,7 @@ import { GuidedSellingProvider } from '@/guided-selling/GuidedSellingProvider'
 import { NotificationActionProvider } from '@/hooks/NotificationActionProvider'
 import { OCLProvider } from '@/loyalty/OCLProvider'
 import { MessageProvider } from '@/messages/MessageProvider'
+import { windowSize } from '@/platform/size'
 import { PreviousSearchProvider } from '@/search/PreviousSearchProvider'
 import { SearchProvider } from '@/search/SearchProvider'
 import { SeasonalProvider } from '@/theme/SeasonalProvider'
@@ -27,8 +28,20 @@ const nested = (providers: ComponentType<PropsWithChildren>[]) =>
     return providers.reduceRight<ReactNode>((inner, Provider) => <Provider>{inner}</Provider>, children)
   }
 
+/** Drawn at once with what is known of the system's bars, a browser's being none, and put right when they say more. */
+function WindowProvider({ children }: PropsWithChildren) {
+  const [atFirst] = useState(
+    () =>
+      initialWindowMetrics ?? {
+        insets: { top: 0, right: 0, bottom: 0, left: 0 },
+        frame: { x: 0, y: 0, ...windowSize() },
+      },
+  )
+  return <SafeAreaProvider initialMetrics={atFirst}>{children}</SafeAreaProvider>
+}
+
 const OuterProviders = nested([
-  SafeAreaProvider,
+  WindowProvider,
   SeasonalProvider,
   InAppNotificationProvider,
   AuthenticationProvider,

@@ -8,7 +8,7 @@ type Resolved<S> = {
 }
 type Resolution<T> = { [K in keyof T]: Resolved<T[K]> }
 
-/** Styles whose colours may be pairs, resolved once for each scheme. */
+/** Styles whose colours may be pairs, resolved when a scheme is first shown. */
 type DynamicStyleSheet<T> = { light: Resolution<T>; dark: Resolution<T> }
 
 const isPair = (value: unknown): value is ColourPair =>
@@ -26,10 +26,17 @@ const resolve = <T extends Record<string, DynamicStyle>>(styles: T, scheme: 'lig
     ),
   ) as Resolution<T>
 
-export const createStyles = <T extends Record<string, DynamicStyle>>(styles: T): DynamicStyleSheet<T> => ({
-  light: resolve(styles, 'light'),
-  dark: resolve(styles, 'dark'),
-})
+export function createStyles<T extends Record<string, DynamicStyle>>(styles: T): DynamicStyleSheet<T> {
+  const resolved: Partial<DynamicStyleSheet<T>> = {}
+  return {
+    get light() {
+      return (resolved.light ??= resolve(styles, 'light'))
+    },
+    get dark() {
+      return (resolved.dark ??= resolve(styles, 'dark'))
+    },
+  }
+}
 
 /** The system decides; the app has no setting of its own. */
 export const useIsDark = (): boolean => useColorScheme() === 'dark'

@@ -1,4 +1,4 @@
-import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { inert } from '@/platform/inert'
@@ -16,9 +16,9 @@ type OverlayContainerProps = PropsWithChildren<{
 }>
 
 const FADE = 320
+const fill = { flex: 1 }
 
 const sheet = createStyles({
-  container: { flex: 1 },
   layer: {
     position: 'absolute',
     inset: 0,
@@ -27,41 +27,63 @@ const sheet = createStyles({
     justifyContent: 'center',
     backgroundColor: Colours.BACKGROUND,
   },
-  gone: { display: 'none' },
 })
+
+type LayerProps = Pick<OverlayContainerProps, 'overlay' | 'opacity' | 'containerStyles'> & {
+  isShown: boolean
+  /** From nothing. What covers the children from the start on is there at once. */
+  fadesIn: boolean
+  testID?: string
+  onGone: () => void
+}
+
+function Layer({ isShown, fadesIn, opacity = 1, overlay, containerStyles, testID, onGone }: LayerProps) {
+  const styles = useStyles(sheet)
+  const current = useSharedValue(fadesIn ? 0 : opacity)
+  const fade = useAnimatedStyle(() => ({ opacity: current.get() }))
+  const leave = useEffectEvent(onGone)
+
+  useEffect(() => {
+    current.set(withTiming(isShown ? opacity : 0, { duration: FADE }))
+    if (isShown) return undefined
+    const end = setTimeout(() => leave(), FADE)
+    return () => clearTimeout(end)
+  }, [current, isShown, opacity])
+
+  return (
+    <Animated.View
+      testID={testID}
+      style={[styles.layer, { pointerEvents: isShown ? 'auto' : 'none' }, fade, containerStyles]}
+    >
+      {overlay}
+    </Animated.View>
+  )
+}
 
 /** Fades a layer in and out over its children. While it goes, the children can be pressed already. */
 export function OverlayContainer(props: OverlayContainerProps) {
-  const { showOverlay = false, opacity = 1, overlayContainerTestId: id } = props
-  const styles = useStyles(sheet)
-  const current = useSharedValue(showOverlay ? opacity : 0)
-  const fade = useAnimatedStyle(() => ({ opacity: current.get() }))
-  // A transparent layer would still be read out, and the Tab key would reach its buttons.
-  const [isGone, setGone] = useState(!showOverlay)
-
-  useEffect(() => {
-    current.set(withTiming(showOverlay ? opacity : 0, { duration: FADE }))
-    if (showOverlay) return setGone(false)
-    const end = setTimeout(() => setGone(true), FADE)
-    return () => clearTimeout(end)
-  }, [current, showOverlay, opacity])
+  const { showOverlay = false, overlayContainerTestId: id, children, ...layer } = props
+  // Left there transparent, it would still be read out, and the Tab key would reach its buttons.
+  const [isThere, setThere] = useState(showOverlay)
+  const [fadesIn, setFadesIn] = useState(!showOverlay)
+  if (showOverlay && !isThere) setThere(true)
 
   return (
-    <View testID={id} style={styles.container}>
-      <Animated.View
-        testID={id && `${id}-animated`}
-        style={[
-          styles.layer,
-          { pointerEvents: showOverlay ? 'auto' : 'none' },
-          fade,
-          props.containerStyles,
-          isGone && !showOverlay && styles.gone,
-        ]}
-      >
-        {(showOverlay || !isGone) && props.overlay}
-      </Animated.View>
-      <View style={styles.container} {...inert(showOverlay)}>
-        {props.children}
+    <View testID={id} style={fill}>
+      {isThere && (
+        <Layer
+          {...layer}
+          isShown={showOverlay}
+          fadesIn={fadesIn}
+          testID={id && `${id}-animated`}
+          onGone={() => {
+            setThere(false)
+            setFadesIn(true)
+          }}
+        />
+      )}
+      <View style={fill} {...inert(showOverlay)}>
+        {children}
       </View>
     </View>
   )

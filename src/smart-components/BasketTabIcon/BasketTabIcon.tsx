@@ -7,18 +7,25 @@ import { BasketFullIcon } from '@/components/icons/BasketFullIcon'
 import type { IconProps } from '@/components/icons/createSvg'
 import { useFetchNativeBasketCountQuery } from './basketCount.generated'
 
-/** The basket's tab, with the number of items in it. */
-export function BasketTabIcon({ svgTestID, ...props }: IconProps) {
-  const { basketId, resetBasket } = useBasketState()
+type CountedProps = IconProps & { count: number }
+
+function Counted({ count, svgTestID, ...props }: CountedProps) {
+  const Icon = count > 0 ? BasketFullIcon : BasketEmptyIcon
+  return (
+    <Badge containerTestId="basket-tab-icon-badge" count={count}>
+      <Icon {...props} svgTestID={`${svgTestID}-${count > 0 ? 'loaded' : 'empty'}`} />
+    </Badge>
+  )
+}
+
+function BasketIcon({ basketId, ...props }: IconProps & { basketId: string }) {
+  const { resetBasket } = useBasketState()
   const { data, error } = useFetchNativeBasketCountQuery({
-    variables: { basketId: basketId ?? '' },
-    skip: !basketId,
+    variables: { basketId },
     // Asked once for each basket. From then on every change of the basket leaves its count in the cache.
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-only',
   })
-  // Without a basket the last one's answer is still there.
-  const count = (basketId && data?.nativeBasket?.totalItems) || 0
 
   // By the failure and nothing else: the basket that follows has done nothing wrong.
   const answer = useEffectEvent(() => {
@@ -26,10 +33,15 @@ export function BasketTabIcon({ svgTestID, ...props }: IconProps) {
   })
   useEffect(() => answer(), [error])
 
-  const Icon = count > 0 ? BasketFullIcon : BasketEmptyIcon
-  return (
-    <Badge containerTestId="basket-tab-icon-badge" count={count}>
-      <Icon {...props} svgTestID={`${svgTestID}-${count > 0 ? 'loaded' : 'empty'}`} />
-    </Badge>
+  return <Counted {...props} count={data?.nativeBasket?.totalItems ?? 0} />
+}
+
+/** The basket's tab, with the number of items in it. */
+export function BasketTabIcon(props: IconProps) {
+  const { basketId } = useBasketState()
+  return basketId ? (
+    <BasketIcon {...props} key={basketId} basketId={basketId} />
+  ) : (
+    <Counted {...props} count={0} />
   )
 }
