@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType } from 'react'
 import { AppRegistry, Keyboard, KeyboardAvoidingView, Platform } from 'react-native'
 import { optimizely } from '@/analytics/experiments'
+import { queryClient } from '@/backend/queryClient'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
 import { sandbox } from '../../sandbox/handler'
@@ -74,5 +75,7 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
 
   isOver = true
   screen.unmount()
+  // Its answers are kept for minutes, by a timer that would keep the test's process as well.
+  queryClient.clear()
   await act(async () => void (await optimizely?.close()))
 }, 60_000)

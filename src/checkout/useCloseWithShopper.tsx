@@ -4,13 +4,11 @@ import { useBasketState } from '@/basket/basketState'
 import { getStanding, updateBasketId } from '@/basket/currentBasket'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
-import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { closeRoute } from '@/navigation/service/openAnew'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
-import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
 
 function hasLines(basketId: string | null): boolean {
@@ -49,11 +47,13 @@ export function useCloseWithShopper(): void {
       translateTemplate`You are signed out`,
       translateTemplate`Please sign in again to go on. If you have paid already, you will find the order in your account.`,
       'checkout-signed-out-alert',
-      <Button type="primary" touchableTestId="checkout-signed-out-alert-action" onPress={signIn}>
-        <Text fontStyle={FontStyle.BUTTON} display="light" textTestId="checkout-signed-out-alert-action-text">
-          {translateTemplate`Sign in`}
-        </Text>
-      </Button>,
+      <Button
+        type="primary"
+        touchableTestId="checkout-signed-out-alert-action"
+        textTestId="checkout-signed-out-alert-action-text"
+        text={translateTemplate`Sign in`}
+        onPress={signIn}
+      />,
       { cancelable: true },
     )
   })

@@ -3,12 +3,12 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { startOfDay } from 'date-fns/startOfDay'
 import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
+import type { Maybe } from '@/utils/present'
 
 /** As the backend sends it: null where a store is closed, and anything may be missing. */
 export type WeekHours = {
   [day in WeekdayIdentifier]?: { opens?: string | null; closes?: string | null } | null
 }
-type Maybe<T> = T | null | undefined
 type Opening = { day: Date; opens: string; closes: string; opensAt: Date; isOpen: boolean }
 
 /** "09:00 - 17:30", or nothing on a day off. */

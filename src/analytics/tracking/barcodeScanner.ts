@@ -1,6 +1,6 @@
+import type { Maybe } from '@/utils/present'
 import { AnalyticEvents } from '../events'
 import { analyticsCall, trackEvent } from '../track'
-import type { Maybe } from './shopping'
 
 /** How the look-up of a scanned code ended. */
 export const BarcodeResult = { Success: 'success', Error: 'error', NotFound: 'not found' } as const

@@ -1,8 +1,9 @@
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import type { Maybe } from '@/utils/present'
 import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
-import type { BasketItem, Maybe } from './shopping'
+import type { BasketItem } from './shopping'
 
 // The standard shopping events go straight to the service: they count whatever the analytics switch says.
 

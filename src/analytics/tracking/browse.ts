@@ -1,8 +1,8 @@
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import type { Maybe } from '@/utils/present'
 import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
-import type { Maybe } from './shopping'
 
 // Listings
 

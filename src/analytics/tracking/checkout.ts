@@ -2,10 +2,10 @@ import type { NativeBasket } from '@/basket/basketState'
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { majorToMinorUnits } from '@/regional/price'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
-import { present } from '@/utils/present'
+import { present, type Maybe } from '@/utils/present'
 import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
-import type { BasketItem, Maybe } from './shopping'
+import type { BasketItem } from './shopping'
 
 /** What is paid for. */
 export const itemsOf = (basket: NativeBasket | undefined): BasketItem[] =>

@@ -1,10 +1,8 @@
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import type { Maybe } from '@/utils/present'
 import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
-
-/** The backend's records may lack any field. */
-export type Maybe<T> = T | null | undefined
 
 export const trackBeginSearch = analyticsCall(async (term: string) => {
   void trackAppsFlyerEvent(AppsFlyerEvents.SEARCH, { af_search_string: term })

@@ -1,6 +1,5 @@
 import { boolean, group } from '@catalogue'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { Text } from '../Text/Text'
 import { ActionSheetScreen } from './ActionSheetScreen'
@@ -10,13 +9,7 @@ const WrappedActionSheetScreen = ({ actionId, hideSheet }: { actionId: string; h
     analyticsName={null}
     actionSheetScreenTestId="storybook-action-sheet-screen"
     hideSheet={hideSheet}
-    actions={
-      <Button touchableTestId={actionId}>
-        <Text fontStyle={FontStyle.BUTTON} textTestId={`${actionId}-text`}>
-          This is an action
-        </Text>
-      </Button>
-    }
+    actions={<Button touchableTestId={actionId} textTestId={`${actionId}-text`} text="This is an action" />}
   >
     <Text textTestId="storybook-action-text" style={{ paddingHorizontal: SPACING_OUTSIDE }}>
       This is where the screen content goes

@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { formColumn } from '@/theme/pageColumn'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { formColumn } from '../Form/FormGroup'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 

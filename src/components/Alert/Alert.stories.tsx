@@ -1,9 +1,7 @@
 import { boolean, group, text } from '@catalogue'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
 import { Screen } from '../Screen/Screen'
-import { Text } from '../Text/Text'
 import { Alert, type AlertProps } from './Alert'
 
 const WrappedAlert = (props: AlertProps) => (
@@ -14,11 +12,11 @@ const WrappedAlert = (props: AlertProps) => (
 
 const buttons = (
   <ButtonGroup>
-    <Button touchableTestId="storybook-alert-action">
-      <Text fontStyle={FontStyle.BUTTON} textTestId="storybook-alert-action-text">
-        This is the child
-      </Text>
-    </Button>
+    <Button
+      touchableTestId="storybook-alert-action"
+      textTestId="storybook-alert-action-text"
+      text="This is the child"
+    />
   </ButtonGroup>
 )
 

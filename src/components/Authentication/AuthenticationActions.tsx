@@ -2,10 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTranslation } from '@/regional/useTranslation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
-import { Text } from '../Text/Text'
 
 export type AuthenticationActionsProps = {
   /** Each button shows only with what it does. */
@@ -40,12 +38,10 @@ export function AuthenticationActions(props: AuthenticationActionsProps) {
             accessibilityLabel={t7e`Tap to create an account`}
             accessibilityHint={t7e`Creates an account with Fernhall`}
             touchableTestId={`${id}-create-account-button`}
+            textTestId={`${id}-create-account-label`}
+            text={t7e`Create account`}
             onPress={onPressSignUp}
-          >
-            <Text fontStyle={FontStyle.BUTTON} textTestId={`${id}-create-account-label`}>
-              {t7e`Create account`}
-            </Text>
-          </Button>
+          />
         </ButtonGroup>
       )}
       {onPressLogin && (
@@ -56,12 +52,10 @@ export function AuthenticationActions(props: AuthenticationActionsProps) {
             accessibilityLabel={t7e`Tap to log in`}
             accessibilityHint={t7e`Log in with the inputted email`}
             touchableTestId={`${id}-login-button`}
+            textTestId={`${id}-login-label`}
+            text={t7e`Sign in`}
             onPress={onPressLogin}
-          >
-            <Text fontStyle={FontStyle.BUTTON} textTestId={`${id}-login-label`}>
-              {t7e`Sign in`}
-            </Text>
-          </Button>
+          />
         </ButtonGroup>
       )}
       {tertiaryAction && <View style={styles.tertiary}>{tertiaryAction}</View>}

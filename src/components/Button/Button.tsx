@@ -15,6 +15,7 @@ export type ButtonProps = {
   /** Hands the press's event to `onPress`, which otherwise gets nothing. */
   reportEvent?: boolean
   text?: string
+  textTestId?: string
   /** Shown when there is no `text`. */
   children?: ReactNode
   type?: ColourType | 'seasonal'
@@ -112,7 +113,11 @@ export function Button(props: ButtonProps) {
           size={LineHeight.BUTTON}
         />
       ) : text ? (
-        <Text fontStyle={FontStyle.BUTTON} style={[{ textAlign: 'center' }, textStyles[textColour]]}>
+        <Text
+          fontStyle={FontStyle.BUTTON}
+          textTestId={props.textTestId}
+          style={[{ textAlign: 'center' }, textStyles[textColour]]}
+        >
           {text}
         </Text>
       ) : (

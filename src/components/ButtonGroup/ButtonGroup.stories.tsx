@@ -1,16 +1,10 @@
 import { group } from '@catalogue'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { Screen } from '../Screen/Screen'
-import { Text } from '../Text/Text'
 import { ButtonGroup } from './ButtonGroup'
 
 const button = (label: string) => (
-  <Button touchableTestId="storybook-test-id">
-    <Text fontStyle={FontStyle.BUTTON} textTestId="storybook-test-id">
-      {label}
-    </Text>
-  </Button>
+  <Button touchableTestId="storybook-test-id" textTestId="storybook-test-id" text={label} />
 )
 
 group('Components|ButtonGroup').add('default', () => (

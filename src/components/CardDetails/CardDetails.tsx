@@ -73,11 +73,13 @@ export function CardDetails(props: CardDetailsProps) {
       title,
       question,
       `${id}-alert`,
-      <Button type="primary" touchableTestId={`${id}-action`} onPress={confirm}>
-        <Text textTestId={`${id}-action-label`} fontStyle={FontStyle.BUTTON}>
-          {translateTemplate`Yes`}
-        </Text>
-      </Button>,
+      <Button
+        type="primary"
+        touchableTestId={`${id}-action`}
+        textTestId={`${id}-action-label`}
+        text={translateTemplate`Yes`}
+        onPress={confirm}
+      />,
       { cancelable: true },
     )
   }

@@ -1,12 +1,11 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
+import type { Maybe } from '@/utils/present'
 import { GhostLoaderCategories } from '../GhostLoader/GhostLoaderCategories'
 import { HorizontalScrollList } from '../HorizontalScrollList/HorizontalScrollList'
 import { OverlayGhostLoader } from '../OverlayGhostLoader/OverlayGhostLoader'
 import { CategoryCard } from './CategoryCard'
-
-type Maybe<T> = T | null | undefined
 
 /** As the content service has it. */
 export type CategoryCardRecord = {

@@ -25,11 +25,14 @@ const styles = StyleSheet.create({
 type AnswerProps = { type: ButtonProps['type']; text: string; testID: string; onPress: () => void }
 
 const Answer = ({ type, text, testID, onPress }: AnswerProps) => (
-  <Button type={type} touchableTestId={testID} onPress={() => onPress()} style={styles.button}>
-    <Text fontStyle={FontStyle.BUTTON} display="light" textTestId={`${testID}-text`}>
-      {text}
-    </Text>
-  </Button>
+  <Button
+    type={type}
+    touchableTestId={testID}
+    textTestId={`${testID}-text`}
+    text={text}
+    onPress={() => onPress()}
+    style={styles.button}
+  />
 )
 
 /** Asks whether crash details may be sent. Whoever shows it keeps the answer. */

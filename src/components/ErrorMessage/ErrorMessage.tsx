@@ -24,16 +24,14 @@ export const ErrorMessage = (props: ErrorMessageProps) => (
     <Button
       type="primary"
       touchableTestId="error-message-action"
+      textTestId="error-message-action-text"
+      text={props.actionText ?? translateTemplate`Try again`}
       accessibilityHint={
         props.actionAccessibilityHint ??
         translateTemplate`Tap to try and load the data again, or try again later`
       }
       onPress={props.onAction}
       style={{ marginVertical: SPACING_GUTTER }}
-    >
-      <Text textTestId="error-message-action-text" fontStyle={FontStyle.BUTTON} display="light">
-        {props.actionText ?? translateTemplate`Try again`}
-      </Text>
-    </Button>
+    />
   </View>
 )

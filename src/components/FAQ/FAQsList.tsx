@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native'
-import { textPage } from '../Html/textPage'
+import { textPage } from '@/theme/pageColumn'
 import { FAQItem } from './FAQItem'
 
 /** A question that is often asked, with its answer as HTML. */

@@ -2,12 +2,10 @@ import { ScrollView } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { FontStyle } from '@/theme/typeScale'
-import { present } from '@/utils/present'
+import { present, type Maybe } from '@/utils/present'
 import { Accordion } from '../Accordion/Accordion'
 import { Text } from '../Text/Text'
 import { Filter } from './Filter'
-
-type Maybe<T> = T | null | undefined
 
 /** What a list can be filtered by. */
 export type AvailableFilter = {

@@ -53,6 +53,7 @@ const sheet = createStyles({
   },
   title: { ...wholeLines, textAlign: 'center' },
   text: {
+    ...wholeLines,
     alignSelf: 'center',
     maxWidth: '80%',
     marginTop: Spacing.S,
@@ -107,15 +108,13 @@ export function NoResults(props: NoResultsProps) {
         <Button
           type="primary"
           touchableTestId={`${id}-button`}
+          textTestId={`${id}-button-label`}
+          text={ctaText}
           accessibilityLabel={props.ctaAccessibilityLabel}
           accessibilityHint={props.ctaAccessibilityHint}
           onPress={() => onPressCta?.()}
           style={styles.button}
-        >
-          <Text textTestId={`${id}-button-label`} fontStyle={FontStyle.BUTTON}>
-            {ctaText}
-          </Text>
-        </Button>
+        />
       ) : (
         !!props.leaveReviewText && (
           <Text textTestId={`${id}-leave-review-text`} style={styles.text}>

@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
 import { Picker } from '../Picker/Picker'
 import { RequestButton } from '../RequestButton/RequestButton'
 import { AsyncStatus } from '../RequestButton/useAsyncStatus'
-import { Text } from '../Text/Text'
 
 export const SortFields = { SORT_OPTION: 'sort-option' } as const
 export type SortValues = { [SortFields.SORT_OPTION]: string }
@@ -46,11 +44,14 @@ export function Sort(props: SortProps) {
         onChange={setValue}
       />
       {buttonStatus === AsyncStatus.IDLE ? (
-        <Button type="primary" touchableTestId={`${id}-touchable`} onPress={submit} style={style}>
-          <Text display="light" fontStyle={FontStyle.BUTTON} textTestId={`${id}-touchable-text`}>
-            {submitText}
-          </Text>
-        </Button>
+        <Button
+          type="primary"
+          touchableTestId={`${id}-touchable`}
+          textTestId={`${id}-touchable-text`}
+          text={submitText}
+          onPress={submit}
+          style={style}
+        />
       ) : (
         <RequestButton
           status={buttonStatus}

@@ -16,10 +16,12 @@ export const Retry = ({ message, onRetryPressed }: RetryProps) => (
     >
       {message}
     </Text>
-    <Button type="primary" touchableTestId="retry-touchable" onPress={onRetryPressed}>
-      <Text textTestId="retry-container-text" fontStyle={FontStyle.BUTTON} display="light">
-        {translateTemplate`Try again`}
-      </Text>
-    </Button>
+    <Button
+      type="primary"
+      touchableTestId="retry-touchable"
+      textTestId="retry-container-text"
+      text={translateTemplate`Try again`}
+      onPress={onRetryPressed}
+    />
   </View>
 )

@@ -161,14 +161,12 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
         <Button
           type="primary"
           touchableTestId="search-suggestions-touchable"
+          textTestId="search-suggestions-touchable-text"
+          text={translateTemplate`See all results`}
           accessibilityLabel={labels.all}
           accessibilityHint={labels.allHint}
           onPress={props.onSearchAllResults}
-        >
-          <Text textTestId="search-suggestions-touchable-text" fontStyle={FontStyle.BUTTON}>
-            {translateTemplate`See all results`}
-          </Text>
-        </Button>
+        />
       </SheetContainer>
     </View>
   )

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { textPage } from '@/components/Html/textPage'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
+import { textPage } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 

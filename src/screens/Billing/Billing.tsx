@@ -6,7 +6,6 @@ import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useChecko
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { Button } from '@/components/Button/Button'
 import { FormCheckBox } from '@/components/Form/FormCheckBox'
-import { formColumn } from '@/components/Form/FormGroup'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -19,6 +18,7 @@ import type { AddressLookupValues } from '@/smart-components/AddressEntry/Addres
 import { confirmAddress } from '@/smart-components/AddressEntry/confirmAddress'
 import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
 import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
@@ -69,14 +69,12 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
           <Button
             type="primary"
             touchableTestId="billing-sheet-billing-touchable"
+            textTestId="checkout-sheet-title"
+            text={translateTemplate`Confirm`}
             accessibilityLabel={translateTemplate`Tap to add the payment method`}
             accessibilityHint={translateTemplate`Adds payment method to your checkout`}
             onPress={confirm}
-          >
-            <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="checkout-sheet-title">
-              {translateTemplate`Confirm`}
-            </Text>
-          </Button>
+          />
         }
       >
         <ScrollView scrollViewTestId="billing-screen-scrollview" avoidsKeyboard style={styles.content}>

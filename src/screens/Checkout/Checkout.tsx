@@ -6,7 +6,6 @@ import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeChec
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { Divider } from '@/components/Divider/Divider'
-import { formColumn } from '@/components/Form/FormGroup'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
@@ -18,6 +17,7 @@ import { CheckoutOrderSummary } from '@/smart-components/CheckoutOrderSummary/Ch
 import { CheckoutSummary } from '@/smart-components/CheckoutSummary/CheckoutSummary'
 import { CompleteCheckoutButton } from '@/smart-components/CompleteCheckoutButton/CompleteCheckoutButton'
 import { DeliveryMethodSwitch } from '@/smart-components/DeliveryMethodSwitch/DeliveryMethodSwitch'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { useDefaultDeliveryOption } from './useDefaultDeliveryOption'
 

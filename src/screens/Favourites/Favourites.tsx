@@ -1,33 +1,18 @@
-import { trackSelectProduct } from '@/analytics/tracking/shopping'
-import {
-  useGetFavouriteProductsQuery,
-  type GetFavouriteProductsQuery,
-} from '@/backend/documents/GetFavouriteProducts.generated'
+import { useGetFavouriteProductsQuery } from '@/backend/documents/GetFavouriteProducts.generated'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
-import { push } from '@/navigation/service/navigationService'
-import { AccountStackScreens, BrowseStackScreens } from '@/navigation/service/routes'
+import { AccountStackScreens } from '@/navigation/service/routes'
+import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
 import { present } from '@/utils/present'
 import { useWishList } from '@/wish-list/wishListState'
 import { FavouritesEmptyIcon } from './FavouritesEmptyIcon'
 
-type Answer = NonNullable<GetFavouriteProductsQuery['searchResults']>
-type Favourite = NonNullable<NonNullable<Answer['products']>[number]>
-
-const list = { listId: 'favourites', listName: 'Favourites' }
-
-function open(product: Favourite, listIndex: number) {
-  const { id, name, brand, finalPrice } = product
-  trackSelectProduct(list.listName, list.listId, id ?? '', name, brand?.name, finalPrice, listIndex)
-  push(AccountStackScreens.BROWSE, {
-    screen: BrowseStackScreens.DETAIL,
-    params: { productData: product, analytics: { ...list, listIndex } },
-  })
-}
+const listId = 'favourites'
+const open = openProductFrom(listId, 'Favourites', { within: AccountStackScreens.BROWSE })
 
 const NoFavourites = () => (
   <NoResults
@@ -57,7 +42,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
       <OverlayLoader loading={loading && !answer} overlayLoaderTestId="favourites-overlay-loader">
         <ProductGrid
           testID="favourites-list"
-          listId={list.listId}
+          listId={listId}
           products={present(answer?.products)}
           nextPage={hasFailed ? 'failed' : 'idle'}
           // There is one page only.

@@ -1,15 +1,11 @@
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { Button } from '@/components/Button/Button'
 import { SheetButtonGroup } from '@/components/SheetButtonGroup/SheetButtonGroup'
-import { Text } from '@/components/Text/Text'
 import { openLink } from '@/navigation/service/openLink'
 import { feedback } from '@/platform/feedback'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
-import { FontStyle } from '@/theme/typeScale'
 import { getUsabillaFormKey } from '@/utils/buildConfiguration'
-
-const centred = { textAlign: 'center' } as const
 
 /** For who did not find an answer. */
 export function ContactBar() {
@@ -21,36 +17,22 @@ export function ContactBar() {
         type="secondary"
         disabled={!customerSupportNumber}
         touchableTestId="help-centre-call-us-touchable"
+        textTestId="help-centre-call-us-touchable-text"
+        text={translateTemplate`Call us`}
         accessibilityLabel={translateTemplate`Contact options will be shown once tapped`}
         accessibilityHint={translateTemplate`Tap to show contact options`}
         onPress={() => void openLink(`tel:${customerSupportNumber}`)}
-      >
-        <Text
-          textTestId="help-centre-call-us-touchable-text"
-          fontStyle={FontStyle.BUTTON}
-          display="light"
-          style={centred}
-        >
-          {translateTemplate`Call us`}
-        </Text>
-      </Button>
+      />
       {hasFeedback && (
         <Button
           type="primary"
           touchableTestId="help-centre-feedback-touchable"
+          textTestId="help-centre-feedback-touchable-text"
+          text={translateTemplate`Give feedback`}
           accessibilityLabel={translateTemplate`It will take you to a screen to leave feedback for the app`}
           accessibilityHint={translateTemplate`Tap to navigate to give feedback`}
           onPress={() => feedback.loadForm(getUsabillaFormKey() ?? '')}
-        >
-          <Text
-            textTestId="help-centre-feedback-touchable-text"
-            fontStyle={FontStyle.BUTTON}
-            display="light"
-            style={centred}
-          >
-            {translateTemplate`Give feedback`}
-          </Text>
-        </Button>
+        />
       )}
     </SheetButtonGroup>
   )

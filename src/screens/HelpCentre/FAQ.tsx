@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { Html } from '@/components/Html/Html'
-import { textPage } from '@/components/Html/textPage'
 import { Screen } from '@/components/Screen/Screen'
 import type { RouteParams } from '@/navigation/service/routeParams'
+import { textPage } from '@/theme/pageColumn'
 
 type FAQProps = { route: { params?: Partial<RouteParams['HelpCentre:FAQ']> } }
 

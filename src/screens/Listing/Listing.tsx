@@ -2,15 +2,13 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
-import { trackSelectProduct } from '@/analytics/tracking/shopping'
 import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { useContent } from '@/hooks/useContent'
-import { push } from '@/navigation/service/navigationService'
-import { BrowseStackScreens } from '@/navigation/service/routes'
+import { openProductFrom } from '@/products/openProductFrom'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
@@ -18,7 +16,6 @@ import { Spacing } from '@/theme/sizes'
 import { present } from '@/utils/present'
 import { EmptyListing } from './components/EmptyListing'
 import { ProductListingControls } from './components/ProductListingControls'
-import type { ListedProduct } from './productList'
 import { useProductList } from './useProductList'
 import {
   getScreenTestIDFromParams,
@@ -30,14 +27,7 @@ import {
 
 type ListingProps = { route: { name: string; params?: ListingParams } }
 
-function select(product: ListedProduct, listIndex: number) {
-  const { id, name, brand, finalPrice } = product
-  trackSelectProduct('PLP', 'plp', id ?? '', name, brand?.name, finalPrice, listIndex)
-  push(BrowseStackScreens.DETAIL, {
-    productData: product,
-    analytics: { listId: 'plp', listName: 'PLP', listIndex },
-  })
-}
+const open = openProductFrom('plp', 'PLP')
 
 function ListingPage({ route }: ListingProps) {
   const params = route.params ?? {}
@@ -120,7 +110,7 @@ function ListingPage({ route }: ListingProps) {
                 isRefreshing={state.isRefreshing}
                 onLoadMore={() => void list.loadMore()}
                 onRefresh={() => void refresh()}
-                onSelectItem={select}
+                onSelectItem={open}
                 header={
                   <GlobalBanner
                     rules={[

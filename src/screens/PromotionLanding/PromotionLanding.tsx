@@ -157,13 +157,11 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
                 <Button
                   type="seasonal"
                   touchableTestId="promotional-cta-touchable"
+                  textTestId="promotion-landing-cta-label"
+                  text={finalCTA.label ?? ''}
                   onPress={() => finalCTA.link && void openLink(finalCTA.link)}
                   style={styles.button}
-                >
-                  <Text textTestId="promotion-landing-cta-label" fontStyle={FontStyle.BUTTON}>
-                    {finalCTA.label}
-                  </Text>
-                </Button>
+                />
               )}
             </>
           )}

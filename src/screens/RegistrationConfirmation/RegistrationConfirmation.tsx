@@ -9,7 +9,6 @@ import { useLocalisation } from '@/regional/locales'
 import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
 
 type RegistrationConfirmationProps = {
@@ -59,18 +58,12 @@ export function RegistrationConfirmation({ route, navigation }: RegistrationConf
         <ButtonGroup>
           <Button
             type="primary"
+            textTestId="registration-confirmation-login-label"
+            text={translateTemplate`Log in`}
             accessibilityLabel={translateTemplate`Log in`}
             accessibilityHint={translateTemplate`Tap to navigate to the log in screen`}
             onPress={logIn}
-          >
-            <Text
-              fontStyle={FontStyle.BUTTON}
-              display="light"
-              textTestId="registration-confirmation-login-label"
-            >
-              {translateTemplate`Log in`}
-            </Text>
-          </Button>
+          />
         </ButtonGroup>
       }
     >

@@ -2,12 +2,12 @@ import { ScrollView } from 'react-native'
 import type { ScreenName } from '@/analytics/screenNames'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { Html } from '@/components/Html/Html'
-import { textPage } from '@/components/Html/textPage'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { getResourceMap, type ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
+import { textPage } from '@/theme/pageColumn'
 import { renderResourceContent } from './resourceContent'
 
 type ResourceProps = { route: { params?: Partial<RouteParams['Resource']> } }

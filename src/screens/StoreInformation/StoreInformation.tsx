@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native'
 import { trackTapCall, trackTapGetDirections } from '@/analytics/tracking/stores'
 import { Button } from '@/components/Button/Button'
-import { formColumn } from '@/components/Form/FormGroup'
 import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -18,6 +17,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Map } from '@/smart-components/Map/Map'
 import { getCurrentOrNextOpenTime, getFriendlyOpenStatus } from '@/stores/openingTimes'
 import { constructAddressString, placeOf } from '@/stores/storeInformation'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useGetStoreInformationQuery } from './GetStoreInformation.generated'
@@ -121,26 +121,22 @@ export function StoreInformation({ route }: StoreInformationProps) {
             {Boolean(storeId) && (
               <Button
                 touchableTestId="store-information-call-store-touchable"
+                textTestId="store-information-call-store-touchable-text"
+                text={translateTemplate`Call`}
                 accessibilityLabel={translateTemplate`Call this store`}
                 accessibilityHint={translateTemplate`Tap to call this store`}
                 onPress={() => call(answer?.contact?.phone)}
-              >
-                <Text textTestId="store-information-call-store-touchable-text" fontStyle={FontStyle.BUTTON}>
-                  {translateTemplate`Call`}
-                </Text>
-              </Button>
+              />
             )}
             <Button
               type="primary"
               touchableTestId="store-information-get-directions-touchable"
+              textTestId="store-information-get-directions-touchable-text"
+              text={translateTemplate`Get directions`}
               accessibilityLabel={translateTemplate`Get directions to this store`}
               accessibilityHint={translateTemplate`Tap to get directions to this store`}
               onPress={() => showTheWay(address)}
-            >
-              <Text textTestId="store-information-get-directions-touchable-text" fontStyle={FontStyle.BUTTON}>
-                {translateTemplate`Get directions`}
-              </Text>
-            </Button>
+            />
           </SheetButtonGroup>
         </OverlayLoader>
       </OverlayError>

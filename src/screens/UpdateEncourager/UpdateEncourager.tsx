@@ -61,13 +61,11 @@ export function UpdateEncourager() {
                 type="primary"
                 disabled={!link}
                 touchableTestId="update-encourager-update-button"
+                textTestId="update-encourager-update-button-text"
+                text={translateTemplate`Update now`}
                 {...storeTexts()}
                 onPress={() => link && void openLink(link)}
-              >
-                <Text textTestId="update-encourager-update-button-text" fontStyle={FontStyle.BUTTON}>
-                  {translateTemplate`Update now`}
-                </Text>
-              </Button>
+              />
             </View>
           )}
         </OverlayLoader>

@@ -1,12 +1,12 @@
 import { useBasketState } from '@/basket/basketState'
 import { Header } from '@/components/Header/Header'
 import { SecretAction } from '@/components/SecretAction/SecretAction'
-import { GlobalStaticAlert } from '@/components/StaticAlert/GlobalStaticAlert'
 import { Text } from '@/components/Text/Text'
 import { MainTabsScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { GlobalStaticAlert } from '../GlobalStaticAlert/GlobalStaticAlert'
 
 /** Ten presses on its title give the shopper a new basket. */
 export function BasketHeader() {

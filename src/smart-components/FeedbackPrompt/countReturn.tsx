@@ -1,11 +1,9 @@
 import type { AlertService } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
-import { Text } from '@/components/Text/Text'
 import { getSelectedMainTab } from '@/navigation/service/navigationService'
 import { MainTabsScreens } from '@/navigation/service/routes'
 import { feedback } from '@/platform/feedback'
 import { translateTemplate } from '@/regional/translation'
-import { FontStyle } from '@/theme/typeScale'
 import { getUsabillaFormKey } from '@/utils/buildConfiguration'
 import {
   getFeedbackStatus,
@@ -29,14 +27,12 @@ function ask({ alert, closeAlert }: AlertService) {
     <Button
       type="primary"
       touchableTestId="feedback-prompt-action"
+      textTestId="feedback-prompt-action-label"
+      text={translateTemplate`Sure`}
       accessibilityLabel={translateTemplate`Navigate to give feedback`}
       accessibilityHint={translateTemplate`Tap to navigate to the feedback screen`}
       onPress={openForm}
-    >
-      <Text textTestId="feedback-prompt-action-label" fontStyle={FontStyle.BUTTON}>
-        {translateTemplate`Sure`}
-      </Text>
-    </Button>,
+    />,
     { cancelable: true },
     {
       titleAccessibilityLabel: translateTemplate`Prompt to give feedback`,

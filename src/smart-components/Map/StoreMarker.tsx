@@ -68,14 +68,12 @@ function StoreCallout({
           <View style={styles.footer}>
             <Button
               touchableTestId="callout-more-info-button"
+              textTestId="callout-more-info-button-text"
+              text={translateTemplate`More information`}
               accessibilityLabel={translateTemplate`Show more information about this store`}
               accessibilityHint={translateTemplate`Tap to show more information about this store`}
               onPress={onPress}
-            >
-              <Text textTestId="callout-more-info-button-text" fontStyle={FontStyle.BUTTON}>
-                {translateTemplate`More information`}
-              </Text>
-            </Button>
+            />
           </View>
         )}
       </CalloutButton>

@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { Button, type ButtonProps } from '@/components/Button/Button'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
-import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
-import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
 
 type SignOutButtonProps = {
@@ -34,14 +32,12 @@ export function SignOutButton({ buttonType = 'danger', onSignOut, ...rest }: Sig
     <Button
       type={buttonType}
       touchableTestId="sign-out-button"
+      textTestId="sign-out-button-label"
+      text={translateTemplate`Sign out`}
       showLoader={isSigningOut}
       accessibilityLabel={rest.accessibilityLabel ?? translateTemplate`Sign out`}
       accessibilityHint={rest.accessibilityHint ?? translateTemplate`Tap to sign out the current account`}
       onPress={signOut}
-    >
-      <Text textTestId="sign-out-button-label" fontStyle={FontStyle.BUTTON} display="light">
-        {translateTemplate`Sign out`}
-      </Text>
-    </Button>
+    />
   )
 }

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../../Button/Button'
 import { OCLBenefitsList } from '../../OCL/OCLBenefitsList/OCLBenefitsList'
 import { OCLLogo } from '../../OCL/OCLLogo/OCLLogo'
-import { Text } from '../../Text/Text'
 
 const styles = StyleSheet.create({
   logo: { marginBottom: Spacing.L },
@@ -20,14 +18,12 @@ export const AccountOCLPrompt = ({ onPressOCLCta }: { onPressOCLCta(): void }) =
     <View style={styles.button}>
       <Button
         touchableTestId="account-ocl-cta-touchable"
+        textTestId="account-ocl-cta-label"
+        text={translateTemplate`Find out more`}
         accessibilityLabel={translateTemplate`Tap to find out more about OCL`}
         accessibilityHint={translateTemplate`Navigate to a screen with more OCL information`}
         onPress={onPressOCLCta}
-      >
-        <Text textTestId="account-ocl-cta-label" fontStyle={FontStyle.BUTTON} display="light">
-          {translateTemplate`Find out more`}
-        </Text>
-      </Button>
+      />
     </View>
   </>
 )

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
-import { textPage } from '@/components/Html/textPage'
 import type { WidgetProps } from '@/composer/widget'
+import { textPage } from '@/theme/pageColumn'
 import { HtmlWidget } from '../Html/HtmlWidget'
 import { NavHeader } from '../NavHeader/NavHeader'
 

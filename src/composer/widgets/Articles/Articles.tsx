@@ -1,7 +1,7 @@
 import { FlatList } from 'react-native'
-import { textPage } from '@/components/Html/textPage'
 import { recordsOf } from '@/composer/recordsOf'
 import type { WidgetProps } from '@/composer/widget'
+import { textPage } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { ListRow } from '../ListRow/ListRow'
 import { NavHeader } from '../NavHeader/NavHeader'

@@ -37,13 +37,11 @@ export const CameraAccess = () => (
     <Button
       type="primary"
       touchableTestId="barcode-scanner-open-settings"
+      textTestId="barcode-scanner-open-setting"
+      text={translateTemplate`Open settings`}
       onPress={openAppSettings}
       style={styles.button}
-    >
-      <Text textTestId="barcode-scanner-open-setting" fontStyle={FontStyle.BUTTON}>
-        {translateTemplate`Open settings`}
-      </Text>
-    </Button>
+    />
   </Notice>
 )
 

@@ -1,7 +1,5 @@
 import { useState } from 'react'
 import { Button } from '@/components/Button/Button'
-import { Text } from '@/components/Text/Text'
-import { FontStyle } from '@/theme/typeScale'
 
 type ConfirmDeletionButtonProps = { label: string; onConfirm(): Promise<void> }
 
@@ -16,18 +14,11 @@ export function ConfirmDeletionButton({ label, onConfirm }: ConfirmDeletionButto
     <Button
       type="danger"
       touchableTestId="delete-account-prompt-action"
+      textTestId="delete-account-prompt-action-label"
+      text={label}
       showLoader={isDeleting}
       accessibilityLabel={label}
       onPress={confirm}
-    >
-      <Text
-        textTestId="delete-account-prompt-action-label"
-        fontStyle={FontStyle.BUTTON}
-        display="light"
-        style={{ textAlign: 'center' }}
-      >
-        {label}
-      </Text>
-    </Button>
+    />
   )
 }

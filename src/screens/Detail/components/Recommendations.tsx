@@ -1,9 +1,6 @@
 import { View } from 'react-native'
-import { trackSelectProduct } from '@/analytics/tracking/shopping'
 import { Divider } from '@/components/Divider/Divider'
-import { push } from '@/navigation/service/navigationService'
-import { BrowseStackScreens } from '@/navigation/service/routes'
-import type { Product } from '@/products/products'
+import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { HorizontalProductList } from '@/smart-components/Product/ProductListing/HorizontalProductList'
 import { ProductRecommendations } from '@/smart-components/Product/ProductRecommendations/ProductRecommendations'
@@ -20,14 +17,8 @@ type RecommendationsProps = {
   categorySlug: string | null | undefined
 }
 
-/** Opens a recommended product, and names the list that it comes from. */
-const openFrom = (listId: string, listName: string) => (product: Product, index: number) => {
-  push(BrowseStackScreens.DETAIL, {
-    productData: product,
-    analytics: { listId, listName, listIndex: index },
-  })
-  trackSelectProduct(listName, listId, product.id ?? '', product.name, undefined, product.finalPrice, index)
-}
+const openFrom = (listId: string, listName: string) =>
+  openProductFrom(listId, listName, { isRecommendation: true })
 const openRecommended = openFrom('product_recommendations', 'Product Recommendations')
 
 /** What the product's own content comes with, or else what the backend recommends. */

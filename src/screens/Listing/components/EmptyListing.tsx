@@ -1,8 +1,7 @@
 import { View } from 'react-native'
-import { trackQuickAdd, trackSelectProduct } from '@/analytics/tracking/shopping'
+import { trackQuickAdd } from '@/analytics/tracking/shopping'
 import { NoResults } from '@/components/NoResults/NoResults'
-import { push } from '@/navigation/service/navigationService'
-import { BrowseStackScreens } from '@/navigation/service/routes'
+import { openProductFrom } from '@/products/openProductFrom'
 import type { Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { ProductRecommendations } from '@/smart-components/Product/ProductRecommendations/ProductRecommendations'
@@ -15,24 +14,10 @@ type EmptyListingProps = {
 }
 
 const listId = 'product_recommendations'
+const open = openProductFrom(listId, 'Listing', { isRecommendation: true })
+
 const left = { alignSelf: 'flex-start', maxWidth: '100%', textAlign: 'left' } as const
 const tight = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 0, paddingBottom: 0 } as const
-
-function select(product: Product, listIndex: number) {
-  push(BrowseStackScreens.DETAIL, {
-    productData: product,
-    analytics: { listId, listName: 'Listing', listIndex },
-  })
-  trackSelectProduct(
-    'Listing',
-    listId,
-    product.id ?? '',
-    product.name,
-    undefined,
-    product.finalPrice,
-    listIndex,
-  )
-}
 
 /** In place of products: what to try, and others to look at. */
 export const EmptyListing = ({ isSearch, content, isContentLoading }: EmptyListingProps) => (
@@ -55,7 +40,7 @@ export const EmptyListing = ({ isSearch, content, isContentLoading }: EmptyListi
       loading={isContentLoading}
       fallbackProducts={content?.items ?? undefined}
       fallbackTitle={content?.title ?? undefined}
-      onPress={select}
+      onPress={open}
       onQuickAdd={({ id, name }, index) =>
         trackQuickAdd('Product Recommendations', listId, id ?? '', name, undefined, index)
       }

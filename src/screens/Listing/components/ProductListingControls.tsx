@@ -12,12 +12,10 @@ import { CrossIcon } from '@/components/icons/CrossIcon'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { OverlaySheet } from '@/components/OverlaySheet/OverlaySheet'
-import { Text } from '@/components/Text/Text'
 import { SortAndFilter } from '@/components/SortAndFilter/SortAndFilter'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { ProductListingFilters } from './ProductListingFilters'
 
 type ProductListingControlsProps = {
@@ -153,6 +151,8 @@ export function ProductListingControls(props: ProductListingControlsProps) {
           <Button
             type="primary"
             touchableTestId="listing-controls-apply-filters-touchable"
+            textTestId="listing-controls-filters-submit-text"
+            text={results.text}
             accessibilityLabel={results.label}
             accessibilityHint={results.hint}
             showLoader={loading}
@@ -166,15 +166,7 @@ export function ProductListingControls(props: ProductListingControlsProps) {
               marginBottom: Spacing.M,
               marginHorizontal: SPACING_OUTSIDE,
             }}
-          >
-            <Text
-              textTestId="listing-controls-filters-submit-text"
-              fontStyle={FontStyle.BUTTON}
-              display="light"
-            >
-              {results.text}
-            </Text>
-          </Button>
+          />
         </>
       }
     >

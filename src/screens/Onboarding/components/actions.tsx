@@ -10,13 +10,11 @@ import {
   OnboardingSlideAction,
   type OnboardingSlideActionProps,
 } from '@/components/Onboarding/OnboardingSlideAction'
-import { Text } from '@/components/Text/Text'
 import { askForATTPermission, askForNotificationsPermission } from '@/hooks/permissions'
 import { translateTemplate } from '@/regional/translation'
 import { useTranslation } from '@/regional/useTranslation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { logError } from '@/utils/log'
 import { WelcomeBanner } from './WelcomeBanner'
 
@@ -131,14 +129,12 @@ export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActio
       <Button
         type="primary"
         touchableTestId="onboarding-ocl-in-store-continue"
+        textTestId="onboarding-ocl-in-store-continue-text"
+        text={t7e`Continue`}
         accessibilityLabel={t7e`Tap to continue`}
         accessibilityHint={t7e`Continues onboarding slides`}
         onPress={register}
-      >
-        <Text fontStyle={FontStyle.BUTTON} textTestId="onboarding-ocl-in-store-continue-text">
-          {t7e`Continue`}
-        </Text>
-      </Button>,
+      />,
       { closable: true, textAlignment: 'left' },
     )
   return (

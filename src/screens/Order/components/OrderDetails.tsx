@@ -5,6 +5,8 @@ import { OrderStatusBar } from '@/components/Orders/OrderStatusBar'
 import { OrderSummary } from '@/components/OrderSummary/OrderSummary'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { Text } from '@/components/Text/Text'
+import { AccountStackScreens } from '@/navigation/service/routes'
+import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { AddressSummary } from '@/smart-components/AddressSummary/AddressSummary'
 import { HorizontalProductList } from '@/smart-components/Product/ProductListing/HorizontalProductList'
@@ -12,7 +14,7 @@ import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
-import { asProduct, openProduct, type LoadedOrder } from '../orderedProducts'
+import { asProduct, type LoadedOrder } from '../orderedProducts'
 import { OrderParcel } from './OrderParcel'
 import { Section } from './Section'
 
@@ -110,6 +112,10 @@ function Points({ loyalty }: LoadedOrder) {
   )
 }
 
+const openProduct = openProductFrom('order_detail_carousel', 'Order Detail Carousel', {
+  within: AccountStackScreens.BROWSE,
+})
+
 function OrderedProducts({ items }: LoadedOrder) {
   const products = present(items).map((item) => item.productData && asProduct(item.productData))
   if (!products.some(Boolean)) return null
@@ -119,8 +125,7 @@ function OrderedProducts({ items }: LoadedOrder) {
       products={products}
       onSelectItem={(productId, index) => {
         const product = products[index]
-        if (productId && product)
-          openProduct(product, 'order_detail_carousel', 'Order Detail Carousel', index)
+        if (productId && product) openProduct(product, index)
       }}
       containerStyle={styles.products}
     />

@@ -3,13 +3,15 @@ import { DepositReturnsLabel } from '@/components/OrderSummary/DepositReturnsLab
 import { ParcelTitle, type ParcelPlace } from '@/components/Orders/ParcelTitle'
 import { TrackParcelButton } from '@/components/Orders/TrackParcelButton'
 import { Touchable } from '@/components/Touchable/Touchable'
+import { AccountStackScreens } from '@/navigation/service/routes'
+import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { BasketListItem } from '@/smart-components/Basket/BasketListItem'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { present } from '@/utils/present'
-import { asProduct, openProduct, type OrderParcel as Parcel } from '../orderedProducts'
+import { asProduct, type OrderParcel as Parcel } from '../orderedProducts'
 
 type ParcelItem = NonNullable<NonNullable<Parcel['items']>[number]>
 
@@ -25,6 +27,10 @@ const productLabel = (name: string) => translateTemplate`Tap to view product ${n
 const productHint = (name: string) => translateTemplate`Shows detail for product ${name}`
 const depositText = (amount: string) => translateTemplate`Deposit ${amount}`
 
+const openProduct = openProductFrom('order_detail_item_list', 'Order Detail Item List', {
+  within: AccountStackScreens.BROWSE,
+})
+
 function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
   const styles = useStyles(sheet)
   const { id, productData } = item
@@ -33,7 +39,7 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
   const open = () => {
     if (!id) return
     const product = productData && asProduct(productData)
-    openProduct({ ...product, id }, 'order_detail_item_list', 'Order Detail Item List', index)
+    openProduct({ ...product, id }, index)
   }
   return (
     <View style={styles.item}>

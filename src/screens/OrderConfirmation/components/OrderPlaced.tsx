@@ -3,13 +3,11 @@ import { forgetCheckout } from '@/checkout/orderedCheckout'
 import { Button } from '@/components/Button/Button'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { ConfirmationScreen } from '@/components/ConfirmationScreen/ConfirmationScreen'
-import { Text } from '@/components/Text/Text'
 import { inApp } from '@/navigation/service/appLinks'
 import { openLink } from '@/navigation/service/openLink'
 import { useOnLeave } from '@/navigation/service/useOnLeave'
 import { askForReview } from '@/platform/inAppReview'
 import { translateTemplate } from '@/regional/translation'
-import { FontStyle } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
 
 const picture = require('../../../../assets/images/graphics/graphic-3.svg')
@@ -34,14 +32,12 @@ export function OrderPlaced({ checkoutId, ...screen }: OrderPlacedProps) {
           <Button
             type="secondary"
             touchableTestId={`${id}-shopping-button`}
+            textTestId={`${id}-shopping-button-text`}
+            text={translateTemplate`Continue shopping`}
             accessibilityLabel={translateTemplate`Continue shopping`}
             accessibilityHint={translateTemplate`Press to go back and start browsing again`}
             onPress={() => void openLink(inApp('shop'))}
-          >
-            <Text fontStyle={FontStyle.BUTTON} display="light" textTestId={`${id}-shopping-button-text`}>
-              {translateTemplate`Continue shopping`}
-            </Text>
-          </Button>
+          />
         </ButtonGroup>
       }
     />

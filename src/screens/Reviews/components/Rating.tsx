@@ -73,13 +73,11 @@ export function Rating({ testID: id, disclaimer, rating, numberOfReviews, ...pro
             type="secondary"
             size="small"
             touchableTestId="rating-write-review-button"
+            textTestId="rating-write-review-button-title"
+            text={translateTemplate`Write a review`}
             onPress={() => push(MainStackScreens.SUBMIT_REVIEW, { productId: props.productId })}
             style={styles.write}
-          >
-            <Text display="light" fontStyle={FontStyle.BUTTON} textTestId="rating-write-review-button-title">
-              {translateTemplate`Write a review`}
-            </Text>
-          </Button>
+          />
         </View>
       )}
       <RatingDistribution {...props.distribution} testID={`${id}-rating-distribution`} />

@@ -1,8 +1,6 @@
 import { Button } from '@/components/Button/Button'
-import { Text } from '@/components/Text/Text'
 import { navigate } from '@/navigation/service/navigationService'
 import { Spacing } from '@/theme/sizes'
-import { FontStyle } from '@/theme/typeScale'
 import { Section } from './Section'
 
 type RouteSectionProps = {
@@ -16,12 +14,10 @@ export const RouteSection = ({ title, buttonText, route, testId }: RouteSectionP
   <Section title={title} titleTestId={`${testId}-section-title`}>
     <Button
       touchableTestId={`${testId}-navigation-button`}
+      textTestId={`${testId}-navigation-button-text`}
+      text={buttonText}
       style={{ marginTop: Spacing.M }}
       onPress={() => navigate(route)}
-    >
-      <Text textTestId={`${testId}-navigation-button-text`} fontStyle={FontStyle.BUTTON}>
-        {buttonText}
-      </Text>
-    </Button>
+    />
   </Section>
 )

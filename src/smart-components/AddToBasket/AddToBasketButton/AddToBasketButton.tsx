@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { trackNotifyMe } from '@/analytics/tracking/notifyMe'
-import { trackAddToBasket, type Maybe } from '@/analytics/tracking/shopping'
+import { trackAddToBasket } from '@/analytics/tracking/shopping'
 import { ProductAvailabilityStatus, type NativeBasketItemInput } from '@/backend/generated'
 import {
   buildAddToBasketMessage,
@@ -20,6 +20,7 @@ import { MainStackScreens } from '@/navigation/service/routes'
 import { isAvailable } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import type { Maybe } from '@/utils/present'
 
 /** Of the product records that lists and pages hold. */
 export type ProductToAdd = {

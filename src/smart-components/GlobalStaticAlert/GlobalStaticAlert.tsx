@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
 import { useGlobalData } from '@/utils/globalData'
-import { StaticAlert } from './StaticAlert'
 
 type GlobalStaticAlertProps = {
   /** The names by which the content service knows the screen. */

@@ -1,0 +1,18 @@
+import { Spacing, SPACING_OUTSIDE } from './sizes'
+
+/** Fields or lines across the whole of a wide window would be hard to follow from one to the next. */
+export const WIDEST_COLUMN = 600
+
+/** For a page with a form: what stands above and below it, and the button, keep to its sides. */
+export const formColumn = {
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth: WIDEST_COLUMN + 2 * SPACING_OUTSIDE,
+} as const
+
+/** Content of a page that is there to be read. */
+export const textPage = {
+  ...formColumn,
+  paddingHorizontal: SPACING_OUTSIDE,
+  paddingBottom: Spacing.M,
+} as const
