@@ -21,7 +21,7 @@ import { useLogger } from '@/utils/log'
 import { withCodePush } from '@/utils/release'
 import { useOnMount } from '@/utils/useOnMount'
 import { LocalesProvider } from './LocalesProvider'
-import { useOutsideServices } from './outsideServices'
+import { OutsideServices } from './outsideServices'
 import { Providers } from './Providers'
 import { useRegion } from './startUp/useRegion'
 
@@ -46,10 +46,10 @@ function Root({ routingInstrumentation }: AppProps) {
   const { state, refetch, locales, translations, regionConfig } = useRegion()
   const log = useLogger()
   useOnMount(() => log.info({ scope: 'AppStart', message: 'App started and mounted' }))
-  useOutsideServices()
 
   return (
     <Frame>
+      <OutsideServices />
       <NavigationProvider
         routingInstrumentation={routingInstrumentation}
         sitePrefix={regionConfig?.sitePrefix ?? getSitePrefix()}

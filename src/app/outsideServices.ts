@@ -5,9 +5,10 @@ import { DecisionKeys } from '@/analytics/decisionKeys'
 import { removeDecisionEventKeys } from '@/analytics/decisionTracking'
 import { isOn, isOptimizelyReady, optimizely } from '@/analytics/experiments'
 import { trackCountry, useBraze } from '@/analytics/identities'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { onForeground } from '@/hooks/onForeground'
 import { usePermissions } from '@/hooks/usePermissions'
-import { initAppsFlyer, initAppsFlyerDeeplinking } from '@/navigation/attributionLinks'
+import { initAppsFlyer, initAppsFlyerDeeplinking } from '@/navigation/links/attributionLinks'
 import { contentsquare } from '@/platform/contentsquare'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { messaging } from '@/platform/messaging'
@@ -18,6 +19,7 @@ import { logError } from '@/utils/log'
 /** Messaging is on until an experiment says otherwise. */
 async function decideOnMessaging(createDeviceAlias: () => Promise<void>) {
   messaging.enable()
+  await whenQuiet()
   try {
     if (!(await isOptimizelyReady())) return
     const decision = optimizely?.decide(DecisionKeys.ENABLE_BRAZE_SDK)
@@ -38,12 +40,13 @@ async function decideOnMessaging(createDeviceAlias: () => Promise<void>) {
 }
 
 async function clearPictures() {
+  await whenQuiet()
   await Image.clearDiskCache()
   await Image.clearMemoryCache()
 }
 
-/** What listens from the first moment of the app to its last. */
-export function useOutsideServices(): void {
+/** What listens from the first moment of the app to its last. It draws nothing: what it notes is no news for a page. */
+export function OutsideServices() {
   // Somebody has to notice a permission that was given or taken in the system's settings.
   usePermissions()
   const { createDeviceAlias } = useBraze()
@@ -72,4 +75,5 @@ export function useOutsideServices(): void {
     }
   })
   useEffect(() => begin(), [])
+  return null
 }

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { graphqlClient } from './graphqlClient'
+import { whenQuiet } from './whenQuiet'
 
 type Answer<Data> = { asker?: string; isAsking?: boolean; data?: Data; error?: Error }
 
@@ -28,7 +29,12 @@ export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, ne
   }
   const begin = useEffectEvent(() => void ask('cache-first').catch(() => undefined))
   useEffect(() => {
-    if (asker !== undefined) begin()
+    if (asker === undefined) return undefined
+    let isOver = false
+    void whenQuiet().then(() => isOver || begin())
+    return () => {
+      isOver = true
+    }
   }, [asker])
 
   const isOwn = asker !== undefined && answer.asker === asker

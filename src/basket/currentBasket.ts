@@ -6,6 +6,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { getSessionState, setSessionStatePartial } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
@@ -99,8 +100,9 @@ async function restoreBasket(): Promise<void> {
   const { basketId } = await getSessionState()
   if (mine !== baskets) return
   // The backend could not even say that a stored value of another kind is no basket.
-  if (basketId && typeof basketId === 'string') stand({ basketId })
-  else await openWith(createBasket())
+  if (basketId && typeof basketId === 'string') return stand({ basketId })
+  await whenQuiet()
+  if (mine === baskets) await openWith(createBasket())
 }
 
 /** Finds the basket of the last time, or opens one. What it returns ends everything that is still under way. */

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { untilIdle } from '@/platform/untilIdle'
 import { logWarn } from '@/utils/log'
 import type * as Content from './HtmlContent'
 
@@ -8,12 +9,6 @@ export let HtmlContent: typeof Content.HtmlContent
 let isLoaded = false
 let loading: Promise<void> | undefined
 const listeners = new Set<() => void>()
-
-const untilIdle = () =>
-  new Promise<void>((resolve) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve())
-    else setTimeout(resolve)
-  })
 
 /** Half a megabyte of script in the browser: loaded with the first text, once the rest of the page stands. */
 const load = () =>

@@ -65,10 +65,8 @@ export function Stars({ testID, rating, size = 20, firstStar = 1, Icon }: StarsP
   const rest = { size, firstStar, Icon }
   return (
     <View testID={testID} style={styles.row}>
-      <View>
-        <View testID={testID && `${testID}-unfilled-container`} style={styles.row}>
-          <Row {...rest} testID={testID && `${testID}-unfilled`} color={Colours.LIGHT_GREY} />
-        </View>
+      <View testID={testID && `${testID}-unfilled-container`} style={styles.row}>
+        <Row {...rest} testID={testID && `${testID}-unfilled`} color={Colours.LIGHT_GREY} />
         <View
           testID={testID && `${testID}-filled-container`}
           style={[styles.row, styles.filled, { width: `${shownRating(rating) * 20}%` }]}

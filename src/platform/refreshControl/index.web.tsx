@@ -59,11 +59,9 @@ export function RefreshControl({
         onPress={() => onRefresh?.()}
         style={{ height: isOpen ? ROOM : Math.max(1, pull), justifyContent: 'center', overflow: 'hidden' }}
       >
-        <ActivityIndicator
-          color={tintColor}
-          animating={refreshing || pull > 0}
-          hidesWhenStopped={!isFocused}
-        />
+        {(isOpen || pull > 0) && (
+          <ActivityIndicator color={tintColor} animating={refreshing || pull > 0} hidesWhenStopped={false} />
+        )}
       </Pressable>
       {children}
     </View>

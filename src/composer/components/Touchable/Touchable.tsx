@@ -75,15 +75,10 @@ export function Touchable({
     else start()
   }
 
-  const content = (
-    <View testID={testID && `${testID}-inner`} style={[style, isPending && { opacity: activeOpacity }]}>
-      {children}
-    </View>
-  )
   if (!link && !action && !onPress)
     return (
-      <View testID={testID} style={containerStyle}>
-        {content}
+      <View testID={testID} style={[containerStyle, style]}>
+        {children}
       </View>
     )
   return (
@@ -98,7 +93,9 @@ export function Touchable({
       style={containerStyle}
     >
       {!disabled && touchArea(rest.hitSlop)}
-      {content}
+      <View testID={testID && `${testID}-inner`} style={[style, isPending && { opacity: activeOpacity }]}>
+        {children}
+      </View>
     </Pressable>
   )
 }

@@ -20,7 +20,7 @@ export type CardProperties = {
 type CardProps = PropsWithChildren<{
   properties?: CardProperties & { accessibility?: Accessibility }
   style?: StyleProp<ViewStyle>
-  /** Of what the shadow falls into. */
+  /** Where the card stands among others. */
   containerStyle?: StyleProp<ViewStyle>
 }>
 
@@ -39,26 +39,24 @@ export function Card({ properties, style, containerStyle, children }: CardProps)
   const isDark = useIsDark()
   const backgroundColor = useColour(coloursOf(background, Colours.BACKGROUND_CARD))
   return (
-    <View style={containerStyle}>
-      <View
-        testID={accessibility?.testID}
-        style={[
-          {
-            flexGrow: 1,
-            overflow: 'hidden',
-            borderRadius: BorderRadius.MEDIUM,
-            boxShadow: isDark ? undefined : cardShadows[shadowLevel ?? 0],
-            paddingTop: insetOf(paddings?.top),
-            paddingRight: insetOf(paddings?.right),
-            paddingBottom: insetOf(paddings?.bottom),
-            paddingLeft: insetOf(paddings?.left),
-            backgroundColor,
-          },
-          style,
-        ]}
-      >
-        {children}
-      </View>
+    <View
+      testID={accessibility?.testID}
+      style={[
+        {
+          overflow: 'hidden',
+          borderRadius: BorderRadius.MEDIUM,
+          boxShadow: isDark ? undefined : cardShadows[shadowLevel ?? 0],
+          paddingTop: insetOf(paddings?.top),
+          paddingRight: insetOf(paddings?.right),
+          paddingBottom: insetOf(paddings?.bottom),
+          paddingLeft: insetOf(paddings?.left),
+          backgroundColor,
+        },
+        style,
+        containerStyle,
+      ]}
+    >
+      {children}
     </View>
   )
 }

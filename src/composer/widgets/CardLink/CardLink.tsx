@@ -10,7 +10,7 @@ type CardLinkProps = PropsWithChildren<{
   /** Before the link opens. */
   onPress?: () => void
   cardStyle?: StyleProp<ViewStyle>
-  /** Of the card, not of what is pressed. */
+  /** Where the card stands in what is pressed. */
   containerStyle?: StyleProp<ViewStyle>
 }>
 
