@@ -21,7 +21,7 @@ import { useLogger } from '@/utils/log'
 import { withCodePush } from '@/utils/release'
 import { useOnMount } from '@/utils/useOnMount'
 import { LocalesProvider } from './LocalesProvider'
-import { OutsideServices } from './outsideServices'
+import { OutsideServices } from './OutsideServices'
 import { Providers } from './Providers'
 import { useRegion } from './startUp/useRegion'
 

@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { useOnMount } from '@/utils/useOnMount'
 import { setupNotifications } from './permissions'
 
 export function NotificationActionProvider({ children }: PropsWithChildren) {
-  useOnMount(() => void setupNotifications())
+  useOnMount(() => void whenQuiet().then(setupNotifications))
   return children
 }

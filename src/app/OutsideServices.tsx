@@ -1,9 +1,7 @@
 import { Image } from 'expo-image'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState } from 'react-native'
-import { DecisionKeys } from '@/analytics/decisionKeys'
 import { removeDecisionEventKeys } from '@/analytics/decisionTracking'
-import { isOn, isOptimizelyReady, optimizely } from '@/analytics/experiments'
 import { trackCountry, useBraze } from '@/analytics/identities'
 import { whenQuiet } from '@/backend/whenQuiet'
 import { onForeground } from '@/hooks/onForeground'
@@ -11,33 +9,10 @@ import { usePermissions } from '@/hooks/usePermissions'
 import { initAppsFlyer, initAppsFlyerDeeplinking } from '@/navigation/links/attributionLinks'
 import { contentsquare } from '@/platform/contentsquare'
 import { incomingLinks } from '@/platform/incomingLinks'
-import { messaging } from '@/platform/messaging'
 import { getLocales } from '@/regional/locales'
 import { isProduction } from '@/utils/buildConfiguration'
-import { logError } from '@/utils/log'
-
-/** Messaging is on until an experiment says otherwise. */
-async function decideOnMessaging(createDeviceAlias: () => Promise<void>) {
-  messaging.enable()
-  await whenQuiet()
-  try {
-    if (!(await isOptimizelyReady())) return
-    const decision = optimizely?.decide(DecisionKeys.ENABLE_BRAZE_SDK)
-    if (!decision) return
-    if (!isOn(DecisionKeys.ENABLE_BRAZE_SDK, decision)) return messaging.disable()
-    messaging.enable()
-    await createDeviceAlias()
-    messaging.subscribeToInAppMessages()
-  } catch (failure) {
-    const error = (failure as Error).message
-    logError({
-      scope: 'Optimizely',
-      message: 'Error getting decision from optimizely',
-      error,
-      meta: { errorMessage: error },
-    })
-  }
-}
+import { useOnMount } from '@/utils/useOnMount'
+import { decideOnMessaging } from './decideOnMessaging'
 
 async function clearPictures() {
   await whenQuiet()
@@ -45,11 +20,17 @@ async function clearPictures() {
   await Image.clearMemoryCache()
 }
 
+/** Notices what was given or taken in the system's settings. */
+function Permissions() {
+  usePermissions()
+  return null
+}
+
 /** What listens from the first moment of the app to its last. It draws nothing: what it notes is no news for a page. */
 export function OutsideServices() {
-  // Somebody has to notice a permission that was given or taken in the system's settings.
-  usePermissions()
   const { createDeviceAlias } = useBraze()
+  const [isQuiet, setQuiet] = useState(false)
+  useOnMount(() => void whenQuiet().then(() => setQuiet(true)))
 
   const begin = useEffectEvent(() => {
     // First the listener: a link may be reported at once.
@@ -75,5 +56,5 @@ export function OutsideServices() {
     }
   })
   useEffect(() => begin(), [])
-  return null
+  return isQuiet && <Permissions />
 }
