@@ -58,6 +58,8 @@ const config: ExpoConfig = {
     buildNumber,
     associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
+    // The shop would ask at each upload. The app has no encryption but the system's and that of its connections.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: googleServicesFile?.ios,
     privacyManifests,
     infoPlist: {
@@ -80,6 +82,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    // It would copy nothing of the shopper's, only the names by which services know this phone.
+    allowBackup: false,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     googleServicesFile: googleServicesFile?.android,
     // The template and the file system's package ask for them. A development build draws its errors over others anyway.

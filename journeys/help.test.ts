@@ -11,7 +11,7 @@ test('a shopper finds an answer in the help centre, and the delivery terms from 
   await page.goBack()
 
   await page.getByTestId('help-centre-delivery-&-returns').click()
-  await page.getByText('terms of Click & collect').click()
+  await page.getByText('terms of Click & Collect').click()
   await expect(page.getByTestId('resource-header-title')).toHaveText('Click & Collect')
   await expect(page.getByText('What to bring')).toBeVisible()
   await page.goBack()

@@ -25,5 +25,8 @@ for (const then of ['another try', 'another start']) {
     await expect(page.getByText('£')).toHaveCount(0)
     await page.getByTestId('account-tab-button').click()
     await expect(page.getByText('Welkom bij Fernhall')).toBeVisible()
+    await page.getByText('Mijn berichten').click()
+    await expect(page.getByText('Een avondritme dat bij je past')).toBeVisible()
+    await expect(page.getByText(/^Emma/)).toHaveCount(0)
   })
 }

@@ -37,6 +37,12 @@ test('who registers on the way to the checkout signs in and goes on with it', as
 
 test('who has ordered as a guest confirms the address first', async ({ page }) => {
   await returning(page)
+  // Whether the address has to be confirmed is known only after the press.
+  const registered = page.waitForResponse(/\/customer\/register/)
+  await page.route(/\/flags\//, async (route) => {
+    await registered
+    await route.continue()
+  })
   await page.goto('/my-account')
   await page.getByText('Register', { exact: true }).click()
   await fillIn(page, 'Rosa', 'rosa.guest@example.com')

@@ -14,7 +14,12 @@ test('a shopper finds a store on the map, gets the way there and calls it', asyn
   await expect(pin).toBeInViewport()
 
   await pin.click()
-  await expect(page.getByTestId('map-store-callout-open-summary')).toHaveText(/^Open /)
+  const hours = page.getByTestId('map-store-callout-open-summary')
+  await expect(hours).toHaveText(/^Open /)
+  await page.keyboard.press('Escape')
+  await expect(hours).toBeHidden()
+  await expect(pin).toBeFocused()
+  await page.keyboard.press('Enter')
   const more = page.getByRole('button', { name: 'Show more information about this store' })
   await more.click()
 

@@ -75,7 +75,7 @@ export function questionPage(campaign: Campaign, group: string, number: number, 
     ...page(campaign, key, 'QUESTION', title, number, site),
     navigation: {
       prev: linkTo(campaign, ['Go back', 'Terug'], group, number - 1, site),
-      next: linkTo(campaign, ['Next question', 'Volgende vraag'], 'a', number + 1, site),
+      next: linkTo(campaign, ['Next question', 'Volgende'], 'a', number + 1, site),
     },
     areas: [
       ...(text

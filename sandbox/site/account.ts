@@ -32,7 +32,10 @@ function subscriptionsOf(shopper: Shopper, request: SandboxRequest) {
   const { active, inactive } = subscriptions.subscriptionsOrdersGrouped({ ochId: shopper.ochId }, asked)
   if (!active.length && !inactive.length)
     return html`<p class="lead">
-      ${say(['You have no subscriptions yet.', 'Je hebt nog geen abonnementen.'])}
+      ${say([
+        'You have no subscriptions yet. Choose “Subscribe & Save” for a product, and it comes by itself.',
+        'Je hebt nog geen abonnementen. Kies bij een product voor “Abonneer en bespaar”, dan komt het vanzelf.',
+      ])}
     </p>`
   return facts(
     [...active, ...inactive].map(({ quantity, product, frequencyDescription, nextDueDate }) => [

@@ -15,8 +15,10 @@ import { countryOf, sitePage, type Content } from './frame'
 
 type Opened = ReturnType<typeof checkoutWith>
 
+type Visit = { opened: Opened; shopper?: Shopper; total: number }
+
 /** Who pays what. The page knows it by a key, so that the shopper's token is in no form. */
-const visits = seeded(() => new Map<string, { opened: Opened; shopper?: Shopper }>())
+const visits = seeded(() => new Map<string, Visit>())
 
 /** How a payment can end. Nothing is charged, so whoever pays may choose. */
 const endings: Record<string, { text: Words; bank?: Outcome }> = {
@@ -163,7 +165,7 @@ export function paymentPage(request: SandboxRequest): Answer {
   const { total } = recordOf(opened.basket, countryOf(request))
   if (total !== Number(shown)) return changed(request)
   const key = randomUUID()
-  visits.current.set(key, { opened, shopper })
+  visits.current.set(key, { opened, shopper, total })
   const page = form(request, key, shopper, total)
   staysBusy.current = false
   return page
@@ -179,7 +181,7 @@ function openedFor(id: string, shopper?: Shopper) {
 
 /** Pays and places the order, as far as the bank and the shop go along. */
 function order(
-  { opened, shopper }: { opened: Opened; shopper?: Shopper },
+  { opened, shopper, total: amount }: Visit,
   chosen: string,
   bank: Outcome,
   request: SandboxRequest,
@@ -187,7 +189,6 @@ function order(
   const site = countryOf(request)
   const [, storedPaymentMethodId] = /^stored (.*)/.exec(chosen) ?? []
   const means = meansOf({ type: chosen, storedPaymentMethodId }, shopper)
-  const { total: amount } = recordOf(opened.basket, site)
   const payment = pay({ means, amount, keepsCard: false, shopper, opened }, bank, site)
   const { transactionId, status } = payment
   if (status === 'REFUSED') return payment

@@ -1,9 +1,11 @@
 import {
   createInstance,
+  OptimizelyContext,
   useDecision,
   type OptimizelyDecision,
   type ReactSDKClient,
 } from '@optimizely/react-sdk'
+import { use } from 'react'
 import {
   getOptimizelyDatafileUrl,
   getOptimizelyEventsUrl,
@@ -104,6 +106,22 @@ export const variantOf = (key: DecisionKey, decision: Decision): Variant =>
 
 export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDecision(key)[0])
 export const useVariant = (key: DecisionKey): Variant => variantOf(key, useDecision(key)[0])
+
+/** How long a step that needs a flag waits for the first flags, in milliseconds. */
+const PATIENCE = 3000
+
+/**
+ * For a step after an answer: whether the flag is on by then. What was drawn when the shopper pressed may be older than the
+ * first flags.
+ */
+export function useFeatureCheck(key: DecisionKey): () => Promise<boolean> {
+  const { optimizely: client } = use(OptimizelyContext)
+  return async () => {
+    if (!client) return false
+    if (!client.getOptimizelyConfig()) await client.onReady({ timeout: PATIENCE })
+    return isOn(key, client.decide(key))
+  }
+}
 
 /** Counts by the decision's own "enabled", and not by its variation. */
 export const useComposerEnabled = (): boolean => useDecision(DecisionKeys.COMPOSER_ENABLED)[0].enabled

@@ -45,7 +45,7 @@ async function createDeviceAlias(log: Log, ochId?: string | null, ochIdHash?: st
     log.error({
       scope: 'Analytics',
       message: 'Error getting device id from braze',
-      error: (failure as Error | undefined)?.message,
+      error: failure,
       meta: { ochIdHash: ochIdHash ?? '' },
     })
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { AppRegistry, Keyboard, KeyboardAvoidingView, Platform } from 'react-native'
 import { optimizely } from '@/analytics/experiments'
@@ -34,9 +34,17 @@ class Request {
 
 const onceFound = { timeout: 25_000 }
 
+let isOver = false
+// Also when the test fails: what the app still asked for would reach the next one in this process.
+afterEach(async () => {
+  isOver = true
+  // Its answers are kept for minutes, by a timer that would keep the process as well.
+  queryClient.clear()
+  await act(async () => void (await optimizely?.close()))
+})
+
 test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   const { ask } = await server
-  let isOver = false
   globalThis.fetch = (async (url: string, { method = 'GET', headers, body }: RequestInit = {}) => {
     if (isOver) return new Response('', { status: 503 })
     const { pathname, search } = new URL(url)
@@ -61,7 +69,8 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   const [add] = await screen.findAllByLabelText(/^Tap to add product .* to basket$/, {}, onceFound)
   fireEvent.press(add as never)
   expect(await screen.findByText('Added', {}, onceFound)).toBeOnTheScreen()
-  await waitFor(() => expect(screen.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
+  const basket = within(screen.getByTestId('basket-tab-button'))
+  await waitFor(() => expect(basket.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
 
   // An Android window reaches beneath the keyboard, so the app ends above it. On iPhones each scroller makes room.
   const [room] = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType('View' as never)
@@ -72,10 +81,4 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
     for (const [event, tell] of listen.mock.calls) if (event.endsWith('Show')) tell(keyboard as never)
   })
   expect(room).toHaveStyle({ paddingBottom: Platform.OS === 'android' ? 336 : 0 })
-
-  isOver = true
-  screen.unmount()
-  // Its answers are kept for minutes, by a timer that would keep the test's process as well.
-  queryClient.clear()
-  await act(async () => void (await optimizely?.close()))
 }, 60_000)

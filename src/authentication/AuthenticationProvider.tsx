@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { DecisionKeys, useFeatureCheck } from '@/analytics/experiments'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { getUserData, useLogger } from '@/utils/log'
@@ -19,7 +19,7 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   const identity = useAuth0Client()
   const notifyFailure = useNotifyFailure()
   const log = useLogger()
-  const isEmailVerificationOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
+  const isEmailVerificationOn = useFeatureCheck(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
   // By hand: whoever reads the context lists the flows as dependencies of effects.
   const flows = useMemo(
     () =>
@@ -40,33 +40,27 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   // Another region has an identity provider of its own.
   useEffect(() => checkSession(), [identity])
   // Pages for a guest while somebody is on show: the identity provider no longer renews the sign-in.
-  const followToken = useEffectEvent((idToken?: string) => {
-    if (!idToken && user && getUserData()) checkSession()
+  useTopic('refetchLayoutOnIdTokenChange', (idToken) => {
+    if (!idToken && user && getUserData()) void flows.refreshAuth()
   })
-  useEffect(
-    () => eventBus.subscribe('refetchLayoutOnIdTokenChange', (idToken) => followToken(idToken)).unsubscribe,
-    [],
-  )
-  // Somebody is signed in, but nobody could be asked who: again in 10 seconds, then in 20, and so on.
+  const isUnanswered = misses > 0 && !user
+  // Again in 10 seconds, then in 20, and so on, but never later than in three minutes.
   useEffect(() => {
-    if (!misses || user) return undefined
-    const timer = setTimeout(() => checkSession(), 5000 * 2 ** misses)
+    if (!isUnanswered) return undefined
+    const timer = setTimeout(() => checkSession(), 5000 * 2 ** Math.min(misses, 5))
     return () => clearTimeout(timer)
-  }, [misses, user])
+  }, [misses, isUnanswered])
 
-  useEffect(() => {
-    // Nobody waits for these: whatever fails has been logged.
-    const ignore = () => undefined
-    const subscriptions = [
-      eventBus.subscribe('initLogin', (hint) => flows.initLogin(textOf(hint)).catch(ignore)),
-      eventBus.subscribe('register', (email) => flows.initRegistration(textOf(email)).catch(ignore)),
-      eventBus.subscribe('logout', (then) => flows.logout(functionOf(then)).catch(ignore)),
-    ]
-    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
-  }, [flows])
+  // Nobody waits for these: whatever fails has been logged.
+  const ignore = () => undefined
+  useTopic('initLogin', (hint) => flows.initLogin(textOf(hint)).catch(ignore))
+  useTopic('register', (email) => flows.initRegistration(textOf(email)).catch(ignore))
+  useTopic('logout', (then) => flows.logout(functionOf(then)).catch(ignore))
 
   return (
-    <AuthenticationContext value={{ ...flows, loading, user, isLoggedIn: Boolean(user?.email) }}>
+    <AuthenticationContext
+      value={{ ...flows, loading, user, isUnanswered, isLoggedIn: Boolean(user?.email) }}
+    >
       {children}
     </AuthenticationContext>
   )

@@ -215,10 +215,11 @@ it('joins a second press to the sign-in under way, and says when the backend ref
   expect((await sent.told()).map(([call]) => call)).not.toContain('firebase logEvent')
 })
 
+const points = { body: { data: { oclPoints: { __typename: 'OclPoints', availablePoints: 9 } } } }
+
 it('shows who signs in over another shopper nothing of the other', async () => {
   await held()
-  const points = { __typename: 'OclPoints', availablePoints: 9 }
-  start({ '/oauth/token': renewed, GetUserOclPoints: { body: { data: { oclPoints: points } } } })
+  start({ '/oauth/token': renewed, GetUserOclPoints: points })
   await screen.findByText('Ann')
   await act(() => graphqlClient.query({ query: GetUserOclPointsDocument }))
   answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
@@ -240,6 +241,26 @@ it('takes the pages of a shopper away too when who signs in next has not confirm
   unsubscribe()
 })
 
+it('takes who has signed in in another tab for somebody else', async () => {
+  const anns = idToken({ sub: 'ann' })
+  await held({ idToken: anns })
+  let shopper = aShopper()
+  start({
+    GetUserData: () => ({ body: { data: { userData: { __typename: 'UserData', ...shopper } } } }),
+    GetUserOclPoints: points,
+  })
+  await screen.findByText('Ann')
+  await act(() => graphqlClient.query({ query: GetUserOclPointsDocument }))
+
+  shopper = aShopper({ id: 'user-2', firstName: 'Bob' })
+  await held({ idToken: idToken({ sub: 'bob' }) })
+  // What Ann has asked for is not for Bob to send.
+  expect(await auth0?.getCredentials(anns)).toBeUndefined()
+  await userEvent.press(screen.getByText('Check'))
+  await screen.findByText('Bob')
+  expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
+})
+
 it('ends at a start what a sign-out that was cut short has left', async () => {
   await setSessionStatePartial({ authorization: 'left', userCookie: 'left' })
   start({})
@@ -253,8 +274,11 @@ it('lets a shopper go although the web session does not end, and takes no late a
   const late = new Promise<void>((resolve) => (answerLate = resolve))
   jest.mocked(openAuthSessionAsync).mockRejectedValue(new Error('No browser'))
   const headers = { 'x-fhx-app-auth': 'a1', 'user-cookie': 'c1' }
-  start({ '/api/rest/authorization': { headers }, GetUserData: () => late.then(() => ann.GetUserData) })
-  await waitFor(async () => expect(await getSessionState()).toMatchObject({ userCookie: 'c1' }))
+  const sent = start({
+    '/api/rest/authorization': { headers },
+    GetUserData: () => late.then(() => ann.GetUserData),
+  })
+  await waitFor(() => expect(names(sent)).toContain('GetUserData'))
   await userEvent.press(screen.getByText('Sign out'))
   await screen.findByText('Guest')
   await act(async () => answerLate())

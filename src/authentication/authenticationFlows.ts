@@ -12,6 +12,7 @@ import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { crashReports } from '@/platform/crashReports'
+import { messaging } from '@/platform/messaging'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
@@ -25,14 +26,14 @@ type Session = {
   /** Who is on show. */
   user: UserData | null
   log: ReturnType<typeof useLogger>
-  isEmailVerificationOn: boolean
+  isEmailVerificationOn(): Promise<boolean>
   setLoading(loading: boolean): void
   holdUser(user: UserData | null): void
   /** After each check: whether it could be told who is signed in, nobody included. */
   checked(isTold: boolean): void
   showFailure(): void
 }
-type Flows = Omit<Authentication, 'loading' | 'user' | 'isLoggedIn'>
+type Flows = Omit<Authentication, 'loading' | 'user' | 'isUnanswered' | 'isLoggedIn'>
 
 /** What the identity provider and the backend put into their failures. */
 type Failure = { message?: string; error?: string } | undefined
@@ -70,6 +71,8 @@ function introduce(user: UserData | null) {
     setUserData(user)
   } else {
     removeUserIdentifiers()
+    // Not of a guest, whose messages would start anew at each sign-in.
+    if (getUserData()) messaging.forgetUser()
     resetUserData()
   }
   crashReports.setUser(user?.ochIdHash ?? null)
@@ -137,6 +140,11 @@ export function createAuthenticationFlows(session: Session): Flows {
       void identity.clearCredentialsAndAuthSession().catch(() => undefined)
       return 'refused'
     }
+    // Somebody else has signed in beside this page: nothing of who is on show may stay.
+    if (shown?.id && user.id && shown.id !== user.id) {
+      dismiss()
+      return resyncUserData(idToken, null)
+    }
     info('User data fetched successfully', { email: user.email })
     if (!isEqual(user, shown)) {
       eventBus.emit('userLoggedIn', user)
@@ -147,7 +155,7 @@ export function createAuthenticationFlows(session: Session): Flows {
   }
 
   async function finishLogin(idToken: string | undefined) {
-    if (idToken && session.isEmailVerificationOn && isUnverified(idToken)) {
+    if (idToken && isUnverified(idToken) && (await session.isEmailVerificationOn())) {
       info('Email is not verified, showing email verification screen and clearing credentials')
       showEmailVerificationScreen()
       void identity.clearCredentials().catch(() => undefined)
@@ -158,9 +166,10 @@ export function createAuthenticationFlows(session: Session): Flows {
     if (outcome !== 'refused') trackLoggedIn()
   }
 
-  function loginFailed(failure: Failure) {
+  async function loginFailed(failure: Failure) {
     const { message = '', error = '' } = failure ?? {}
-    if (session.isEmailVerificationOn && message.includes('Please verify your email before logging in.')) {
+    const isUnconfirmed = message.includes('Please verify your email before logging in.')
+    if (isUnconfirmed && (await session.isEmailVerificationOn())) {
       info('Email is not verified, showing email verification screen')
       showEmailVerificationScreen()
     } else if (error.includes('user_cancelled')) {
@@ -206,7 +215,7 @@ export function createAuthenticationFlows(session: Session): Flows {
         dismiss() // signed in over another shopper
         await finishLogin(idToken)
       } catch (failure) {
-        loginFailed(failure as Failure)
+        await loginFailed(failure as Failure)
       }
     })
 

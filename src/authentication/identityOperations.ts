@@ -3,7 +3,7 @@ import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
 import { dateUtils } from '@/regional/dates'
 import type { Credentials, IdentityOperations } from '@/utils/identity'
-import type { useLogger } from '@/utils/log'
+import { messageOf, type useLogger } from '@/utils/log'
 import { IdentityRefusal, type identityProvider } from './identityProvider'
 
 type Log = ReturnType<typeof useLogger>
@@ -11,8 +11,6 @@ type Provider = ReturnType<typeof identityProvider>
 
 const CREDENTIALS_KEY = 'identity-credentials'
 const scope = 'Auth'
-
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : String(failure))
 
 const flagsOf = ({ refreshToken, idToken }: Credentials) => ({
   refreshTokenPresent: String(Boolean(refreshToken)),
@@ -34,7 +32,7 @@ async function stored(): Promise<Credentials | null> {
 /** False once the shopper has signed out, somebody else has signed in, or another tab has renewed the token. */
 const isHeld = async (refreshToken: string) => (await stored())?.refreshToken === refreshToken
 
-type Claims = { exp?: number; iat?: number; email?: string }
+type Claims = { exp?: number; iat?: number; sub?: string; email?: string }
 
 /** What the app asks of one client of the identity provider. The credentials outlive it. */
 export function createIdentityOperations(provider: Provider, log: Log): IdentityOperations {
@@ -52,6 +50,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       return {}
     }
   }
+
+  const isOfOne = (one: string, other: string) => claimsOf(one).sub === claimsOf(other).sub
 
   function isIdTokenExpired(idToken: string): boolean {
     const { exp, email } = claimsOf(idToken)
@@ -94,7 +94,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       info('Obtained credentials are not expired, returning credentials')
       return held
     } catch (failure) {
-      log.error({ scope, message: 'Failed to refresh login', error: messageOf(failure) })
+      log.error({ scope, message: 'Failed to refresh login', error: failure })
       // Without a network, or with a store that is locked, the shopper stays signed in; the next read tries again.
       if (!(failure instanceof IdentityRefusal)) return undefined
       // What was refused is not what is held now.
@@ -137,6 +137,9 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       refused = refusedToken ?? refused
       await removal?.catch(() => null)
       const credentials = await readOnce()
+      // Somebody else has signed in beside this page, who must not send what was refused.
+      if (refusedToken && credentials?.idToken && !isOfOne(refusedToken, credentials.idToken))
+        return undefined
       // Read before anybody knew that it was refused.
       return credentials?.idToken && credentials.idToken === refused ? readOnce() : credentials
     },
@@ -149,7 +152,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       // On phones it shows a page for a moment, which a guest should not see.
       if (hadSession)
         await provider.endSession().catch((failure: unknown) => {
-          log.error({ scope, message: 'Failed to end the web session', error: messageOf(failure) })
+          log.error({ scope, message: 'Failed to end the web session', error: failure })
         })
     },
 

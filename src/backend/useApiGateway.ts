@@ -37,7 +37,7 @@ export function useApiGateway() {
         if (result.error) {
           setError(result.error)
           const { message, code } = result.error
-          log.error({ scope: 'ComposerFetch', message, error: String(code), meta: { path: '' } })
+          log.error({ scope: 'ComposerFetch', message, error: code, meta: { path: '' } })
         }
         if (result.headers) storeCookiesFromHeaders(result.headers)
         setLoading(false)

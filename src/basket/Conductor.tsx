@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
-import type { BasketItemChange } from '@/events/topics'
+import { useTopic } from '@/events/useTopic'
 import { buildAddToBasketMessage, handleBasketMaxQty, outcomeOf, wasAdded } from './addingRules'
 import { getBasketQuantities, useAddToBasket } from './useAddToBasket'
 
@@ -10,7 +9,7 @@ export function useBasketOrchestrator(): void {
   const { addToBasket } = useAddToBasket()
   const { notify } = useInAppNotification()
 
-  const increment = useEffectEvent(async (item: BasketItemChange) => {
+  useTopic('incrementBasketItem', async (item) => {
     const { skuId, qty } = item
     // A layout may emit the topic with any record.
     if (typeof skuId !== 'string' || !(qty > 0)) return eventBus.emit('basketUpdateError', item)
@@ -29,7 +28,6 @@ export function useBasketOrchestrator(): void {
     if (outcome)
       notify({ message: buildAddToBasketMessage(outcome, line?.name), variant: isAdded ? 'info' : 'error' })
   })
-  useEffect(() => eventBus.subscribe('incrementBasketItem', (item) => void increment(item)).unsubscribe, [])
 }
 
 export function Conductor() {

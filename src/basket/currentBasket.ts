@@ -21,9 +21,17 @@ type Standing = {
   isReading: boolean
   /** The latest read has failed. */
   hasFailed: boolean
+  /** When a read last succeeded; 0 before the first. */
+  readAt: number
 }
 
-const nothing: Standing = { basketId: null, isOpening: false, isReading: false, hasFailed: false }
+const nothing: Standing = {
+  basketId: null,
+  isOpening: false,
+  isReading: false,
+  hasFailed: false,
+  readAt: 0,
+}
 /** How long a change waits for a basket that is being opened, in milliseconds: it can open one itself. */
 const PATIENCE = 10_000
 
@@ -150,7 +158,7 @@ export async function readBasket(): Promise<void> {
     )
   if (mine !== reads) return
   if (data) graphqlClient.writeQuery({ ...question, data })
-  stand({ isReading: false, hasFailed: !data })
+  stand({ isReading: false, hasFailed: !data, ...(data && { readAt: Date.now() }) })
   if (data) {
     failedReads = 0
     unread = undefined
@@ -178,7 +186,7 @@ function showUnlessOvertaken(change: number, answer: Parameters<typeof writeAnsw
   writeAnswer(answer)
 }
 
-/** For a basket that is not wholly known. */
+/** For a basket that is not wholly known, or was read long ago. */
 export const readUnlessUnderWay = (): void => {
   if (!standing.isReading && !changes) void readBasket()
 }

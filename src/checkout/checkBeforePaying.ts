@@ -33,7 +33,7 @@ const isGone = (answer: PromiseSettledResult<unknown>) =>
 /** What the backend says of a checkout right before it is paid. */
 export async function checkBeforePaying(checkoutId: string, basketId: string): Promise<Check> {
   const shopper = currentShopper()
-  const [order, read] = await Promise.allSettled([findOrder(checkoutId), readAnew(basketId)])
+  const [order, firstRead] = await Promise.allSettled([findOrder(checkoutId), readAnew(basketId)])
   const failed = (error: CompleteCheckoutErrorCode, items: string[] = []) => ({ error, items })
 
   const isCheckoutGone = isGone(order)
@@ -44,6 +44,8 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   if (!(await takeBackHeld(checkoutId)) && !isCheckoutGone)
     return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
 
+  // A payment that waited for the bank had used it up until it was taken back.
+  const [read] = isGone(firstRead) ? await Promise.allSettled([readAnew(basketId)]) : [firstRead]
   // An order uses its basket up. Only without one is the basket lost.
   if (isGone(read)) {
     resetBasket(basketId)

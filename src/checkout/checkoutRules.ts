@@ -1,5 +1,6 @@
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
 import type { CheckoutItems } from '@/backend/localState'
+import type { Maybe } from '@/utils/present'
 
 export const CHECKOUT_TYPE_NAME = 'Checkout'
 export const getIDForCheckoutData = createCacheIdRef(CHECKOUT_TYPE_NAME)
@@ -8,9 +9,12 @@ export const getIDForCheckoutData = createCacheIdRef(CHECKOUT_TYPE_NAME)
 export const DeliveryMethod = { DELIVERY: 'DELIVERY', STORE: 'STORE' } as const
 export type DeliveryMethod = (typeof DeliveryMethod)[keyof typeof DeliveryMethod]
 
-type Text = string | null | undefined
+type Text = Maybe<string>
 
+export type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
 type Address = { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text }
+/** Who gets something, and where. */
+export type ContactAddress = { contact?: Maybe<Contact>; address?: Maybe<Address> }
 
 /** Of a checkout, as far as a document asks for it. What stands only on one kind is missing on the other. */
 type Location = {
@@ -20,8 +24,8 @@ type Location = {
   address?: Address | null
   storeDetails?: { storeId?: Text; name?: Text; address?: Text; storeAddress?: Address | null } | null
 }
-type MaybeLocation = Location | null | undefined
-type Checkout = { customer?: { email?: Text } | null; location?: MaybeLocation } | null | undefined
+type MaybeLocation = Maybe<Location>
+type Checkout = Maybe<{ customer?: { email?: Text } | null; location?: MaybeLocation }>
 
 export const isCustomerEmailCompleted = (checkout: Checkout): boolean =>
   Boolean(checkout?.customer?.email?.trim())
@@ -42,7 +46,7 @@ export const isBillingInfoCompleted = (billing: Partial<CheckoutItems> | null | 
 const isStore = (location: MaybeLocation) => location?.type === DeliveryMethod.STORE
 
 /** Where the order goes to. */
-export const getAddressDataForLocation = (location: MaybeLocation): Address | null | undefined =>
+export const getAddressDataForLocation = (location: MaybeLocation): Maybe<Address> =>
   isStore(location) ? location?.storeDetails?.storeAddress : location?.address
 
 /** In one line. */
@@ -53,7 +57,7 @@ export function getAddressSummaryForLocation(location: MaybeLocation): string {
 }
 
 /** In several lines, without empty ones. */
-export const joinFullAddressSummary = (address: Address | null | undefined): string =>
+export const joinFullAddressSummary = (address: Maybe<Address>): string =>
   [address?.addressLine1, address?.addressLine2, address?.city, address?.postalCode]
     .filter((line) => line?.trim())
     .join('\n')

@@ -56,7 +56,7 @@ async function identifyGuest({ checkoutId, basketId, checkout, shopper, guest }:
     logError({
       scope: 'Checkout',
       message: 'Failed to get non auth customer',
-      error: (failure as Error | undefined)?.message,
+      error: failure,
       meta: { checkoutId, basketId },
     })
   }

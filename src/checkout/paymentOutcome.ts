@@ -63,8 +63,6 @@ const isRefusal = (failure: unknown) =>
     ? !failure.errors.some(({ extensions }) => /^(5\d\d|INTERNAL_SERVER_ERROR)$/.test(`${extensions?.code}`))
     : ServerError.is(failure) && failure.statusCode < 500
 
-const messageOf = (failure: unknown) => (failure as Error | undefined)?.message
-
 const basketOf = (checkoutId: string) =>
   graphqlClient.readQuery({
     query: GetCheckoutDataForCheckoutCompletionDocument,
@@ -92,7 +90,7 @@ async function rollBack(checkoutId: string, { transactionId, basketId }: Held): 
     held.delete(checkoutId)
     return true
   } catch (failure) {
-    logError({ ...entry, message: 'Unable to rollback payment', error: messageOf(failure) })
+    logError({ ...entry, message: 'Unable to rollback payment', error: failure })
     // What the backend refuses to give back now, it will not give back later either, unless an order has come of it.
     return isRefusal(failure) && (await findOrder(checkoutId).catch(() => undefined)) === null
   }
@@ -143,7 +141,7 @@ async function placeOrder(checkoutId: string): Promise<Outcome | undefined> {
       return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
     }
   } catch (failure) {
-    logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: messageOf(failure), meta })
+    logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: failure, meta })
     if (isRefusal(failure)) return failed
   }
   return findOrder(checkoutId).then(
@@ -164,7 +162,7 @@ export async function settleSheetPayment(
   } catch (failure) {
     const meta = { checkoutId, transactionId }
     const message = 'Failed to submit payment details'
-    logError({ scope: 'Checkout', message, error: messageOf(failure), meta })
+    logError({ scope: 'Checkout', message, error: failure, meta })
     void takeBack(checkoutId, transactionId)
     return { is: 'failed', error: CompleteCheckoutErrorCode.PAYMENT_FAILED }
   }

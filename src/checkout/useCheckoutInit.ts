@@ -2,6 +2,7 @@ import type { UserDataFragment as UserData } from '@/backend/documents/GetUserDa
 import { graphqlClient } from '@/backend/graphqlClient'
 import { getStanding, isBasketGone, readBasket } from '@/basket/currentBasket'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { messageOf, useLogger } from '@/utils/log'
 import { CreateCheckoutDocument } from './createCheckout.generated'
 import { useCheckoutId } from './checkoutState'
 
@@ -44,14 +45,23 @@ function createOnce(basketId: string, user: CheckoutShopper): Promise<string> {
   return creation
 }
 
-/** Begins the checkout of a basket, or goes on with the one that was begun. */
+/** Begins the checkout of a basket, or goes on with the one that was begun. The caller tells the shopper of a failure. */
 export function useCheckoutInit() {
   const { checkoutId, setCheckoutId } = useCheckoutId()
   const [run, { status: checkoutInitStatus }] = useAsyncStatus(createOnce)
+  const log = useLogger()
 
   const startCheckout = async (basketId: string, user: CheckoutShopper): Promise<string> => {
     if (checkoutId) return checkoutId
-    const created = await run(basketId, user)
+    const created = await run(basketId, user).catch((failure: unknown) => {
+      log.error({
+        scope: 'Checkout',
+        message: `Starting checkout failure: ${messageOf(failure)}`,
+        error: failure,
+        meta: { checkoutId: '', basketId },
+      })
+      throw failure
+    })
     setCheckoutId(created)
     return created
   }

@@ -1,4 +1,5 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client'
+import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
+import { useReactiveVar } from '@apollo/client/react'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
@@ -15,13 +16,29 @@ import {
 export const CheckoutMutationStatus = AsyncStatus
 export type CheckoutMutationStatus = AsyncStatus
 
+const doubtfulCheckoutVar = makeVar<string | null>(null)
+const underWayVar = makeVar(0)
+
+/**
+ * Whether the checkout is what the app shows. Who goes back while a step is being written sees the one before it. One that
+ * has failed may have been written all the same, and the order would go elsewhere: that is in doubt until somebody has
+ * read the checkout again.
+ */
+export function useWrittenSteps(checkoutId: string) {
+  return {
+    isWriting: useReactiveVar(underWayVar) > 0,
+    isInDoubt: useReactiveVar(doubtfulCheckoutVar) === checkoutId,
+    endDoubt: () => void doubtfulCheckoutVar(null),
+  }
+}
+
 // One step each, with a status of the caller's own. They reject when the step has failed; the caller says so.
 
 /**
  * Writes a part of the checkout. An answer that lacks the part says that it was not written, and stays out of the cache: it
  * would take away what the shopper had chosen before.
  */
-async function write<Answer, Variables extends OperationVariables>(
+async function send<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
@@ -30,6 +47,16 @@ async function write<Answer, Variables extends OperationVariables>(
   const [checkout] = Object.values(data ?? {}) as (Record<string, unknown> | null)[]
   if (!data || !checkout?.[part]) throw new Error(`The checkout was answered without its ${part}`)
   writeAnswer({ query: mutation, variables, data })
+}
+
+const write: typeof send = (part, mutation, variables) => {
+  underWayVar(underWayVar() + 1)
+  return send(part, mutation, variables)
+    .catch((failure: unknown) => {
+      doubtfulCheckoutVar(variables.checkoutId)
+      throw failure
+    })
+    .finally(() => underWayVar(underWayVar() - 1))
 }
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']

@@ -1,16 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { navigate, navigationRef } from '@/navigation/service/navigationService'
 import { crashReports } from '@/platform/crashReports'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { logSink } from '@/utils/logSink'
 import { Button } from './Button/Button'
 import { OverlayError } from './Overlay/OverlayError'
 import { Screen } from './Screen/Screen'
 import { Text } from './Text/Text'
 
-const Stack = createNativeStackNavigator()
 let isBroken = false
 
 function Basket() {
@@ -29,14 +27,7 @@ it('records a screen with each focus, reports what fails in it, and tries that a
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(console, 'error').mockReturnValue(undefined)
   isBroken = true
-  const { backend } = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Basket:Basket" component={BasketScreen} />
-        <Stack.Screen name="StoreLocator" component={Above} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const { backend } = renderApp(stackOf({ 'Basket:Basket': BasketScreen, StoreLocator: Above }))
   expect(screen.getByText('Sorry!')).toBeOnTheScreen()
   expect(report).toHaveBeenCalledTimes(1)
 

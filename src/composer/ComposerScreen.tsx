@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } f
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
+import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useOpenEdges } from '@/navigation/service/useOpenEdges'
 import { device } from '@/platform/device'
@@ -37,7 +38,7 @@ function useFetchLayoutData(path: string) {
   const queries = useQueryClient()
   // With the region, so that a page of the one before is never shown.
   const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
-  const { data, isPending, isError, errorUpdatedAt, refetch } = useQuery({
+  const { data, dataUpdatedAt, isPending, isError, errorUpdatedAt, refetch } = useQuery({
     queryKey,
     queryFn: () => fetchLayout(path, shopper !== undefined),
     enabled: isSettled,
@@ -52,6 +53,7 @@ function useFetchLayoutData(path: string) {
     /** What was there before stays when it cannot be fetched again. */
     isError: isError && !data,
     failedRefreshAt: isError && data ? errorUpdatedAt : 0,
+    fetchedAt: dataUpdatedAt,
     refetch: () => void refetch(),
   }
 }
@@ -66,7 +68,7 @@ function PageInsets({ isSheet, children }: PropsWithChildren<Pick<ComposerPageOp
 /** A page that the content service lays out. */
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
-  const { layout: latest, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
+  const { layout: latest, fetchedAt, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
   // A widget begins anew when its node has another id in the next layout.
   const [first, setFirst] = useState(latest)
   if (!first && latest) setFirst(latest)
@@ -76,21 +78,15 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   useOnFocus(() => {
     if (isError) refetch()
   })
+  useOnLateReturn(() => fetchedAt, refetch)
 
-  const refresh = useEffectEvent((then?: unknown) => {
+  useTopic('refetchLayout', (then?: unknown) => {
     if (!navigation.isFocused()) return
     refetch()
     // Layouts may emit the topic too, with a record.
     if (typeof then === 'function') then()
   })
-  const followRegion = useEffectEvent(refetch)
-  useEffect(() => {
-    const subscriptions = [
-      eventBus.subscribe('refetchLayout', (then) => refresh(then)),
-      eventBus.subscribe('refetchLayoutOnRegionChange', () => followRegion()),
-    ]
-    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
-  }, [])
+  useTopic('refetchLayoutOnRegionChange', refetch)
 
   const told = useRef(failedRefreshAt)
   const tellOfFailure = useEffectEvent(() => {

@@ -161,6 +161,28 @@ it('asks again for a page that could not be had when the shopper comes back to i
   expect(await screen.findByTestId('home-page-screen')).toBeOnTheScreen()
 })
 
+it('shows the page of today to who comes back after hours, and asks for none before', async () => {
+  followIdToken()
+  const answers: Answers = { '/api/composer': page('Yesterday'), '/api/composer/region': page('Region') }
+  const { backend } = renderApp(<Pages />, { answers })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('niamh', 2)))
+  await screen.findByTestId('yesterday-screen')
+  answers['/api/composer'] = page('Today')
+  const leaveAndReturn = async () => {
+    act(() => navigate('Region'))
+    await screen.findByTestId('region-screen')
+    act(() => goBack())
+  }
+  const asked = () => backend.sent.filter(({ url }) => url.endsWith('composer')).length
+  const before = asked()
+  await leaveAndReturn()
+  expect(asked()).toBe(before)
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * 60 * 60 * 1000)
+  await leaveAndReturn()
+  expect(await screen.findByTestId('today-screen')).toBeOnTheScreen()
+})
+
 it('stays with the layout that a payment has begun with', async () => {
   followIdToken()
   const path = '/api/composer/checkout/payment'

@@ -27,7 +27,7 @@ async function fetchFrom(path: string, isSignedIn: boolean): Promise<Layout> {
 const AHEAD = 10_000
 
 /** Asked for before there was a screen to draw it. */
-let ahead: { path: string; site: string; layout: Promise<Layout> } | undefined
+let ahead: { path: string; site: string; layout: Promise<Layout>; until: number } | undefined
 
 const site = () => Object.values(getSiteHeaders()).join()
 
@@ -35,13 +35,12 @@ const site = () => Object.values(getSiteHeaders()).join()
 export function fetchLayoutAhead(path: string): void {
   const layout = fetchLayout(path, false)
   layout.catch(() => undefined)
-  ahead = { path, site: site(), layout }
-  setTimeout(() => (ahead = undefined), AHEAD)
+  ahead = { path, site: site(), layout, until: performance.now() + AHEAD }
 }
 
 /** The page of a path, for who is signed in or for a guest. */
 export async function fetchLayout(path: string, isSignedIn: boolean): Promise<Layout> {
-  if (!isSignedIn && ahead?.path === path && ahead.site === site()) {
+  if (!isSignedIn && ahead?.path === path && ahead.site === site() && performance.now() < ahead.until) {
     const { layout } = ahead
     ahead = undefined
     return layout

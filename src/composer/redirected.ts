@@ -5,7 +5,7 @@ import { logError } from '@/utils/log'
 export const REDIRECT_ID_KEY = 'redirect'
 
 const failed = (error: unknown) => {
-  logError({ scope: 'Redirect', message: 'The memory of the last redirect failed', error: String(error) })
+  logError({ scope: 'Redirect', message: 'The memory of the last redirect failed', error })
   return false
 }
 

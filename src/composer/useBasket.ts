@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import type { BasketItemChange } from '@/events/topics'
+import { useTopic } from '@/events/useTopic'
 import { translateTemplate } from '@/regional/translation'
 
 /** Milliseconds for which a button says how an add went. */
@@ -16,38 +17,30 @@ const nameless = (qty: number) => (qty === 1 ? translateTemplate`item` : transla
  */
 export function useBasket(skuId: string, { resetIdleTimeout = RESET_TO_IDLE_TIMEOUT } = {}) {
   const { notify } = useInAppNotification()
-  const [loading, setLoading] = useState(false)
-  const [success, setSuccess] = useState(false)
-  const [error, setError] = useState(false)
+  const [status, setStatus] = useState<'idle' | 'loading' | 'success' | 'error'>('idle')
 
-  const show = (setShown: (isShown: boolean) => void) => {
-    setLoading(false)
-    setShown(true)
-    setTimeout(() => setShown(false), resetIdleTimeout)
-  }
-  const succeed = useEffectEvent((answer: BasketItemChange & { name?: string }) => {
+  useEffect(() => {
+    if (status !== 'success' && status !== 'error') return
+    const timer = setTimeout(() => setStatus('idle'), resetIdleTimeout)
+    return () => clearTimeout(timer)
+  }, [status, resetIdleTimeout])
+
+  useTopic('basketUpdateSuccess', (answer) => {
     if (answer.skuId !== skuId) return
-    show(setSuccess)
+    setStatus('success')
     notify({ message: addedText(answer.name || nameless(answer.qty)) })
   })
-  const fail = useEffectEvent((answer: BasketItemChange) => {
-    if (answer.skuId === skuId) show(setError)
+  useTopic('basketUpdateError', (answer) => {
+    if (answer.skuId === skuId) setStatus('error')
   })
-  useEffect(() => {
-    const subscriptions = [
-      eventBus.subscribe('basketUpdateSuccess', (answer) => succeed(answer)),
-      eventBus.subscribe('basketUpdateError', (answer) => fail(answer)),
-    ]
-    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
-  }, [])
 
   return {
-    loading,
-    success,
-    error,
+    loading: status === 'loading',
+    success: status === 'success',
+    error: status === 'error',
     increment(item: BasketItemChange) {
       if (item.skuId !== skuId) return
-      setLoading(true)
+      setStatus('loading')
       eventBus.emit('incrementBasketItem', { skuId, qty: item.qty })
     },
     /** Nobody answers it, so there is nothing to wait for. */

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 
 /** Runs when the page around a widget is fetched again. */
 export function useOnRefetch(onRefetch: () => void): void {
   const isFocused = useFocusCheck()
-  const run = useEffectEvent(() => {
+  useTopic('refetchLayout', () => {
     if (isFocused()) onRefetch()
   })
-  useEffect(() => eventBus.subscribe('refetchLayout', () => run()).unsubscribe, [])
 }

@@ -61,7 +61,7 @@ export async function setupNotifications(): Promise<void> {
     logError({
       scope: 'Permissions',
       message: 'Whether notifications are allowed was not found out',
-      error: String(failure),
+      error: failure,
     }),
   )
   if (status === 'GRANTED') registerForPush()

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { getPosition } from '@/platform/geolocation'
 import type { Position } from '@/platform/geolocation/types'
-import { nothingAfter } from '@/utils/nothingAfter'
+import { inTime } from '@/utils/inTime'
 import {
   askForLocationPermission,
   canAskForLocationPermission,
@@ -20,7 +20,7 @@ export async function hasOrTryGetPermissionForLocation(): Promise<boolean> {
 const PATIENCE = 20_000
 
 async function locateInTime(): Promise<Position> {
-  const position = await Promise.race([getPosition(), nothingAfter(PATIENCE)])
+  const position = await inTime(getPosition(), PATIENCE)
   if (!position) throw new Error('The device could not find out where it is in time')
   return position
 }

@@ -2,7 +2,6 @@ import { useEffect, useState, type PropsWithChildren } from 'react'
 import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { messaging } from '@/platform/messaging'
-import { useAuthentication } from '@/utils/authentication'
 import { MessagesContext, type ContentCard } from './messages'
 
 const refreshMessages = () => messaging.refreshCards()
@@ -19,7 +18,6 @@ function deleteMessage(id: string) {
 
 /** Holds what the messaging service delivers. */
 export function MessageProvider({ children }: PropsWithChildren) {
-  const { user } = useAuthentication()
   const [messages, setMessages] = useState<ContentCard[]>([])
   const [loading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
@@ -31,9 +29,8 @@ export function MessageProvider({ children }: PropsWithChildren) {
   useOnShopperGone(
     () => {
       setMessages([])
-      // Of who took the place without a sign-out between, the service has been told.
-      if (user) void refreshMessages()
-      else messaging.forgetUser()
+      // The service has been told who is there now.
+      void refreshMessages()
     },
     { atOnce: true },
   )

@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HeaderClose } from '@/components/Header/HeaderClose'
-import { device } from '@/platform/device'
-import { AuthenticationPrompt } from '@/screens/Authentication/AuthenticationPrompt'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { AuthenticationPrompt } from '@/screens/Authentication/AuthenticationPrompt'
 import { framed } from './ScreenFrame'
 import { AuthenticationStackScreens } from './service/routes'
 import { fromBottom } from './transitions'
@@ -21,13 +20,7 @@ export const AuthenticationStack = () => (
       name={AuthenticationStackScreens.AUTHENTICATION_PROMPT}
       component={AuthenticationPrompt}
       options={{
-        // A sheet, which ends below the system's bars. On Android it fills the screen all the same.
-        header: () => (
-          <HeaderClose
-            headerCloseTestId="checkout-authentication-header"
-            useInsets={device.os === 'android'}
-          />
-        ),
+        header: () => <HeaderClose headerCloseTestId="checkout-authentication-header" isSheet />,
       }}
     />
     <Stack.Screen

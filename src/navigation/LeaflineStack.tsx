@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { LeaflineArticlesHeader } from '@/screens/Leafline/LeaflineArticlesHeader'
 import { LeaflineWeb } from '@/screens/Leafline/LeaflineWeb'
-import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from './ScreenFrame'
 import { LeaflineStackScreens } from './service/routes'
 import { BrowseStack } from './tabs/BrowseStack'

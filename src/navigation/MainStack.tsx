@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
-import { useNewOclLandingPageEnabled } from '@/loyalty/useNewOclLandingPageEnabled'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
 import { Storybook } from '@/screens/Storybook/Storybook'
@@ -23,8 +23,7 @@ import {
   UpdateEncouragerHeader,
   type HeaderProps,
 } from './headers'
-import { acts, followLink } from './followLink'
-import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { acts, followLink } from './links/followLink'
 import { pagePresentation } from './pagePresentation'
 import { framed, ScreenFrame } from './ScreenFrame'
 import { navigate } from './service/navigationService'
@@ -108,7 +107,7 @@ function useInitialRoute(): string {
 /** The tabs, and all that opens above them. */
 export function MainStack() {
   const initialRoute = useInitialRoute()
-  const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
+  const isClubPageLaidOut = useFeatureEnabled(DecisionKeys.COMPOSER_OCL_LANDING_PAGE)
   const isOutdated = useFeatureEnabled(DecisionKeys.UPDATE_ENCOURAGER)
 
   // The newest link that came before there were screens is followed now.
@@ -179,7 +178,7 @@ export function MainStack() {
       <Stack.Screen
         name={MainStackScreens.OCL_SIGN_UP}
         component={OCLSignUpStack}
-        options={isNewOclLandingPageEnabled ? modal : containedModal}
+        options={isClubPageLaidOut ? modal : containedModal}
       />
       <Stack.Screen name={MainStackScreens.SECRET_DEV_MENU} component={SecretDevMenu} />
       <Stack.Screen

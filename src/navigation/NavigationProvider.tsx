@@ -5,14 +5,14 @@ import {
   type PartialState,
 } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { browserHistory } from '@/platform/browserHistory'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { getSitePrefix } from '@/utils/buildConfiguration'
 import { getStateFromPath, isAction, isKnown } from './links/getStateFromPath'
-import { followIncoming, getLaunchPath, pathOf } from './incomingPaths'
+import { followIncoming, getLaunchPath, pathOf } from './links/incomingPaths'
 import { inApp } from './service/appLinks'
 import { getRootState, goBack, navigationRef } from './service/navigationService'
 import { openLink, setSiteRules } from './service/openLink'
@@ -33,9 +33,7 @@ const presentationOnTop = () =>
   (navigationRef.getCurrentOptions() as { presentation?: string } | undefined)?.presentation ?? 'card'
 
 /** Layouts ask for it by this topic. */
-export function useComposerNavigationService(): void {
-  useEffect(() => eventBus.subscribe('goBack', () => goBack()).unsubscribe, [])
-}
+export const useComposerNavigationService = (): void => useTopic('goBack', () => goBack())
 
 /** What the app starts with: the screens of its launch link, or none. Nothing until that is known. */
 function useStart(sitePrefix: string): Start | undefined {

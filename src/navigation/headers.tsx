@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useFetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
 import { HeaderClose } from '@/components/Header/HeaderClose'
-import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
 import { translateTemplate } from '@/regional/translation'
 import { getResourceMap, type ResourceType } from './service/resources'
@@ -10,7 +9,6 @@ import { getResourceMap, type ResourceType } from './service/resources'
 type Props = {
   id: string
   title?: string
-  /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
   isSheet?: boolean
 }
 /** What a header gets from its stack. */
@@ -18,7 +16,7 @@ export type HeaderProps = { route: { params?: object } }
 
 const CloseHeader = ({ id, title, isSheet }: Props) => (
   <View {...inert(!useIsFocused())}>
-    <HeaderClose headerCloseTestId={id} title={title} useInsets={!isSheet || device.os === 'android'} />
+    <HeaderClose headerCloseTestId={id} title={title} isSheet={isSheet} />
   </View>
 )
 

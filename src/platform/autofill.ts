@@ -1,6 +1,6 @@
 import { Platform, type TextInputProps } from 'react-native'
 
-type Autofill = {
+type Autofill = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize'> & {
   textContentType: TextInputProps['textContentType']
   autoCompleteType: TextInputProps['autoComplete']
 }
@@ -8,13 +8,19 @@ type Autofill = {
 const isBrowser = Platform.OS === 'web'
 
 /**
- * Spread on a text field: says what belongs there, so that phone and browser can offer the shopper's own. iOS reads the
+ * Spread on a text field: says what belongs there, so that phone and browser can offer the shopper's own, and the keys for it. iOS reads the
  * first member, Android and browsers the second. For the lines of an address those two have no word in common.
  */
 export const autofill = {
   firstName: { textContentType: 'givenName', autoCompleteType: 'given-name' },
   lastName: { textContentType: 'familyName', autoCompleteType: 'family-name' },
-  phoneNumber: { textContentType: 'telephoneNumber', autoCompleteType: 'tel' },
+  phoneNumber: { textContentType: 'telephoneNumber', autoCompleteType: 'tel', keyboardType: 'phone-pad' },
+  email: {
+    textContentType: 'username',
+    autoCompleteType: 'email',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+  },
   addressLine1: {
     textContentType: 'streetAddressLine1',
     autoCompleteType: isBrowser ? 'address-line1' : 'street-address',

@@ -50,7 +50,7 @@ export type Product = {
   pricePerUom?: string | null
   points?: number | null
   brand?: { name?: string | null; slug?: string | null } | null
-  variants?: ({ values?: ({ id?: string | null } | null)[] | null } | null)[] | null
+  variants?: ({ name?: string | null; values?: ({ id?: string | null } | null)[] | null } | null)[] | null
   /** All sizes and flavours share it. */
   product?: { id?: string | null } | null
 }

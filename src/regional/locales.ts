@@ -49,7 +49,7 @@ export function setLocales(locales: Locales): void {
   try {
     syncStore(LOCALES_STORAGE_ID).set(LOCALES_KEY, JSON.stringify(locales))
   } catch (failure) {
-    logError({ scope: 'Locales', message: 'Persisting locales failed', error: (failure as Error).message })
+    logError({ scope: 'Locales', message: 'Persisting locales failed', error: failure })
   }
 }
 

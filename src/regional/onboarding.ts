@@ -1,6 +1,6 @@
 import { get, remove } from '@/platform/asyncStore'
 import { syncStore } from '@/platform/syncStore'
-import { logError, messageOf } from '@/utils/log'
+import { logError } from '@/utils/log'
 
 export const ONBOARDING_ID = 'ONBOARDING_STORAGE_ID'
 export const ONBOARDING_KEY = 'ONBOARDING_COMPLETED_FLAG'
@@ -21,7 +21,7 @@ export function setOnboardingCompleted(): void {
     logError({
       scope: 'Onboarding',
       message: 'Persisting onboarding completed flag failed',
-      error: messageOf(failure),
+      error: failure,
     })
   }
 }
@@ -46,7 +46,7 @@ export async function migrateOnboardingFromAsyncStorage(): Promise<void> {
     logError({
       scope: 'Onboarding',
       message: 'Moving the onboarding flag from the asynchronous store to the fast store failed',
-      error: messageOf(failure),
+      error: failure,
     }),
   )
 }

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useLocalisation } from './locales'
 import { t7eFromString, type TranslationTag } from './translation'
 
-/** The tag of the language that the screen is drawn in. */
+/** `translateTemplate` for effects: another language brings another tag, and so they run again. */
 export function useTranslation(): { t7e: TranslationTag } {
   const { t7e } = useLocalisation()
   // By hand: effects and callbacks list the tag as a dependency.

@@ -1,4 +1,5 @@
 import { apiRequest } from '@/backend/request'
+import { messageOf } from '@/utils/log'
 import { present } from '@/utils/present'
 
 /** A town or postcode. */
@@ -30,6 +31,6 @@ export async function getLocalitiesAutoCompletions(
     return await lookUp(query, signal)
   } catch (failure) {
     if (signal.aborted) return undefined
-    throw new Error(`${FAILED}: ${(failure as Error | undefined)?.message}`)
+    throw new Error(`${FAILED}: ${messageOf(failure)}`)
   }
 }

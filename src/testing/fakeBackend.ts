@@ -20,6 +20,12 @@ const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOc
 const usual: Answers = { CMSGlobal: { body: { data: { cmsGlobal: null } } } }
 
 /**
+ * Ends what some tests leave without an answer: the app waits for a minute, and would keep the tests' process. A refusal,
+ * as reads that fail otherwise are sent again.
+ */
+const over = new Promise<Answer>((end) => afterAll(() => end({ status: 400 })))
+
+/**
  * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
  * fails like a cut line, but for the events that outside services are told.
  */
@@ -44,15 +50,21 @@ export function fakeBackend(answers: Answers = {}) {
       status = 200,
       headers = {},
       body: answered = {},
-    } = typeof answer === 'function' ? await answer(request) : answer
+    } = typeof answer === 'function' ? await Promise.race([answer(request), over]) : answer
     return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
       status,
       headers: { ...sessionHeaders, ...headers },
     })
   }) as typeof fetch
 
+  const sentTo = (name: string) => sent.filter((request) => request.name === name)
   return {
     sent,
+    /** By operation or path. */
+    sentTo,
+    /** What an operation was sent with, time after time. */
+    variablesOf: <Variables = object>(operation: string) =>
+      sentTo(operation).map(({ body }) => (body as { variables: Variables }).variables),
     /** What outside services were told, as "service call" and its arguments. */
     told: async () => {
       // What is told may wait for an answer that is there already.

@@ -1,7 +1,9 @@
 const part = (value: object) => btoa(JSON.stringify(value)).replace(/=+$/, '')
 
 /** What an identity provider signs, without the signature: the app does not check it. */
-export const idToken = (claims: { email?: string; email_verified?: boolean; minutes?: number } = {}) => {
+export const idToken = (
+  claims: { sub?: string; email?: string; email_verified?: boolean; minutes?: number } = {},
+) => {
   const { minutes = 5, ...rest } = claims
   return `${part({ alg: 'none' })}.${part({ ...rest, exp: Math.floor(Date.now() / 1000) + minutes * 60 })}.`
 }

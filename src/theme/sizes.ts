@@ -1,4 +1,3 @@
-import { screenSize } from '@/platform/size'
 import { normalizeSize } from './normalizeSize'
 
 export const BASE = 16
@@ -29,6 +28,6 @@ export const ROW_ACCESSORY_SIZE_M = 24
 export const ROW_ACCESSORY_SIZE_L = 32
 export const INPUT_HEIGHT = 40
 
-/** Width of one of so many columns across the screen; 1.5 lets the next one peek in. */
-export const columnWidth = (columns: number): number =>
-  columns > 0 ? (screenSize().width - (2 * SPACING_OUTSIDE + SPACING_GUTTER) * (columns - 1)) / columns : 0
+/** Width of one of so many columns across a page; 1.5 lets the next one peek in. */
+export const columnWidth = (columns: number, pageWidth: number): number =>
+  columns > 0 ? (pageWidth - (2 * SPACING_OUTSIDE + SPACING_GUTTER) * (columns - 1)) / columns : 0

@@ -17,6 +17,8 @@ export type Authentication = {
   /** True while a check, login, registration or logout is under way, and at start. */
   loading: boolean
   user: UserData | null
+  /** Somebody is signed in, but nobody could be asked who: "user" is no guest then. */
+  isUnanswered: boolean
   isLoggedIn: boolean
   initLogin(loginHint?: string): Promise<void>
   initRegistration(email?: string): Promise<void>
@@ -28,6 +30,7 @@ export type Authentication = {
 export const defaultContext: Authentication = {
   loading: true,
   user: null,
+  isUnanswered: false,
   isLoggedIn: false,
   initLogin: asyncNoop(),
   initRegistration: asyncNoop(),

@@ -40,7 +40,7 @@ function expressionOf(pattern: string): RegExp | undefined {
     } catch (failure) {
       expressions.set(pattern, undefined)
       const meta = { pattern }
-      logError({ scope: 'Global content', message: 'Broken pattern', meta, error: String(failure) })
+      logError({ scope: 'Global content', message: 'Broken pattern', meta, error: failure })
     }
   }
   return expressions.get(pattern)

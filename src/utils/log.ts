@@ -9,14 +9,14 @@ type LogEntry = {
   scope: string
   message: string
   meta?: Record<string, unknown>
-  /** Read by the error level only; usually the failure's message. */
+  /** Read by the error level only: what was thrown, of which the message is told, or a text. */
   error?: unknown
 }
 
 export const USER_DATA_ID = 'USER_DATA_STORAGE_ID'
 export const USER_DATA_KEY = 'USER_DATA'
 
-/** What went wrong, for an entry's `error`. */
+/** Nothing but the message: an error may also hold what was sent. */
 export const messageOf = (failure: unknown): string =>
   failure instanceof Error ? failure.message : String(failure)
 
@@ -39,8 +39,11 @@ export const logInfo = (entry: LogEntry, userIdHash?: string | null): void =>
 export const logWarn = (entry: LogEntry, userIdHash?: string | null): void =>
   logSink.warn(line(entry), createLog(userIdHash, entry.meta ?? {}))
 
-export const logError = (entry: LogEntry, userIdHash?: string | null): void =>
-  logSink.error(line(entry), createLog(userIdHash, { ...entry.meta, error: entry.error }))
+export const logError = ({ error, ...entry }: LogEntry, userIdHash?: string | null): void =>
+  logSink.error(
+    line(entry),
+    createLog(userIdHash, { ...entry.meta, error: error === undefined ? undefined : messageOf(error) }),
+  )
 
 export function useLogger() {
   const hash = useAuthentication().user?.ochIdHash
@@ -61,7 +64,7 @@ export function setUserData(user: UserData): void {
     resetUserData()
     syncStore(USER_DATA_ID).set(USER_DATA_KEY, JSON.stringify(user))
   } catch (failure) {
-    logError({ scope: 'Auth', message: 'Persisting user data failed', error: messageOf(failure) })
+    logError({ scope: 'Auth', message: 'Persisting user data failed', error: failure })
   }
 }
 

@@ -8,6 +8,8 @@ export type Page<Result, Item> = {
   isLast?: boolean
 }
 
+export type NextPageState = 'idle' | 'loading' | 'failed'
+
 type PagedListState<Choice, Result, Item> = {
   choice: Choice
   /** The first page's. It stays while another choice loads: what offers the choice goes on showing it. */
@@ -15,7 +17,7 @@ type PagedListState<Choice, Result, Item> = {
   /** Those of all pages so far. */
   items: Item[]
   hasMore: boolean
-  nextPage: 'idle' | 'loading' | 'failed'
+  nextPage: NextPageState
   isLoading: boolean
   isRefreshing: boolean
   hasFailed: boolean

@@ -20,13 +20,13 @@ import {
 
 type Row = [icon: string, english: string, dutch: string, link: string]
 
-/** For whoever is signed in. */
-const own: Row[] = [
+/** For whoever is signed in. The club shows its members their points, and everybody else what it is. */
+const own = (isMember: boolean): Row[] => [
   ['Parcel', 'My Orders', 'Mijn bestellingen', 'my-account/orders'],
   ['Subscription', 'My Subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
   ['Heart', 'My Favourites', 'Mijn favorieten', 'my-account/favourites'],
   ['Offers', 'My Offers', 'Mijn aanbiedingen', 'my-account/offers'],
-  ['Star', 'Orchard Club', 'Orchard Club', 'my-account/orchard-club'],
+  ['Star', 'Orchard Club', 'Orchard Club', isMember ? 'my-account/orchard-club' : 'info/orchard-club'],
   ['User', 'My Details', 'Mijn gegevens', 'my-account/my-details/view'],
   ['Home', 'My Addresses', 'Mijn adressen', 'my-account/addresses'],
   ['Card', 'My Saved Payments', 'Mijn betaalkaarten', 'my-account/saved-payments'],
@@ -74,6 +74,7 @@ export const account: Page = {
   name: 'My Account',
   content: (visit) => {
     const { shopper, customer, say } = visit
+    const isMember = Boolean(customer?.cards.length)
     return [
       logoHead(),
       scrollview(
@@ -87,7 +88,7 @@ export const account: Page = {
                 }),
                 clubCard(visit),
                 spacing({ size: 'M' }),
-                list(messages(visit), ...rows(own, visit)),
+                list(messages(visit), ...rows(own(isMember), visit)),
               ]
             : [
                 title({ text: say(['Welcome to Fernhall', 'Welkom bij Fernhall']), size: 'h2' }),
@@ -105,7 +106,7 @@ export const account: Page = {
             !shopper && messages(visit),
             ...rows(shopper ? [...everybodys, ...leaving] : everybodys, visit),
           ),
-          ...(customer?.cards.length ? [] : clubInvitation(visit)),
+          ...(isMember ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
           shopper &&
             buttonauth({

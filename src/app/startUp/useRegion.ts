@@ -3,12 +3,11 @@ import { signOut } from '@/authentication/authenticationFlows'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { setSessionStatePartial } from '@/backend/session'
 import { forgetDelivery } from '@/basket/currentBasket'
-import { eventBus } from '@/events/eventBus'
-import type { Topics } from '@/events/topics'
+import { useTopic } from '@/events/useTopic'
 import type { Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
+import { inTime } from '@/utils/inTime'
 import { getUserData } from '@/utils/log'
-import { nothingAfter } from '@/utils/nothingAfter'
 import { useInitialisation } from './useInitialisation'
 import { useRegionalData } from './useRegionalData'
 
@@ -21,7 +20,7 @@ const endSession = async () =>
 
 /** Nothing of the old site's shopper, basket or goods may be seen in the new one. */
 async function leaveSite() {
-  await Promise.race([endSession().catch(() => undefined), nothingAfter(PATIENCE)])
+  await inTime(endSession(), PATIENCE).catch(() => undefined)
   // Whoever was not known yet has not been signed out above.
   forgetShopper()
   await setSessionStatePartial({ basketId: null }).catch(() => undefined)
@@ -40,13 +39,11 @@ export function useRegion() {
   const onChanged = useRef<() => void>(undefined)
   const state = next ? 'pending' : initialiseState
 
-  const changeRegion = useEffectEvent((wanted: Topics['regionChanged']) => {
-    const { selectedLocales, onRegionChangeComplete } = wanted
+  useTopic('regionChanged', ({ selectedLocales, onRegionChangeComplete }) => {
     if (selectedLocales.countryCode === region.locales?.countryCode) return onRegionChangeComplete?.()
     onChanged.current = onRegionChangeComplete
     setNext(selectedLocales)
   })
-  useEffect(() => eventBus.subscribe('regionChanged', (wanted) => changeRegion(wanted)).unsubscribe, [])
 
   const goTo = useEffectEvent(async (locales: Locales) => {
     await leaveSite()

@@ -1,7 +1,6 @@
 import { useState, type PropsWithChildren, type ReactNode } from 'react'
 import { StyleSheet, View, type AccessibilityRole, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -65,7 +64,7 @@ function Section({ children }: PropsWithChildren) {
 
 /** A section that opens and closes with a press on its title. */
 export function AccordionItem(props: AccordionItemProps) {
-  const { disabled, accessibilityRole: role = 'button', accordionItemTestId: id } = props
+  const { disabled, accordionItemTestId: id } = props
   const [isOpen, setOpen] = useState(props.isExpanded ?? false)
   const colour = useColour(Colours.INTERACTIVE)
   const icon = props.icon ?? <ChevronDownIcon svgTestID={id && `${id}-icon`} color={colour} size={22} />
@@ -77,13 +76,11 @@ export function AccordionItem(props: AccordionItemProps) {
     <View testID={id} aria-expanded={isOpen} style={[styles.item, props.containerStyle]}>
       <Touchable
         touchableTestId={id && `${id}-touchable`}
-        accessibilityRole={role}
+        accessibilityRole={props.accessibilityRole ?? 'button'}
         accessibilityLabel={props.accessibilityLabel}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={press}
-        // Of a button the page does this by itself.
-        {...(role !== 'button' && !disabled && pressKey(' ', press))}
         style={styles.header}
       >
         <View style={styles.title}>{props.title}</View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { BorderRadius, Spacing, SPACING_GUTTER } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -28,7 +28,7 @@ const hintOf = (title: string) => translateTemplate`Selects the leafline article
 
 /** Leads to an article: its picture beside the first words. */
 export function ArticleCard({ title, tags, preview, coverImage, onSelectItem }: ArticleCardProps) {
-  const width = useScreenWidth()
+  const width = usePageWidth()
   const isLarge = useViewportContext().deviceViewport === DeviceViewport.LARGE
   return (
     <Touchable

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useTranslation } from '@/regional/useTranslation'
+import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { Button } from '../Button/Button'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
 /** The two ways into an account. */
 export function AuthenticationActions(props: AuthenticationActionsProps) {
   const { onPressSignUp, onPressLogin, tertiaryAction } = props
-  const { t7e } = useTranslation()
   return (
     <>
       {onPressSignUp && (
@@ -35,11 +34,11 @@ export function AuthenticationActions(props: AuthenticationActionsProps) {
             type="primary"
             disabled={props.disableRegistration}
             showLoader={props.signUpIsLoading}
-            accessibilityLabel={t7e`Tap to create an account`}
-            accessibilityHint={t7e`Creates an account with Fernhall`}
+            accessibilityLabel={translateTemplate`Tap to create an account`}
+            accessibilityHint={translateTemplate`Creates an account with Fernhall`}
             touchableTestId={`${id}-create-account-button`}
             textTestId={`${id}-create-account-label`}
-            text={t7e`Create account`}
+            text={translateTemplate`Create account`}
             onPress={onPressSignUp}
           />
         </ButtonGroup>
@@ -49,11 +48,11 @@ export function AuthenticationActions(props: AuthenticationActionsProps) {
           <Button
             type={onPressSignUp ? 'secondary' : 'primary'}
             showLoader={props.loginIsLoading}
-            accessibilityLabel={t7e`Tap to log in`}
-            accessibilityHint={t7e`Log in with the inputted email`}
+            accessibilityLabel={translateTemplate`Tap to log in`}
+            accessibilityHint={translateTemplate`Log in with the inputted email`}
             touchableTestId={`${id}-login-button`}
             textTestId={`${id}-login-label`}
-            text={t7e`Sign in`}
+            text={translateTemplate`Sign in`}
             onPress={onPressLogin}
           />
         </ButtonGroup>

@@ -1,4 +1,4 @@
-import { useTranslation } from '@/regional/useTranslation'
+import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
@@ -11,15 +11,14 @@ const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S }
 
 /** Goes nowhere by itself: whoever shows it says what "back" means. */
 export function BackButton({ onPress, color, disabled }: BackButtonProps) {
-  const { t7e } = useTranslation()
   const interactive = useColour(Colours.INTERACTIVE)
   return (
     <Touchable
       activeOpacity={1}
       touchableTestId="back-button"
       accessibilityRole="button"
-      accessibilityLabel={t7e`Go back`}
-      accessibilityHint={t7e`Navigates to the previous screen`}
+      accessibilityLabel={translateTemplate`Go back`}
+      accessibilityHint={translateTemplate`Navigates to the previous screen`}
       hitSlop={touchArea}
       disabled={disabled}
       onPress={() => onPress?.()}

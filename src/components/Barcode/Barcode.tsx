@@ -1,35 +1,21 @@
-import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { Colours } from '@/theme/colours'
 import { decoration } from '../icons/createSvg'
+import { useSymbol } from './useSymbol'
 
 const HEIGHT = 100
 const MODULE_WIDTH = 2
 const MAX_WIDTH = 300
 
-// Few ever look at a barcode, and its library is large.
-const modulesOf = (text: string) => import('./code128').then(({ code128 }) => code128(text))
+const encode = (text: string) => import('./code128').then(({ code128 }) => code128(text))
 
 const bars = (modules: string) =>
   Array.from(modules.matchAll(/1+/g), ({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`)
 
 /** A code for the till to scan. Show the text too: not every text can be drawn. Keep light around it. */
 export function Barcode({ value }: { value: string }) {
-  const [modules, setModules] = useState('')
-  useEffect(() => {
-    let isWanted = true
-    modulesOf(value).then(
-      (symbol) => {
-        if (isWanted) setModules(symbol)
-      },
-      () => undefined,
-    )
-    return () => {
-      isWanted = false
-    }
-  }, [value])
-
+  const modules = useSymbol(value, encode) ?? ''
   const width = Math.min(modules.length * MODULE_WIDTH, MAX_WIDTH)
   return (
     <View {...decoration} testID="barcode" style={{ width, height: HEIGHT, backgroundColor: Colours.WHITE }}>

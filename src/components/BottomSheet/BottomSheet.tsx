@@ -1,6 +1,5 @@
-import { isValidElement, useEffect, useState, type ReactNode } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { eventBus } from '@/events/eventBus'
+import { isValidElement, useState, type ReactNode } from 'react'
+import { useTopic } from '@/events/useTopic'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Drawer } from '../Drawer/Drawer'
@@ -16,18 +15,14 @@ const sheet = createStyles({
 /** The one sheet of the app, for anything that "toggleBottomSheet" brings. The same topic closes it. */
 export function BottomSheetComponent() {
   const styles = useStyles(sheet)
-  const { bottom } = useSafeAreaInsets()
   const [isOpen, setOpen] = useState(false)
   const [content, setContent] = useState<ReactNode>()
 
-  useEffect(() => {
-    const { unsubscribe } = eventBus.subscribe('toggleBottomSheet', ({ children }) => {
-      // Layouts can send the topic too, and what is no element would take the whole app down with it.
-      setContent(isValidElement(children) ? children : null)
-      setOpen((wasOpen) => !wasOpen)
-    })
-    return unsubscribe
-  }, [])
+  useTopic('toggleBottomSheet', ({ children }) => {
+    // Layouts can send the topic too, and what is no element would take the whole app down with it.
+    setContent(isValidElement(children) ? children : null)
+    setOpen((wasOpen) => !wasOpen)
+  })
 
   // Drawn when it is first wanted, and from then on, as it slides away with what it held.
   if (content === undefined) return null
@@ -38,7 +33,7 @@ export function BottomSheetComponent() {
       onClose={() => setOpen(false)}
       drawerTestId="bottom-sheet"
       style={styles.panel}
-      surfaceStyle={[styles.surface, { paddingBottom: bottom }]}
+      surfaceStyle={styles.surface}
     >
       {content}
     </Drawer>

@@ -11,13 +11,10 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
 import { usePageWidth } from '@/platform/size'
-import { Colours } from '@/theme/colours'
-import { useColour } from '@/theme/darkMode'
-import { FontStyle } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
-import { Text } from '../Text/Text'
 import { getSelectedImageFromOffset, inPages, pageCount } from './carouselPages'
 import { CarouselStyleSheet as styles } from './carouselStyles'
+import { Indicator } from './Indicator'
 import { PinchZoom } from './PinchZoom'
 
 export type CarouselProps = {
@@ -42,7 +39,6 @@ export function Carousel(props: CarouselProps) {
   const scroller = useRef<PagingScrollerHandle>(null)
   const [selected, setSelected] = useState(startingIndex)
   const [isZooming, setZooming] = useState(false)
-  const active = useColour(Colours.INTERACTIVE)
 
   const slides = Children.toArray(props.children).filter(isSlide)
   const pageWidth = usePageWidth()
@@ -93,21 +89,7 @@ export function Carousel(props: CarouselProps) {
         ))}
       </PagingScroller>
       {pages > 1 && (
-        <View
-          testID="carousel-indicator-container"
-          style={[styles.bulletContainer, props.indicatorContainerStyles]}
-        >
-          {Array.from({ length: dots }, (_, i) => (
-            <Text
-              key={i}
-              fontStyle={FontStyle.HEADING_ONE}
-              textTestId={`carousel-indicator-symbol-${i}-${i === selected ? 'selected' : 'not-selected'}`}
-              style={[styles.bullet, i === selected && { color: active }]}
-            >
-              •
-            </Text>
-          ))}
-        </View>
+        <Indicator numberOfSlides={dots} selectedImage={selected} style={props.indicatorContainerStyles} />
       )}
     </View>
   )

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -40,7 +39,6 @@ export function CategoryCard(props: CategoryCardProps) {
       accessibilityLabel={props.accessibilityDescription || undefined}
       accessibilityHint={props.accessibilityHint}
       onPress={press}
-      {...pressKey('Enter', press)}
       style={[
         styles.chip,
         { backgroundColor: props.backgroundColor ?? undefined },

@@ -1,5 +1,4 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -59,7 +58,6 @@ export function CheckBox(props: CheckBoxProps) {
         {tick}
       </View>
     )
-  const toggle = () => onChange(!checked)
   return (
     <Touchable
       activeOpacity={1}
@@ -68,8 +66,7 @@ export function CheckBox(props: CheckBoxProps) {
       aria-checked={checked}
       disabled={disabled}
       hitSlop={(44 - side) / 2}
-      onPress={toggle}
-      {...pressKey(' ', () => !disabled && toggle())}
+      onPress={() => onChange(!checked)}
       style={style}
     >
       {tick}

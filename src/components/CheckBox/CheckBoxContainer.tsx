@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { pressKey } from '@/platform/pressKey'
 import { Spacing } from '@/theme/sizes'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
@@ -29,7 +28,6 @@ const touchArea = { top: 12, bottom: 12 }
 /** A tick box with its label. The row is what is pressed, so that a press on the box counts once. */
 export function CheckBoxContainer(props: CheckBoxContainerProps) {
   const { checked = false, label, disabled = false, checkBoxContainerTestId: id } = props
-  const toggle = () => props.onChange?.(!checked)
   return (
     <Touchable
       activeOpacity={1}
@@ -40,8 +38,7 @@ export function CheckBoxContainer(props: CheckBoxContainerProps) {
       accessibilityHint={props.accessibilityHint}
       disabled={disabled}
       hitSlop={touchArea}
-      onPress={toggle}
-      {...pressKey(' ', () => !disabled && toggle())}
+      onPress={() => props.onChange?.(!checked)}
       style={[styles.row, props.style]}
     >
       <CheckBox

@@ -1,12 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent } from '@testing-library/react-native'
-import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, navigate } from '@/navigation/service/navigationService'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { CloseButton } from './CloseButton'
-
-const Stack = createNativeStackNavigator()
-const Beneath = () => null
 
 it.each([
   ['its own way', true, ['own way from Reviews', 'closed on Reviews']],
@@ -20,14 +16,7 @@ it.each([
       onClose={() => calls.push(`closed on ${getCurrentRouteName()}`)}
     />
   )
-  renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home:Home" component={Beneath} />
-        <Stack.Screen name="Reviews" component={Reviews} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  renderApp(stackOf({ 'Home:Home': null, Reviews: Reviews }))
   act(() => navigate('Reviews', { productData: {} as never }))
   await userEvent.press(screen.getByLabelText('Close'))
   expect(calls).toEqual(expected)

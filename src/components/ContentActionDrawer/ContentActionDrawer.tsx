@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react'
-import { useWindowSize } from '@/platform/size'
+import { useIsLow } from '@/platform/size'
 import { Drawer, type DrawerProps } from '../Drawer/Drawer'
 
 type ContentActionDrawerProps = PropsWithChildren<{
@@ -9,12 +9,9 @@ type ContentActionDrawerProps = PropsWithChildren<{
   drawerTestId?: string
 }>
 
-/** On a phone on its side nothing would be left for the content beside a footer that stays. */
-const LOW_WINDOW = 500
-
 /** A drawer that shows something and, as children, what can be done with it. */
 export function ContentActionDrawer(props: ContentActionDrawerProps) {
-  const isLow = useWindowSize().height < LOW_WINDOW
+  const isLow = useIsLow()
   return (
     <Drawer
       isOpen={props.isDrawerOpen}

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { GhostLoaderBasicRectangle } from '../GhostLoader/GhostLoaderBasicRectangle'
 import { Image } from '../Image/Image'
@@ -16,7 +16,7 @@ type ContentBannerProps = {
 
 /** A picture from side to side that leads somewhere. Without one there is no banner. */
 export function ContentBanner({ onPress, image, loading, containerStyles }: ContentBannerProps) {
-  const width = useScreenWidth()
+  const width = usePageWidth()
   const height = width / 3.6
   if (!loading && !image) return null
   return (

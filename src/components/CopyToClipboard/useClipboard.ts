@@ -11,7 +11,7 @@ export function useClipboard() {
       () => {
         if (message) notify({ message })
       },
-      (failure) => logError({ scope: 'Clipboard', message: 'Copying failed', error: String(failure) }),
+      (failure) => logError({ scope: 'Clipboard', message: 'Copying failed', error: failure }),
     )
   }
 }

@@ -10,7 +10,7 @@ import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour, useIsDark } from '@/theme/darkMode'
-import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ClickAndCollectIcon } from '../icons/ClickAndCollectIcon'
 import { DeliveryVanIcon } from '../icons/DeliveryVanIcon'
 import { IconText } from '../IconText/IconText'
@@ -25,11 +25,11 @@ type DeliveryMethodsProps = {
 }
 
 const styles = StyleSheet.create({
-  // Side by side at any width, as two ends of one switch.
-  row: { flexDirection: 'row', gap: SPACING_GUTTER, paddingHorizontal: SPACING_OUTSIDE },
+  // Side by side at any width, as two ends of one switch, and so close that each has its icon beside its word.
+  row: { flexDirection: 'row', gap: Spacing.S, paddingHorizontal: SPACING_OUTSIDE },
   method: { flexBasis: 0 },
   content: { alignSelf: 'center' },
-  // On a narrow phone the word goes below its icon, where it needs not break.
+  // An enlarged word goes below its icon, where it needs not break.
   word: { alignSelf: 'center', flexWrap: 'wrap', justifyContent: 'center' },
 })
 
@@ -64,7 +64,7 @@ export function ClickAndCollect() {
   return (
     <IconText
       iconTextTestId="delivery-type-delivery"
-      style={styles.content}
+      style={styles.word}
       Icon={<ClickAndCollectIcon width={21} height={19} color={color} />}
     >
       {translateTemplate`Pick up from the store`}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
+import { use, useLayoutEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -8,6 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useModalLayer } from '@/platform/modalLayer'
 import { windowSize } from '@/platform/size'
@@ -27,7 +28,7 @@ export type DrawerProps = PropsWithChildren<{
   /** Stays in view where the rest has to scroll. */
   footer?: ReactNode
   swipeToCloseEnabled?: boolean
-  /** For one that belongs to the whole app and not to a screen. */
+  /** For one that belongs to the whole app and not to a screen: it keeps clear of the system's bars by itself. */
   isOverApp?: boolean
   drawerTestId?: string
   /** Of the sliding panel. */
@@ -57,6 +58,12 @@ export function Drawer({
   const [isHidden, setHidden] = useState(true)
   const offset = useSharedValue(TRAVEL)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  const insets = use(SafeAreaInsetsContext)
+  const clear = props.isOverApp && {
+    paddingBottom: insets?.bottom,
+    paddingLeft: insets?.left,
+    paddingRight: insets?.right,
+  }
   const modal = useModalLayer(isOpen && !isHidden, onClose)
 
   useLayoutEffect(() => {
@@ -109,7 +116,7 @@ export function Drawer({
             drawerContainerTestId={id}
             heading={props.heading}
             showIndicator={swipeToCloseEnabled}
-            style={[surface, props.surfaceStyle]}
+            style={[surface, clear, props.surfaceStyle]}
           >
             <DrawerBody>{props.children}</DrawerBody>
             {props.footer}

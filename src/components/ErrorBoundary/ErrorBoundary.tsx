@@ -15,7 +15,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   override componentDidCatch(failure: unknown) {
-    logError({ scope: 'Rendering', message: 'A part of the screen failed', error: String(failure) })
+    logError({ scope: 'Rendering', message: 'A part of the screen failed', error: failure })
     crashReports.capture(failure)
     this.props.onFailure()
   }

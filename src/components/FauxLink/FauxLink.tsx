@@ -7,7 +7,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
@@ -49,22 +48,18 @@ const touchArea = { top: 12, bottom: 12 }
 /** A text, an icon or both that look like a link and act as a button. */
 export function FauxLink(props: FauxLinkProps) {
   const { text, disabled = false, icon, iconReversed, fauxLinkTestId: id } = props
-  const { accessibilityRole: role = 'link' } = props
   const styles = useStyles(sheet)
-  const press = () => props.onPress?.()
   return (
     <Touchable
       activeOpacity={1}
       touchableTestId={id}
-      accessibilityRole={role}
+      accessibilityRole={props.accessibilityRole ?? 'link'}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
       aria-checked={props['aria-checked']}
       hitSlop={props.hitSlop ?? touchArea}
       disabled={disabled}
-      onPress={press}
-      // A button's keys all work by themselves; others know one of the two.
-      {...(role !== 'button' && !disabled && pressKey(role === 'link' ? 'Enter' : ' ', press))}
+      onPress={() => props.onPress?.()}
       style={[props.style, styles.row, iconReversed && styles.reversed]}
     >
       {icon && (

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
@@ -31,14 +30,12 @@ const sheet = createStyles({
 /** One value that a list can be filtered by. */
 export function Filter({ selected = false, name, count, onChange }: FilterProps) {
   const styles = useStyles(sheet)
-  const toggle = () => onChange?.(!selected)
   return (
     <Touchable
       touchableTestId="filter-value-touchable"
       accessibilityRole="checkbox"
       aria-checked={selected}
-      onPress={toggle}
-      {...pressKey(' ', toggle)}
+      onPress={() => onChange?.(!selected)}
       style={styles.row}
     >
       <CheckBox

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -24,6 +25,8 @@ type FiltersProps = {
   selectedFilters?: SelectedFilter[]
   onSelectFilter: OnFilter
   onDeselectFilter: OnFilter
+  /** Scrolls along below them. */
+  footer?: ReactNode
 }
 
 const titleTexts = (name: string) => ({
@@ -37,6 +40,7 @@ export const Filters = ({
   selectedFilters = [],
   onSelectFilter,
   onDeselectFilter,
+  footer,
 }: FiltersProps) => (
   <ScrollView testID="filters-list">
     {availableFilters.map(({ id, name, values }, i) => {
@@ -77,5 +81,6 @@ export const Filters = ({
         </Accordion.Item>
       )
     })}
+    {footer}
   </ScrollView>
 )

@@ -1,4 +1,4 @@
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 import { ASSET_SIZE } from '../AssetText/AssetText'
@@ -8,7 +8,7 @@ const ROWS = 4
 const step = ASSET_SIZE + Spacing.M
 
 export function GhostLoaderSearchSuggestionsList() {
-  const width = useScreenWidth()
+  const width = usePageWidth()
   return (
     <GhostLoader
       ghostLoaderTestId="ghost-loader-search-suggestions-list"

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { useTranslation } from '@/regional/useTranslation'
+import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { FauxLink } from '../FauxLink/FauxLink'
@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
 
 /** The way past a sign-in. */
 export function GuestContinue({ onContinue, loading, supportDarkMode }: GuestContinueProps) {
-  const { t7e } = useTranslation()
   return (
     <View style={styles.group}>
       <Text
@@ -28,13 +27,13 @@ export function GuestContinue({ onContinue, loading, supportDarkMode }: GuestCon
         display={supportDarkMode ? undefined : 'dark'}
         style={styles.or}
       >
-        {t7e`or`}
+        {translateTemplate`or`}
       </Text>
       {loading ? (
         <ActivityIndicator color={supportDarkMode ? undefined : Colours.INTERACTIVE_LIGHT} />
       ) : (
         <FauxLink
-          text={t7e`Continue as guest`}
+          text={translateTemplate`Continue as guest`}
           onPress={onContinue}
           textStyle={!supportDarkMode && styles.onLight}
           fauxLinkTestId="authentication-prompt-actions-guest-link"

@@ -10,8 +10,8 @@ export type HeaderProps = PropsWithChildren<{
   headerTestId?: string
   left?: ReactNode
   right?: ReactNode
-  /** Keeps clear of the system's bars and cut-outs. */
-  useInsets?: boolean
+  /** Keeps clear of the system's bars and cut-outs, or of those at the sides alone. */
+  useInsets?: boolean | 'sides'
   containerStyles?: StyleProp<ViewStyle>
 }>
 
@@ -28,8 +28,14 @@ const sheet = createStyles({
   end: { ...rowEnd, pointerEvents: 'box-none' },
 })
 
-export const getInsetStyle = ({ top, left, right }: EdgeInsets, useInsets: boolean): ViewStyle | undefined =>
-  useInsets ? { paddingTop: top, paddingLeft: left, paddingRight: right } : undefined
+const getInsetStyle = (insets: EdgeInsets, edges: HeaderProps['useInsets']): ViewStyle | undefined =>
+  edges
+    ? {
+        paddingTop: edges === 'sides' ? 0 : insets.top,
+        paddingLeft: insets.left,
+        paddingRight: insets.right,
+      }
+    : undefined
 
 /** The bar on top of a screen. */
 export function Header({

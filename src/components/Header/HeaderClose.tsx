@@ -1,13 +1,16 @@
+import { device } from '@/platform/device'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { CloseButton } from '../CloseButton/CloseButton'
 import { Text } from '../Text/Text'
 import { Header, type HeaderProps } from './Header'
 
-type HeaderCloseProps = Pick<HeaderProps, 'useInsets' | 'containerStyles'> & {
+type HeaderCloseProps = Pick<HeaderProps, 'containerStyles'> & {
   headerCloseTestId?: string
   title?: string
   fontStyle?: FontStyle
+  /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
+  isSheet?: boolean
   /** After going back. */
   onClose?: () => void
 }
@@ -18,7 +21,7 @@ export function HeaderClose(props: HeaderCloseProps) {
   return (
     <Header
       headerTestId={id}
-      useInsets={props.useInsets}
+      useInsets={props.isSheet && device.os === 'ios' ? 'sides' : true}
       containerStyles={props.containerStyles}
       right={<CloseButton inline onClose={props.onClose} />}
     >

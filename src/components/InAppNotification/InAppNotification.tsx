@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useStatusBarHeight } from '@/platform/statusBar'
 import { TopLayer } from '@/platform/topLayer'
@@ -48,8 +49,6 @@ const getVariantColours = (variant: NotificationVariant) =>
 const sheet = createStyles({
   banner: {
     position: 'absolute',
-    left: SPACING_OUTSIDE,
-    right: SPACING_OUTSIDE,
     zIndex: 10,
     flexDirection: 'row',
     alignItems: 'center',
@@ -72,7 +71,12 @@ export function InAppNotification(props: InAppNotificationProps) {
   const colours = getVariantColours(variant)
   const backgroundColor = useColour(colours.container.backgroundColor)
   const crossColour = useColour(colours.icon.color)
-  const top = useStatusBarHeight() + 10
+  const insets = use(SafeAreaInsetsContext)
+  const place = {
+    top: useStatusBarHeight() + 10,
+    left: (insets?.left ?? 0) + SPACING_OUTSIDE,
+    right: (insets?.right ?? 0) + SPACING_OUTSIDE,
+  }
   const isShown = notification !== ''
   const [isGone, setGone] = useState(true)
   const offset = useSharedValue(ABOVE)
@@ -98,7 +102,7 @@ export function InAppNotification(props: InAppNotificationProps) {
         testID={`in-app-notification-${variant}`}
         // Browsers read it out for this role, phones because they are told above.
         accessibilityRole="alert"
-        style={[styles.banner, { top, backgroundColor }, slide]}
+        style={[styles.banner, place, { backgroundColor }, slide]}
       >
         <Touchable
           accessibilityRole="button"

@@ -1,4 +1,4 @@
-import { useRef, useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { InAppNotification } from './InAppNotification'
 import {
   InAppNotificationContext,
@@ -7,21 +7,22 @@ import {
   type Notification,
 } from './InAppNotificationContext'
 
+/** The variant stays: the banner keeps its colours while it slides away. */
+const cleared = ({ variant }: Notification): Notification => ({ message: '', variant })
+
 /** Gives its children the app's one notification banner. */
 export function InAppNotificationProvider({ children }: PropsWithChildren) {
-  const [notification, setNotification] = useState<Omit<Notification, 'timeout'>>({ message: '' })
-  const pendingClear = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [notification, setNotification] = useState<Notification>({ message: '' })
 
-  // The variant stays: the banner keeps its colours while it slides away.
-  const closeInAppNotification = () => setNotification(({ variant }) => ({ message: '', variant }))
+  useEffect(() => {
+    if (!notification.message) return
+    const timer = setTimeout(() => setNotification(cleared), notification.timeout ?? NOTIFICATION_TIMEOUT)
+    return () => clearTimeout(timer)
+  }, [notification])
 
   const service: InAppNotificationService = {
-    notify({ timeout = NOTIFICATION_TIMEOUT, ...next }) {
-      clearTimeout(pendingClear.current)
-      setNotification(next)
-      pendingClear.current = setTimeout(closeInAppNotification, timeout)
-    },
-    closeInAppNotification,
+    notify: setNotification,
+    closeInAppNotification: () => setNotification(cleared),
   }
 
   return (

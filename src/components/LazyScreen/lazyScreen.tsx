@@ -38,7 +38,7 @@ export function lazyScreen<Props extends object>(
           logError({
             scope: 'Navigation',
             message: 'The script of a screen did not load',
-            error: String(failure),
+            error: failure,
           })
           if (isLatest) setFailed(true)
         },

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { usePageWidth } from '@/platform/size'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Image } from '../Image/Image'
 import type { ImageSource } from '../Image/imageSource'
 import { Text } from '../Text/Text'
-import { useSlideWidth } from './useSlideWidth'
 
 export type OnboardingSlideProps = {
   title: string
@@ -54,7 +54,7 @@ function useParallax({ slideIndex, animatedScrollX }: OnboardingSlideProps, widt
 /** A page of the welcome, as wide as the screen. Its ground is light in both schemes, and so its text is dark. */
 export function OnboardingSlide(props: OnboardingSlideProps) {
   const { onboardingSlideTestID: id } = props
-  const width = useSlideWidth()
+  const width = usePageWidth()
   const textStyle = useParallax(props, width, 0.7)
   const pictureStyle = useParallax(props, width, 0.4)
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Spacing } from '@/theme/sizes'
 import { Drawer } from '../Drawer/Drawer'
 import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
@@ -21,7 +20,6 @@ export type OptionDrawerProps = {
 
 /** A drawer in which one value is chosen of several. */
 export function OptionDrawer({ title, options, value, onClose, onSubmit, ...props }: OptionDrawerProps) {
-  const { bottom } = useSafeAreaInsets()
   const submit = async ({ [SortFields.SORT_OPTION]: chosen }: SortValues) => {
     const option = options.find((option) => option.value === chosen)
     await onSubmit(chosen, option ? option.label : chosen)
@@ -29,7 +27,7 @@ export function OptionDrawer({ title, options, value, onClose, onSubmit, ...prop
   }
   return (
     <Drawer isOverApp isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
-      <View style={{ paddingBottom: bottom + Spacing.M }}>
+      <View style={{ paddingBottom: Spacing.M }}>
         <Sort
           sortFormTestId="sort-drawer-form"
           accessibilityLabel={title}

@@ -11,7 +11,7 @@ function submitLater({ onSubmit }: OptionsPickerConfig, value: string, label: st
   const submit = async () => onSubmit?.(value, label)
   setTimeout(() => {
     submit().catch((failure) =>
-      logError({ scope: 'OptionsPicker', message: 'Submitting the choice failed', error: String(failure) }),
+      logError({ scope: 'OptionsPicker', message: 'Submitting the choice failed', error: failure }),
     )
   }, AFTER_SLIDE)
 }

@@ -14,7 +14,9 @@ import { DepositReturnIcon } from './DepositReturnIcon'
 import { DepositReturnInformation } from './DepositReturnInformation'
 
 type DepositReturnsLabelProps = Deposit & {
-  /** The note: a text, or an element that is drawn as it comes. */
+  /** Named by the note. */
+  amount?: string | number
+  /** Another note: a text, or an element that is drawn as it comes. */
   children?: ReactNode
   /** HTML. By default it is made of material and unit price. */
   description?: string
@@ -34,9 +36,12 @@ const styles = StyleSheet.create({
   button: { marginLeft: Spacing.XS },
 })
 
+const depositText = (amount: string | number) => translateTemplate`Deposit ${amount}`
+
 /** A line about a deposit with a button that explains it in the bottom sheet. */
 export function DepositReturnsLabel(props: DepositReturnsLabelProps) {
-  const { children, Icon, IconRight } = props
+  const { amount, Icon, IconRight } = props
+  const note = props.children ?? (amount && depositText(amount))
   const color = useColour(Colours.INTERACTIVE)
   const explain = () =>
     eventBus.emit('toggleBottomSheet', {
@@ -47,12 +52,12 @@ export function DepositReturnsLabel(props: DepositReturnsLabelProps) {
       {Icon !== null && (
         <View style={styles.icon}>{Icon ?? <DepositReturnIcon size={20} color={color} />}</View>
       )}
-      {typeof children === 'string' ? (
+      {typeof note === 'string' ? (
         <Text fontStyle={FontStyle.SMALL} style={[{ color }, props.textStyle]}>
-          {children}
+          {note}
         </Text>
       ) : (
-        children
+        note
       )}
       <Touchable
         accessibilityRole="button"

@@ -9,6 +9,7 @@ import { createStyles, useColour, useIsDark, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontWeight, LineHeight } from '@/theme/typeScale'
+import { copiedText } from '../CopyToClipboard/copiedText'
 import { CopyToClipboard } from '../CopyToClipboard/CopyToClipboard'
 import { GhostLoaderPromotionalBanner } from '../GhostLoader/GhostLoaderPromotionalBanner'
 import { ChevronRightIcon } from '../icons/ChevronRightIcon'
@@ -100,8 +101,6 @@ const sheet = createStyles({
   terms: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, marginTop: Spacing.S },
   inStore: { flexDirection: 'row', alignItems: 'center' },
 })
-
-const copiedText = (code: string) => translateTemplate`Code: ${code}, copied to clipboard!`
 
 /** A promotion with the code that it takes. */
 export function PromotionalBanner(props: PromotionalBannerProps) {

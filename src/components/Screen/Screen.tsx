@@ -19,8 +19,10 @@ export type ScreenProps = PropsWithChildren<{
   analyticsName: ScreenName | null
   screenTestId?: string
   style?: StyleProp<ViewStyle>
-  /** Lets the content run under the system's bars and cut-outs. */
+  /** Lets the content run under the system's bars at the top and the bottom. */
   edgeToEdge?: boolean
+  /** And under what is cut out of the screen, which lies at the side of a phone that is held sideways. */
+  sideToSide?: boolean
 }>
 
 const sheet = createStyles({
@@ -46,9 +48,11 @@ export function ScreenFallback() {
 }
 
 /** The frame of every screen that the content service does not lay out. */
-export function Screen({ analyticsName, screenTestId, style, edgeToEdge, children }: ScreenProps) {
+export function Screen(props: ScreenProps) {
+  const { analyticsName, screenTestId, style, edgeToEdge = false, sideToSide = false, children } = props
   const styles = useStyles(sheet)
   const openEdges = useOpenEdges()
+  const edges = openEdges.filter((edge) => !(edge === 'left' || edge === 'right' ? sideToSide : edgeToEdge))
 
   useOnFocus(() => {
     if (analyticsName === null) return
@@ -57,7 +61,7 @@ export function Screen({ analyticsName, screenTestId, style, edgeToEdge, childre
   })
 
   return (
-    <SafeAreaView testID={screenTestId} edges={edgeToEdge ? [] : openEdges} style={[styles.screen, style]}>
+    <SafeAreaView testID={screenTestId} edges={edges} style={[styles.screen, style]}>
       <SystemBar />
       <ErrorBoundary fallback={<ScreenFallback />}>{children}</ErrorBoundary>
     </SafeAreaView>

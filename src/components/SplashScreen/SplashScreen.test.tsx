@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react-native'
+import { DecisionKeys } from '@/analytics/decisionKeys'
 import { hideBootSplash } from '@/platform/bootSplash'
 import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { Text } from '../Text/Text'
 import { SplashScreen } from './SplashScreen'
 
@@ -31,5 +34,26 @@ it('slides away from the app at each end of a start, and covers it again for a r
     rerender(splash(true))
   }
   // Or the picture of the system would stand before it all.
+  expect(hideBootSplash).toHaveBeenCalled()
+})
+
+it("leaves no picture of the system's over the error of an app that cannot be drawn", async () => {
+  jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  jest.spyOn(console, 'error').mockReturnValue(undefined)
+  const Broken = () => {
+    throw new Error('Not to be drawn')
+  }
+  const app = (isShowing: boolean) => (
+    <ErrorBoundary fallback={<Text>Try again</Text>}>
+      <SplashScreen isShowing={isShowing}>
+        <Broken />
+      </SplashScreen>
+    </ErrorBoundary>
+  )
+  const { rerender } = renderApp(app(true), { flags: { [DecisionKeys.ENABLE_SPLASH_ANIMATION]: 'on' } })
+  await pass(500)
+  jest.mocked(hideBootSplash).mockClear()
+  rerender(app(false))
+  expect(screen.getByText('Try again')).toBeOnTheScreen()
   expect(hideBootSplash).toHaveBeenCalled()
 })

@@ -38,6 +38,8 @@ function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boo
   useEffect(() => {
     if (isLeaving || !isAnimated) hideBootSplash()
   }, [isLeaving, isAnimated])
+  // Or it would lie over what says that the app could not be drawn.
+  useEffect(() => () => hideBootSplash(), [])
 
   useEffect(() => {
     if (!isLeaving) return offset.set(0)

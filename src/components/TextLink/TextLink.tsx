@@ -1,5 +1,4 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
@@ -32,7 +31,6 @@ const sheet = createStyles({
 export function TextLink(props: TextLinkProps) {
   const { text, onPressLink, disabled = false, fontStyle = FontStyle.MEDIUM, textLinkTestID: id } = props
   const styles = useStyles(sheet)
-  const press = () => onPressLink?.()
   return (
     <Touchable
       activeOpacity={1}
@@ -42,8 +40,7 @@ export function TextLink(props: TextLinkProps) {
       accessibilityHint={props.accessibilityHint}
       disabled={disabled}
       hitSlop={12}
-      onPress={press}
-      {...(!disabled && pressKey('Enter', press))}
+      onPress={() => onPressLink?.()}
       style={[styles.link, props.style, styles.row]}
     >
       {!!text && (

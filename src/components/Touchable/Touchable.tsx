@@ -1,8 +1,15 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
 import { hint } from '@/platform/hint'
+import { pressKey } from '@/platform/pressKey'
 import { touchArea } from '@/platform/touchArea'
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'testID'> & { touchableTestId?: string }
+
+/** A button's keys all work by themselves, and those of tabs belong to their row. Others know one of the two. */
+function keysOf({ accessibilityRole: role, disabled, onPress }: TouchableProps) {
+  if (!onPress || disabled || !role || role === 'button' || role === 'tab') return undefined
+  return pressKey(role === 'link' ? 'Enter' : ' ', onPress as () => void)
+}
 
 /** A pressable area that dims while it is pressed. */
 export function Touchable({
@@ -16,6 +23,7 @@ export function Touchable({
     <TouchableOpacity
       {...rest}
       {...hint(accessibilityHint)}
+      {...keysOf(rest)}
       activeOpacity={activeOpacity}
       testID={touchableTestId}
     >

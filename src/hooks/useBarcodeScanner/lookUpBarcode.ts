@@ -21,7 +21,7 @@ export async function lookUpBarcode(barcode: string) {
       result: found?.productId ? BarcodeResult.Success : BarcodeResult.NotFound,
     }
   } catch (failure) {
-    logError({ scope: 'Barcode scanner', message: 'A code was not looked up', error: String(failure) })
+    logError({ scope: 'Barcode scanner', message: 'A code was not looked up', error: failure })
     return { ...nothing, barcode, result: BarcodeResult.Error }
   }
 }

@@ -1,8 +1,8 @@
 import type { NavigationState } from '@react-navigation/native'
 import { eventBus } from '@/events/eventBus'
-import { getCampaignLink } from '../attributionLinks'
 import { navigationRef } from '../service/navigationService'
 import * as routeTables from '../service/routes'
+import { getCampaignLink } from './attributionLinks'
 import { getStateFromPath } from './getStateFromPath'
 import type { LinkRoute, LinkState } from './linkState'
 

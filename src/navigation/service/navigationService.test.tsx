@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { stackOf } from '@/testing/stackOf'
 import {
   getCurrentRouteName,
   getCurrentStateForTab,
@@ -61,14 +62,7 @@ it('goes to a route, back to it where it is open, and to a tab from above the ta
 
 it('opens one page for two quick presses, and another one for other parameters or after a step back', () => {
   jest.useFakeTimers()
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs" component={Empty} />
-        <Stack.Screen name="SubmitReview" component={Empty} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  render(stackOf({ MainTabs: null, SubmitReview: null }))
   const press = (productId: string) => {
     act(() => push('SubmitReview', { productId }))
     return getRootState()?.routes.length
@@ -96,15 +90,7 @@ it('puts a screen in the place of one that is covered, in the stack that holds i
       <Stack.Screen name="HelpCentre:FAQs" component={Advice} />
     </Stack.Navigator>
   )
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="CustomerQualityAssurance" component={AdviceStack} />
-        <Stack.Screen name="Resource" component={Empty} />
-        <Stack.Screen name="HelpCentre" component={Empty} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  render(stackOf({ CustomerQualityAssurance: AdviceStack, Resource: null, HelpCentre: null }))
   act(() => navigate('Resource', { resourceType: 'x' }))
   const open = () => getRootState()?.routes.map(({ name, state }) => [name, state?.routes[0]?.params])
 

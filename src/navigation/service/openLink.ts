@@ -70,7 +70,7 @@ export async function openLink(link: string, { mayAct = true, isInPlace = false 
       scope: 'Links',
       message: 'Link cannot be opened',
       meta,
-      error: (failure as Error | undefined)?.message,
+      error: failure,
     })
   })
 }

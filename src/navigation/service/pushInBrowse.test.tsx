@@ -1,7 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
-import { getRootState, goBack, navigationRef } from './navigationService'
+import { stackOf } from '@/testing/stackOf'
+import { getRootState, goBack } from './navigationService'
 import { pushInBrowse } from './pushInBrowse'
 
 const Stack = createNativeStackNavigator()
@@ -13,14 +13,7 @@ const BrowseStack = () => (
 )
 
 it('opens a page of the shop in the browse stack, also from a stack around it', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Leafline:Search" component={Empty} />
-        <Stack.Screen name="Browse" component={BrowseStack} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  render(stackOf({ 'Leafline:Search': null, Browse: BrowseStack }))
   const search = (query: string) => act(() => pushInBrowse('Browse:Listing', { query }))
   const open = () => getRootState()?.routes[1]?.state?.routes.map(({ params }) => params)
   search('tea')

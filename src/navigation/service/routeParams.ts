@@ -11,8 +11,7 @@ export type Facet = { name: string; id: string; values?: string[] }
 export type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined
 
 /** The product as far as its opener knows it; `id` is the SKU's. */
-export type ProductData = Omit<Product, 'socialMessaging' | 'variants'> & {
-  variants?: ({ name?: string | null; values?: ({ id?: string | null } | null)[] | null } | null)[] | null
+export type ProductData = Omit<Product, 'socialMessaging'> & {
   slug?: string | null
   primaryCategory?: { slug?: string | null } | null
   isSubscribable?: boolean | null

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { translateTemplate } from '@/regional/translation'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { arrowHeader } from '../arrowHeader'
 import { composerPage } from '../composerPage'
-import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { framed } from '../ScreenFrame'
 import { BrowseStackScreens } from '../service/routes'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useIsFocused } from '../service/useIsFocused'
 
 /** Also stands in the home and the account stack. */

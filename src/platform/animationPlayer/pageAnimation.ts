@@ -1,4 +1,5 @@
 import type { AnimationItem } from 'lottie-web'
+import { paint } from './parts'
 import type { AnimationDocument, AnimationHandle, AnimationPlayerProps } from './types'
 
 export type PageAnimation = AnimationHandle & { remove(): void }
@@ -11,24 +12,22 @@ type Options = Required<
 type Shape = { ty: string; it?: Shape[]; c?: unknown }
 type Layer = { nm?: string; shapes?: Shape[] }
 
-function paint(shapes: Shape[], colour: number[]) {
+function repaint(shapes: Shape[], colour: string) {
   for (const shape of shapes) {
-    if (shape.ty === 'fl' || shape.ty === 'st') shape.c = { a: 0, k: colour }
-    paint(shape.it ?? [], colour)
+    if (shape.ty === 'fl' || shape.ty === 'st') shape.c = paint(colour)
+    repaint(shape.it ?? [], colour)
   }
 }
 
 /** The engine in the page knows no colour filters, so the document itself is painted. */
 function painted(document: AnimationDocument, filters: Options['colorFilters'] = []) {
-  // A copy in any case: the engine writes into what it is given.
-  const copy = structuredClone(document)
+  // The engine writes into what it is given, and would do so twice where the document holds one thing in two places.
+  const copy = JSON.parse(JSON.stringify(document)) as AnimationDocument
   // The types want assets, the format does not.
   const { assets = [] } = copy as Partial<AnimationDocument>
   const layers = [copy, ...assets].flatMap((part: { layers?: Layer[] }) => part.layers ?? [])
-  for (const { keypath, color } of filters) {
-    const colour = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255)
-    for (const layer of layers) if (layer.nm === keypath) paint(layer.shapes ?? [], [...colour, 1])
-  }
+  for (const { keypath, color } of filters)
+    for (const layer of layers) if (layer.nm === keypath) repaint(layer.shapes ?? [], color)
   return copy
 }
 

@@ -3,8 +3,13 @@ import type { BrowserHistory } from './types'
 /** Which of our entries the browser stands on, the first being 0. It outlives a reload. */
 const entry = () => (history.state as { at?: number } | null)?.at ?? 0
 
-const openDialog = () =>
-  [...document.querySelectorAll('[aria-modal=true]')].findLast((dialog) => !dialog.closest('[inert]'))
+/** The last of them on the screen on top. */
+const shown = (selector: string) =>
+  [...document.querySelectorAll(selector)].findLast((element) => !element.closest('[inert]'))
+
+const openDialog = () => shown('[aria-modal=true]')
+/** It closes by itself at that key, as a map's callout does. */
+const openPopup = () => shown('[aria-haspopup][aria-expanded=true]')
 
 /** Dialogs know that key. Some hear it on its way down, some on its way up. */
 function closeDialog(): boolean {
@@ -54,7 +59,12 @@ export const browserHistory: BrowserHistory = {
       arrive()
     })
     // Before any dialog hears of it: what it closes must still be there.
-    const onKey = ({ key }: KeyboardEvent) => key === 'Escape' && !openDialog() && isWindow() && back()
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || openDialog() || openPopup() || !isWindow()) return
+      back()
+      // It was not meant for the screen beneath.
+      event.stopPropagation()
+    }
     addEventListener('keydown', onKey, true)
     listen(adjust)
     adjust()

@@ -176,6 +176,18 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
     [map, pins, covered, margins.bottom],
   )
 
+  const closeByKey = useEffectEvent(({ key }: KeyboardEvent) => {
+    if (key !== 'Escape' || !open || box.current?.closest('[inert]')) return
+    // What had the focus may go with the callout.
+    pins.get(open)?.getElement()?.querySelector('button')?.focus()
+    setOpen(undefined)
+  })
+  useEffect(() => {
+    const onKey = (event: KeyboardEvent) => closeByKey(event)
+    addEventListener('keydown', onKey)
+    return () => removeEventListener('keydown', onKey)
+  }, [])
+
   const press = (identifier: string, place: Position) => {
     setOpen(identifier)
     props.onMarkerPress(place)
@@ -207,6 +219,9 @@ function pressableBox() {
 
 const emptyIcon = (html: HTMLElement) => L.divIcon({ html, className: '', iconSize: [0, 0] })
 
+/** The screen leaves the Escape key to a callout that is open. */
+const opensCallout = { 'aria-haspopup': 'dialog' } as object
+
 function Pin({ shown, ...props }: MapMarkerProps & { shown: Shown }) {
   const { identifier, place, callout } = props
   const { latitude, longitude } = place
@@ -236,6 +251,7 @@ function Pin({ shown, ...props }: MapMarkerProps & { shown: Shown }) {
       role="button"
       aria-label={props.accessibilityLabel}
       aria-expanded={isOpen}
+      {...opensCallout}
       onPress={() => shown.press(identifier, place)}
       {...keyFocus(() => shown.reveal(identifier, place))}
     >

@@ -8,7 +8,7 @@ export const checkout = {
   'You are signed out': 'Je bent uitgelogd',
   'Please sign in again to go on. If you have paid already, you will find the order in your account.':
     'Log opnieuw in om verder te gaan. Heb je al betaald, dan vind je de bestelling in je account.',
-  'Pick up from the store': 'Afhalen in de winkel',
+  'Pick up from the store': 'Afhalen',
   'Tap to choose delivery option': 'Tik om voor bezorging te kiezen',
   'Tap to choose collection option': 'Tik om voor afhalen te kiezen',
   'You can choose how to get your items': 'Je kunt kiezen hoe je je artikelen krijgt',

@@ -10,7 +10,7 @@ export const collection = {
   'Use my current location': 'Gebruik mijn huidige locatie',
   'No collection locations found. Please try again.': 'Geen afhaalpunten gevonden. Probeer het opnieuw.',
   'Open today %s': 'Vandaag open %s',
-  'Order now, pickup %s': 'Bestel nu, afhalen: %s',
+  'Order now, pickup %s': 'Afhalen vanaf %s',
   'See map & full store info': 'Bekijk kaart en winkelinfo',
   'Store information': 'Winkelinformatie',
   'Tap to open store information screen': 'Tik om de winkelinformatie te openen',

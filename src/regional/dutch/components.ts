@@ -54,7 +54,7 @@ export const components = {
   'Deposit %s': 'Statiegeld %s',
   'Subscribe & Save': 'Abonneer en bespaar',
   'Select frequency': 'Kies hoe vaak',
-  Update: 'Wijzigen',
+  Update: 'Opslaan',
   'Update subscription': 'Abonnement wijzigen',
   'Deposit Information': 'Informatie over statiegeld',
   'Items in your basket, labelled with “Deposit” are subject to packaging tax. Multi-pack products will be taxed per item.':

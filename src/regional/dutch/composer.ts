@@ -12,9 +12,8 @@ export const composer = {
   'Opens the sharing options for promotion code "%s"': 'Opent de deelopties voor actiecode "%s"',
   'Tap to open the sharing options for promotion code "%s"':
     'Tik om de deelopties voor actiecode "%s" te openen',
-  'Opens the barcode overlay for promotion code "%s"': 'Opent de streepjescode van actiecode "%s"',
-  'Tap to open the barcode overlay for promotion code "%s"':
-    'Tik om de streepjescode van actiecode "%s" te openen',
+  'Opens the barcode overlay for promotion code "%s"': 'Opent de barcode van actiecode "%s"',
+  'Tap to open the barcode overlay for promotion code "%s"': 'Tik om de barcode van actiecode "%s" te openen',
   '%s in store': '%s in de winkel',
   'Copies promotion code "%s" to the clipboard': 'Kopieert actiecode "%s" naar het klembord',
   'Tap to copy promotion code "%s" to the clipboard': 'Tik om actiecode "%s" naar het klembord te kopiëren',

@@ -1,6 +1,6 @@
 export const guidedSelling = {
   'Go Back': 'Terug',
-  'Next Question': 'Volgende vraag',
+  'Next Question': 'Volgende',
   'Question %s of %s': 'Vraag %s van %s',
   'Takes about %s minutes': 'Duurt ongeveer %s minuten',
 }

@@ -3,7 +3,7 @@ export const navigation = {
   Shop: 'Shop',
   Search: 'Zoeken',
   Leafline: 'Leafline',
-  Me: 'Mijn',
+  Me: 'Account',
   Basket: 'Mandje',
 
   'App settings': 'App-instellingen',
@@ -33,7 +33,7 @@ export const navigation = {
   'OCL Terms & conditions': 'Voorwaarden Orchard Club',
   'Terms & conditions': 'Algemene voorwaarden',
   'Customer reviews terms & conditions': 'Voorwaarden klantbeoordelingen',
-  'Click & Collect': 'Click & Collect',
+  'Click & Collect': 'Afhalen in de winkel',
   'Newsletter terms & conditions': 'Voorwaarden nieuwsbrief',
   'Social Media terms & conditions': 'Voorwaarden social media',
 }

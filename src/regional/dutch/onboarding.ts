@@ -29,7 +29,7 @@ export const onboarding = {
   'Tap to navigate to privacy policy': 'Tik om het privacybeleid te openen',
 
   'Collect points when you shop and turn them into money-off vouchers.\n\nMembers also get exclusive member-only offers, and %s worth of points for joining.':
-    'Spaar punten als je winkelt en wissel ze in voor kortingsbonnen.\n\nLeden krijgen ook exclusieve ledenaanbiedingen, en punten ter waarde van %s als welkomstcadeau.',
+    'Spaar punten als je winkelt en wissel ze in voor kortingsvouchers.\n\nLeden krijgen ook exclusieve ledenaanbiedingen, en punten ter waarde van %s als welkomstcadeau.',
   Continue: 'Doorgaan',
   'Tap to get continue with onboarding': 'Tik om verder te gaan',
   'Navigate to the next slide to continue setting preferences for the app':

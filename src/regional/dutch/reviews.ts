@@ -13,7 +13,7 @@ export const reviews = {
 
   'The subjective customer reviews below are only moderated for offensive content. They are no medical or health advice and should not be relied on as such. Fernhall does not endorse them. Please ask a health professional about your health, and whether a product suits you. Products are not medicinal unless stated otherwise.':
     'De onderstaande klantbeoordelingen zijn persoonlijk en worden alleen gecontroleerd op kwetsende inhoud. Ze zijn geen medisch advies of gezondheidsadvies en je kunt er niet op vertrouwen als zodanig. Fernhall onderschrijft ze niet. Vraag een zorgverlener om raad over je gezondheid, en of een product bij je past. Producten zijn geen geneesmiddelen, tenzij dat erbij staat.',
-  'Press to find out more': 'Druk voor meer informatie',
+  'Press to find out more': 'Tik voor meer informatie',
   '%s out of 5': '%s van de 5',
   'Based on %s reviews': 'Gebaseerd op %s beoordelingen',
   'Write a review': 'Schrijf een beoordeling',

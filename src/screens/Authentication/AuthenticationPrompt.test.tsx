@@ -1,16 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { updateBasketId } from '@/basket/currentBasket'
 import { eventBus } from '@/events/eventBus'
-import { getRootState, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getRootState, goBack, navigate } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { aBasket, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { AuthenticationPrompt } from './AuthenticationPrompt'
-
-const Stack = createNativeStackNavigator()
-const Elsewhere = () => null
 
 const created = (id: string | null) => ({
   body: { data: { createCheckout: { __typename: 'Checkout', id, customer: null } } },
@@ -18,14 +14,12 @@ const created = (id: string | null) => ({
 
 function open(answer: Answers[string]) {
   const { backend } = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs">{Elsewhere}</Stack.Screen>
-        <Stack.Screen name="Authentication" component={AuthenticationPrompt} />
-        <Stack.Screen name="CustomerRegistration">{Elsewhere}</Stack.Screen>
-        <Stack.Screen name="Checkout">{Elsewhere}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    stackOf({
+      MainTabs: null,
+      Authentication: AuthenticationPrompt,
+      CustomerRegistration: null,
+      Checkout: null,
+    }),
     {
       answers: {
         CreateCheckout: answer,
@@ -37,7 +31,7 @@ function open(answer: Answers[string]) {
     updateBasketId('b-1')
     navigate('Authentication')
   })
-  return () => backend.sent.filter(({ name }) => name === 'CreateCheckout').length
+  return () => backend.sentTo('CreateCheckout').length
 }
 const signIn = () => act(async () => eventBus.emit('userLoggedIn', aShopper()))
 const routes = () => getRootState()?.routes.map(({ name }) => name)

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
-import { useLogger } from '@/utils/log'
 
 /** Begins the checkout as soon as somebody has signed in, and puts it in the place of the screen around. */
 export function useCheckoutHandover() {
@@ -14,11 +13,10 @@ export function useCheckoutHandover() {
   const { startCheckout } = useCheckoutInit()
   const replaceScreen = useReplaceScreen()
   const onceOnTop = useOnceOnTop()
-  const log = useLogger()
   const [isStarting, setStarting] = useState(false)
   const [hasFailed, setFailed] = useState(false)
 
-  const begin = useEffectEvent(async (user: UserData | undefined) => {
+  useTopic('userLoggedIn', async (user: UserData | undefined) => {
     // Each check of the session may tell of the shopper once more.
     if (!user || !basketId || isStarting) return
     setStarting(true)
@@ -32,19 +30,12 @@ export function useCheckoutHandover() {
             params: { checkoutId },
           }),
         ),
-      ({ message }: Error) => {
+      () => {
         setStarting(false)
         setFailed(true)
-        log.error({
-          scope: 'Checkout',
-          message: `Starting checkout failure: ${message}`,
-          error: message,
-          meta: { checkoutId: '', basketId },
-        })
       },
     )
   })
-  useEffect(() => eventBus.subscribe('userLoggedIn', (user) => begin(user)).unsubscribe, [])
 
   return { isStarting, hasFailed }
 }

@@ -1,13 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { AppState, View } from 'react-native'
+import { AppState } from 'react-native'
 import { getCurrentRouteName, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
 import type { CameraViewProps } from '@/platform/barcodeCamera/types'
 import { permissions } from '@/platform/permissions'
 import type { PermissionStatus } from '@/platform/permissions/types'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import * as configuration from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { BarcodeScanner } from './BarcodeScanner'
@@ -32,19 +31,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const Stack = createNativeStackNavigator()
-const Page = () => <View />
-
 /** Over the tabs, as in the app. */
 async function openScanner(answers: Answers = {}) {
   const { backend } = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs" component={Page} />
-        <Stack.Screen name="BarcodeScanner" component={BarcodeScanner} />
-        <Stack.Screen name="BarcodeScannerInfo" component={Page} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    stackOf({ MainTabs: null, BarcodeScanner: BarcodeScanner, BarcodeScannerInfo: null }),
     { answers },
   )
   await act(async () => navigate('BarcodeScanner', { screen: 'Account:Favourites' }))

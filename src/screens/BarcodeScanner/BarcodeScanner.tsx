@@ -30,6 +30,7 @@ export function BarcodeScanner({ route }: BarcodeScannerProps) {
       analyticsName="Barcode scanner"
       screenTestId="barcode-scanner-screen"
       edgeToEdge
+      sideToSide
       style={styles.screen}
     >
       <StatusBar barStyle="light-content" />

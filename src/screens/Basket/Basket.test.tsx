@@ -5,13 +5,10 @@ import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import * as navigation from '@/navigation/service/navigationService'
-import type { Answers, Sent } from '@/testing/fakeBackend'
+import type { Answers } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { Basket } from './Basket'
-
-const variablesOf = (sent: Sent[], operation: string) =>
-  sent.flatMap(({ name, body }) => (name === operation ? [(body as { variables: object }).variables] : []))
 
 type Line = ReturnType<typeof aBasketLine>
 
@@ -49,7 +46,7 @@ it('asks before a chosen quantity is lost, and shows everywhere what came of it'
   fireEvent.press(within(alert).getByText('Update'))
   expect(await screen.findByText('Checkout (£6.00)')).toBeOnTheScreen()
   expect(screen.getByText('Total (3 items)')).toBeOnTheScreen()
-  expect(variablesOf(backend.sent, 'UpdateBasket')).toEqual([
+  expect(backend.variablesOf('UpdateBasket')).toEqual([
     { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 3 }] },
   ])
 })
@@ -76,9 +73,9 @@ it.each([
       AddOCLCard: { body: { errors: [{ message: 'Not now' }] } },
     }),
   })
-  const reads = () => variablesOf(backend.sent, 'GetBasket').length
+  const reads = () => backend.variablesOf('GetBasket').length
   await waitFor(() => expect(reads()).toBe(1 + times))
-  await waitFor(() => expect(variablesOf(backend.sent, 'AddOCLCard')).toHaveLength(times))
+  await waitFor(() => expect(backend.variablesOf('AddOCLCard')).toHaveLength(times))
 })
 
 it('goes on showing an empty basket that cannot be read again', async () => {
@@ -154,7 +151,7 @@ describe('checkout', () => {
       screen: 'Checkout:Checkout',
       params: { checkoutId: 'checkout-1' },
     })
-    expect(variablesOf(backend.sent, 'CreateCheckout')).toEqual([
+    expect(backend.variablesOf('CreateCheckout')).toEqual([
       {
         basketId: 'basket-1',
         identity: {

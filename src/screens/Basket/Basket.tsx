@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackViewBasket } from '@/analytics/tracking/basket'
 import { useBasketRecord } from '@/basket/basketState'
-import { getStanding } from '@/basket/currentBasket'
+import { getStanding, readUnlessUnderWay } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
@@ -10,6 +10,7 @@ import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
 import { present } from '@/utils/present'
@@ -36,6 +37,7 @@ export function Basket() {
   const [followsNewLines, setFollowsNewLines] = useState(false)
   useMemberCard(basket)
   useOnMount(() => void trackViewBasket())
+  useOnLateReturn(() => getStanding().readAt, readUnlessUnderWay)
   const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)

@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
-import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, navigate } from '@/navigation/service/navigationService'
 import { GetCheckoutDataForCheckoutSummaryDocument } from '@/smart-components/CheckoutSummary/CheckoutSummary.generated'
 import { address, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Billing } from './Billing'
 import { getBillingFormValues } from './billingForm'
 
@@ -19,21 +18,10 @@ const store = {
   storeDetails: null,
 }
 
-const Stack = createNativeStackNavigator()
-const Beneath = () => null
-
 /** Above two others, so that a step back too many is seen. */
 function open(location: object | null) {
   checkoutItemsVar({ billingAddress: null, billingContact: null })
-  renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Basket" component={Beneath} />
-        <Stack.Screen name="Checkout:Checkout" component={Beneath} />
-        <Stack.Screen name="Checkout:Billing" component={Billing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  renderApp(stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Billing': Billing }))
   const customer = { __typename: 'CheckoutCustomer', customerId: null, email: null, ochId: null }
   graphqlClient.writeQuery({
     query: GetCheckoutDataForCheckoutSummaryDocument,

@@ -1,18 +1,14 @@
 import type { CheckoutItems } from '@/backend/localState'
+import type { ContactAddress } from '@/checkout/checkoutRules'
 import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
-
-type Text = string | null | undefined
-type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
-type Address = { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text }
-type Place = { contact?: Contact | null; address?: Address | null } | null | undefined
 
 /** What the form starts with. The place's contact and address, where it is given and has them, go before those of the bill. */
 export function getBillingFormValues(
   { billingContact, billingAddress }: CheckoutItems,
-  place?: Place,
+  place?: ContactAddress | null,
 ): ContactFormValues {
   // A whole address at a time: a line that only one of them has would belong to another house.
-  const address: Address | null = place?.address?.addressLine1 ? place.address : billingAddress
+  const address = place?.address?.addressLine1 ? place.address : billingAddress
   return {
     firstName: place?.contact?.firstName || billingContact?.firstName || '',
     lastName: place?.contact?.lastName || billingContact?.lastName || '',

@@ -1,24 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, screen } from '@testing-library/react-native'
-import { getRootState, navigationRef } from '@/navigation/service/navigationService'
+import { getRootState } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Brands } from './Brands'
 
-const Stack = createNativeStackNavigator()
-const Empty = () => null
-
 const open = (GetBrandsDirectory: Answers[string]) =>
-  renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Browse:Brands" component={Brands} />
-        <Stack.Screen name="Browse:Listing" component={Empty} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { answers: { GetBrandsDirectory } },
-  )
+  renderApp(stackOf({ 'Browse:Brands': Brands, 'Browse:Listing': null }), { answers: { GetBrandsDirectory } })
 
 const directoryOf = (directory: object[] | null) => ({
   body: { data: { brandsDirectory: { directory, content: null } } },

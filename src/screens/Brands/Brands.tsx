@@ -9,6 +9,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { SearchFilter } from '@/components/SearchFilter/SearchFilter'
 import { push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
+import { useIsLow } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
 import { brandsWith, sectionsOf } from './sections'
@@ -23,6 +24,7 @@ export function Brands() {
   const { data, loading, error, refetch } = useGetBrandsDirectoryQuery()
   const { directory, content } = data?.brandsDirectory ?? {}
   const sections = sectionsOf(directory)
+  const isLow = useIsLow()
   return (
     <Screen analyticsName="Brands" screenTestId="brands-screen">
       <OverlayError
@@ -31,10 +33,14 @@ export function Brands() {
         onPressCta={() => void refetch()}
       >
         <OverlayLoader loading={loading} overlayLoaderTestId="listing-overlay-loader">
-          {/* As high as it is; by itself it would take half of the screen. */}
-          <View>
-            <HorizontalScrollImages items={content?.imageCarousel?.items?.filter((item) => item !== null)} />
-          </View>
+          {!isLow && (
+            // As high as it is; by itself it would take half of the screen.
+            <View>
+              <HorizontalScrollImages
+                items={content?.imageCarousel?.items?.filter((item) => item !== null)}
+              />
+            </View>
+          )}
           <SearchFilter
             data={sections}
             compareFn={brandsWith}
@@ -45,7 +51,8 @@ export function Brands() {
                   <AlphabetList
                     sections={found}
                     onPressSectionItem={handleOnPressSectionItem}
-                    hideIndex={Boolean(text)}
+                    // Its letters would lie over the search field.
+                    hideIndex={Boolean(text) || isLow}
                   />
                 ) : (
                   <NoResults

@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
@@ -19,6 +17,7 @@ import { tellOutcome } from '@/platform/paymentDropIn/listeners'
 import type { Answers } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, address, aShopper, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 
 const answer = (data: object) => ({ body: { data } })
 const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
@@ -34,9 +33,6 @@ const basketOf = (...items: ReturnType<typeof aBasketLine>[]) =>
 const order = (orderId: string | null) =>
   answer({ checkout: { __typename: 'Checkout', id: `c${checkouts}`, orderId, customer } })
 
-const Stack = createNativeStackNavigator()
-const Tabs = () => null
-
 /** Each test has a checkout of its own: one that is paid stays so. */
 let checkouts = 0
 
@@ -51,34 +47,26 @@ async function open({ location = homeDelivery, answers, isAtPage }: Fixture = {}
   await setSessionState({ ...emptyState, basketId: 'basket-1' })
   const checkoutId = `c${++checkouts}`
   const checkout = { __typename: 'Checkout', id: checkoutId, basketId: 'basket-1', customer, location }
-  const app = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="MainTabs" component={Tabs} />
-        <Stack.Screen name="Checkout" component={CheckoutStack} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    {
-      shopper: aShopper(),
-      flags: isAtPage ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
-      answers: {
-        CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket({ id: 'basket-2' }) }),
-        GetBasket: basketOf(aBasketLine()),
-        GetBasketDataForCheckoutOrderSummary: basketOf(aBasketLine()),
-        GetCheckoutDataForCheckoutSummary: answer({ checkout }),
-        GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [] }),
-        GetPaymentMethods: answer({
-          paymentMethods: { clientKey: 'key', paymentMethods: [], storedPaymentMethods: [] },
-        }),
-        GetCheckoutOrderDetails: () => order(null),
-        SubmitPaymentDetails: answer({
-          addPaymentInformation: { id: checkoutId, orderId: null, paymentInformation: null },
-        }),
-        SubmitCheckout: answer({ submitCheckout: { id: checkoutId, orderId: 'order-1' } }),
-        ...answers,
-      },
+  const app = renderApp(stackOf({ MainTabs: null, Checkout: CheckoutStack }), {
+    shopper: aShopper(),
+    flags: isAtPage ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
+    answers: {
+      CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket({ id: 'basket-2' }) }),
+      GetBasket: basketOf(aBasketLine()),
+      GetBasketDataForCheckoutOrderSummary: basketOf(aBasketLine()),
+      GetCheckoutDataForCheckoutSummary: answer({ checkout }),
+      GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [] }),
+      GetPaymentMethods: answer({
+        paymentMethods: { clientKey: 'key', paymentMethods: [], storedPaymentMethods: [] },
+      }),
+      GetCheckoutOrderDetails: () => order(null),
+      SubmitPaymentDetails: answer({
+        addPaymentInformation: { id: checkoutId, orderId: null, paymentInformation: null },
+      }),
+      SubmitCheckout: answer({ submitCheckout: { id: checkoutId, orderId: 'order-1' } }),
+      ...answers,
     },
-  )
+  })
   act(() => navigationRef.navigate('Checkout', { screen: 'Checkout:Checkout', params: { checkoutId } }))
   await screen.findByText('Pay now')
   const names = () => app.backend.sent.map(({ name }) => name)
@@ -252,6 +240,37 @@ it('reads the checkout again on the way back from a step, when that has failed a
   isDown = false
   act(() => goBack())
   expect(await screen.findByText('Standard')).toBeOnTheScreen()
+})
+
+it('shows what became of a step whose answer was lost, before anybody pays', async () => {
+  const basket = aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' })
+  const saved = { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }
+  let isWritten = false
+  let isDown = false
+  const checkout = () => ({
+    __typename: 'Checkout',
+    id: `c${checkouts}`,
+    basketId: 'basket-1',
+    customer,
+    location: isWritten ? homeDelivery : null,
+  })
+  await open({
+    answers: {
+      GetBasket: answer({ nativeBasket: basket }),
+      GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [saved] }),
+      GetCheckoutDataForCheckoutSummary: () => (isDown ? { status: 400 } : answer({ checkout: checkout() })),
+      AddDeliveryOption: () => {
+        isWritten = isDown = true
+        return Promise.reject(new Error('The line is cut'))
+      },
+    },
+  })
+  const retry = await screen.findByText('Try again')
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
+  isDown = false
+  await userEvent.press(retry)
+  expect(await screen.findByText('Standard')).toBeOnTheScreen()
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
 })
 
 it('gives a new checkout its delivery option once, however little is answered', async () => {

@@ -1,15 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
-import { getCurrentRouteName, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Details } from './Details'
 
 jest.useFakeTimers()
 
-const Stack = createNativeStackNavigator()
-const Beneath = () => null
 const customer = { __typename: 'CheckoutCustomer', email: 'ann@example.com' }
 const taken = {
   body: { data: { addCustomerIdentity: { __typename: 'Checkout', id: '1', basketId: '2', customer } } },
@@ -17,18 +14,12 @@ const taken = {
 
 function open(answer: Answers[string]) {
   const { backend } = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Basket" component={Beneath} />
-        <Stack.Screen name="Checkout:Checkout" component={Beneath} />
-        <Stack.Screen name="Checkout:Details" component={Details} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Details': Details }),
     { answers: { AddCustomerToCheckout: answer } },
   )
   act(() => navigate('Checkout:Checkout', { checkoutId: '1' }))
   act(() => navigate('Checkout:Details', { checkoutId: '1' }))
-  return () => backend.sent.filter(({ name }) => name === 'AddCustomerToCheckout')
+  return () => backend.sentTo('AddCustomerToCheckout')
 }
 const confirm = async (email: string) => {
   fireEvent.changeText(screen.getByTestId('email-form-input'), email)
@@ -41,7 +32,8 @@ it('stores an address that is one, and goes back', async () => {
   await confirm('ann@')
   expect(screen.getByText('Invalid email format')).toBeOnTheScreen()
   expect(writes()).toEqual([])
-  await confirm('ann@example.com')
+  // A phone's keyboard puts a blank behind an address that it completes.
+  await confirm('ann@example.com ')
   const identity = { email: 'ann@example.com', smsMarketingConsent: false, emailMarketingConsent: false }
   expect(writes()).toMatchObject([{ body: { variables: { checkoutId: '1', identity } } }])
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')

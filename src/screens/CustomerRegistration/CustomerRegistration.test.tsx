@@ -1,18 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
 import { registerCustomer } from '@/authentication/customerRequests'
-import { getRootState, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getRootState, goBack, navigate } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
 import { CustomerRegistration } from './CustomerRegistration'
 
 jest.useFakeTimers()
 
 const REGISTER = '/api/rest/customer/register'
-const Stack = createNativeStackNavigator()
-const Elsewhere = () => null
 const authentication = { ...defaultContext, register: registerCustomer }
 
 type Options = { answer?: Answers[string]; flags?: object }
@@ -20,19 +17,17 @@ type Options = { answer?: Answers[string]; flags?: object }
 function open({ answer = {}, flags }: Options = {}) {
   const { backend } = renderApp(
     <AuthenticationContext value={authentication}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Authentication">{Elsewhere}</Stack.Screen>
-          <Stack.Screen name="CustomerRegistration" component={CustomerRegistration} />
-          <Stack.Screen name="Resource">{Elsewhere}</Stack.Screen>
-          <Stack.Screen name="VerifyEmailRegistration">{Elsewhere}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      {stackOf({
+        Authentication: null,
+        CustomerRegistration: CustomerRegistration,
+        Resource: null,
+        VerifyEmailRegistration: null,
+      })}
     </AuthenticationContext>,
     { answers: { [REGISTER]: answer }, flags },
   )
   act(() => navigate('CustomerRegistration', { email: 'Ann@example.com' }))
-  return () => backend.sent.filter(({ name }) => name === REGISTER).map(({ body }) => body)
+  return () => backend.sentTo(REGISTER).map(({ body }) => body)
 }
 
 const type = (field: string, text: string) =>

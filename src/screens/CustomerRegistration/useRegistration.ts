@@ -1,4 +1,4 @@
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { DecisionKeys, useFeatureCheck } from '@/analytics/experiments'
 import { trackAuth0CreateAccount } from '@/authentication/authenticationTracking'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { AuthenticationStackScreens, MainStackScreens } from '@/navigation/service/routes'
@@ -28,15 +28,12 @@ const payloadOf = (values: CustomerRegistrationValues): RegisterCustomerPayload 
 /** Creates the account and puts what comes next in the place of the screen around. */
 export function useRegistration() {
   const { register } = useAuthentication()
-  const isVerificationPageOn = useFeatureEnabled(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
+  const isVerificationPageOn = useFeatureCheck(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
   const replaceScreen = useReplaceScreen()
   const onceOnTop = useOnceOnTop()
 
-  const showNext = (wasGuest: boolean, { email, loyaltyPreference }: CustomerRegistrationValues) => {
-    // The orders of a guest are shown to nobody before the address is known to be theirs.
-    if (wasGuest && isVerificationPageOn) {
-      return replaceScreen(MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION)
-    }
+  const showNext = (mustConfirm: boolean, { email, loyaltyPreference }: CustomerRegistrationValues) => {
+    if (mustConfirm) return replaceScreen(MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION)
     // Replaced, as the prompt before the checkout may lie beneath: navigating would go back to that.
     replaceScreen(MainStackScreens.AUTHENTICATION, {
       screen: AuthenticationStackScreens.REGISTRATION_CONFIRMATION,
@@ -47,6 +44,8 @@ export function useRegistration() {
   return useAsyncStatus(async (values: CustomerRegistrationValues) => {
     const { wasGuest } = await register(payloadOf(values))
     void trackAuth0CreateAccount(values.marketingConsentEmail, values.marketingConsentSms)
-    onceOnTop(() => showNext(wasGuest === true, values))
+    // The orders of a guest are shown to nobody before the address is known to be theirs.
+    const mustConfirm = wasGuest && (await isVerificationPageOn())
+    onceOnTop(() => showNext(mustConfirm, values))
   })
 }

@@ -44,7 +44,7 @@ async function confirm(deleteAccount: Answers[string]) {
   })
   await userEvent.press(await screen.findByText('Delete it'))
   await userEvent.press(screen.getByTestId('delete-account-prompt-action'))
-  return () => backend.sent.filter(({ name }) => name === 'deleteAccount').length
+  return () => backend.sentTo('deleteAccount').length
 }
 
 beforeEach(() => {

@@ -1,17 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar } from '@/backend/localState'
 import { BasketRecordContext, type BasketRecord, type NativeBasket } from '@/basket/basketState'
-import { getCurrentRouteName, goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import { SelectedDeliveryAddressFragmentDocument } from '@/smart-components/HomeDelivery/homeDelivery.generated'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Delivery } from './Delivery'
 
-const Stack = createNativeStackNavigator()
 const record: BasketRecord = {
   basket: aBasket({ total: 20 }) as unknown as NativeBasket,
   isLoading: false,
@@ -96,13 +94,7 @@ type Start = { location?: object | null; answers?: Answers; isGuest?: boolean; d
 async function open({ location = null, answers, isGuest, dispatchMethodId }: Start = {}) {
   const { backend } = renderApp(
     <BasketRecordContext value={record}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName="Basket">
-          <Stack.Screen name="Basket">{() => null}</Stack.Screen>
-          <Stack.Screen name="Checkout:Checkout">{() => null}</Stack.Screen>
-          <Stack.Screen name="Checkout:Delivery" component={Delivery} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      {stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Delivery': Delivery })}
     </BasketRecordContext>,
     { answers: { ...usual, ...answers }, shopper: isGuest ? undefined : aShopper() },
   )
@@ -113,9 +105,7 @@ async function open({ location = null, answers, isGuest, dispatchMethodId }: Sta
   })
   act(() => navigate('Checkout:Checkout', { checkoutId: '7' }))
   act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY', dispatchMethodId }))
-  const variablesOf = (name: string) =>
-    (backend.sent.findLast((request) => request.name === name)?.body as { variables?: object })?.variables
-  return { backend, variablesOf }
+  return backend
 }
 const press = async (id: string, i = 0) => {
   const found = (await screen.findAllByTestId(id))[i]
@@ -150,7 +140,7 @@ it('takes a saved address, a day and the way back to the checkout', async () => 
   expect(await screen.findAllByTestId(ROW)).toHaveLength(2)
   await press(ROW, 1)
   expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
-  expect(variablesOf('AddDeliveryInformationToCheckout')).toEqual({
+  expect(variablesOf('AddDeliveryInformationToCheckout').at(-1)).toEqual({
     checkoutId: '7',
     address: {
       addressLine1: '3 Quay',
@@ -174,7 +164,7 @@ it('takes a saved address, a day and the way back to the checkout', async () => 
   expect(screen.getByText('£6.50')).toBeOnTheScreen()
   await press(CONFIRM)
   await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:Checkout'))
-  expect(variablesOf('AddDeliveryOption')).toEqual({
+  expect(variablesOf('AddDeliveryOption').at(-1)).toEqual({
     checkoutId: '7',
     deliveryOption: 'chosen day',
     optionId: `on ${days[1]}`,
@@ -228,7 +218,7 @@ it('takes a new address, and goes back from it in steps', async () => {
   }
   await press('dispatch-method-delivery-submit-delivery-address')
   expect(await screen.findByText(/9 New Street/)).toBeOnTheScreen()
-  expect(variablesOf('AddDeliveryInformationToCheckout')).toEqual({
+  expect(variablesOf('AddDeliveryInformationToCheckout').at(-1)).toEqual({
     checkoutId: '7',
     address: {
       addressLine1: '9 New Street',
@@ -247,13 +237,13 @@ it('takes a new address, and goes back from it in steps', async () => {
 it('leaves who has gone back already where they are', async () => {
   let answer = () => undefined as void
   const late = new Promise<void>((resolve) => (answer = resolve))
-  const { backend } = await open({
+  const { variablesOf } = await open({
     location: aLocation(),
     dispatchMethodId: 'post',
     answers: { AddDeliveryOption: () => late.then(() => located('selectDeliveryOption')) },
   })
   await press(CONFIRM)
-  await waitFor(() => expect(backend.sent.some(({ name }) => name === 'AddDeliveryOption')).toBe(true))
+  await waitFor(() => expect(variablesOf('AddDeliveryOption')).toHaveLength(1))
   act(() => goBack())
   await act(async () => answer())
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
@@ -272,5 +262,5 @@ it.each([
   await waitFor(() => expect(screen.queryByTestId('delivery-options-form-loader')).toBeNull())
   await press(CONFIRM)
   expect(await screen.findByText(text)).toBeOnTheScreen()
-  expect(variablesOf('AddDeliveryOption')).toBeUndefined()
+  expect(variablesOf('AddDeliveryOption')).toEqual([])
 })

@@ -88,10 +88,7 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
     waiting.get(skuId)?.()
     await settle()
   }
-  const added = () =>
-    backend.sent
-      .filter(({ name }) => name === 'AddToBasket')
-      .flatMap(({ body }) => (body as { variables: { items: object[] } }).variables.items)
+  const added = () => backend.variablesOf<{ items: object[] }>('AddToBasket').flatMap(({ items }) => items)
   return { come, added }
 }
 const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })

@@ -29,7 +29,7 @@ it('keeps the list while it is read again after a heart was taken back, and when
       },
     },
   })
-  const asked = () => backend.sent.filter(({ name }) => name === 'GetFavouriteProducts').map(skuIdsOf)
+  const asked = () => backend.sentTo('GetFavouriteProducts').map(skuIdsOf)
   await screen.findByText('soap')
   await takeBack('tea')
   await waitFor(() =>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '@/components/Button/Button'
+import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
@@ -55,6 +56,8 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
 
   return (
     <Screen analyticsName="GuidedSelling" screenTestId="GuidedSelling-screen">
+      {/* A quiz may be over by the time that somebody opens its link. */}
+      {hasFailed && <HeaderArrow headerArrowTestId="guided-selling-header" useInsets={false} />}
       <OverlayError overlayErrorTestId="guided-selling-error" showError={hasFailed} onPressCta={retry}>
         <OverlayLoader loading={loading} overlayLoaderTestId="categories-list-overlay-loader">
           <ScrollView testID="guided-selling-scroll-panel" showsVerticalScrollIndicator={false}>

@@ -29,7 +29,7 @@ const hintOf = (text: string) => translateTemplate`Tap to navigate to ${text}`
 /** Where shoppers find answers, and us. */
 export function HelpCentre() {
   const { data, loading, error, refetch } = useGetFaQsQuery()
-  const { bottom, left, right } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const links = present(data?.cmsFAQ?.links)
   const categories = data?.cmsFAQ?.categories ?? []
 
@@ -45,7 +45,7 @@ export function HelpCentre() {
         screenTestId="help-centre"
         // The header keeps clear of the system's bar above.
         edgeToEdge
-        style={{ paddingBottom: bottom, paddingLeft: left, paddingRight: right }}
+        style={{ paddingBottom: bottom }}
       >
         <StatusBar barStyle="light-content" />
         <OverlayError

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Gallery } from 'react-native-zoom-toolkit'
+import { Indicator } from '@/components/Carousel/Indicator'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { CrossIcon } from '@/components/icons/CrossIcon'
 import { getImageSet, type ImageSource } from '@/components/Image/imageSource'
@@ -12,7 +14,6 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { Indicator } from './Indicator'
 import { ZoomablePicture } from './ZoomablePicture'
 
 type ImageCarouselModalProps = { route: { params?: Partial<RouteParams['ImageCarouselModal']> } }
@@ -22,7 +23,9 @@ const MAX_SCALE = 6
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  close: { position: 'absolute', top: Spacing.XL, right: SPACING_OUTSIDE, zIndex: 1 },
+  // Above the pictures, which take the gestures there too.
+  dots: { bottom: Spacing.XL, zIndex: 1, pointerEvents: 'none' },
+  close: { position: 'absolute', top: Spacing.XL, zIndex: 1 },
 })
 
 const drawPicture = (source: ImageSource) => <ZoomablePicture source={source} />
@@ -34,8 +37,9 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
   const pictures = images.slice(1).map((set) => getImageSet(set))
   const [first] = useState(() => Math.max(0, Math.min(selectedIndex, pictures.length - 1)))
   const [selected, setSelected] = useState(first)
+  const { right } = useSafeAreaInsets()
   return (
-    <Screen analyticsName="Image Modal" screenTestId="image-carousel-modal-screen" edgeToEdge>
+    <Screen analyticsName="Image Modal" screenTestId="image-carousel-modal-screen" edgeToEdge sideToSide>
       <FauxLink
         fauxLinkTestId="image-carousel-modal-close-button"
         accessibilityLabel={translateTemplate`Close`}
@@ -49,7 +53,7 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
           />
         }
         onPress={goBack}
-        style={styles.close}
+        style={[styles.close, { right: right + SPACING_OUTSIDE }]}
       />
       <GestureHandlerRootView style={styles.page}>
         {pictures.length > 0 && (
@@ -63,7 +67,9 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
             onIndexChange={setSelected}
           />
         )}
-        {pictures.length > 1 && <Indicator numberOfSlides={pictures.length} selectedImage={selected} />}
+        {pictures.length > 1 && (
+          <Indicator numberOfSlides={pictures.length} selectedImage={selected} style={styles.dots} />
+        )}
       </GestureHandlerRootView>
     </Screen>
   )

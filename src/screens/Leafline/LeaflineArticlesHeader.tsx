@@ -1,18 +1,15 @@
 import { useEffect, useRef, useState } from 'react'
-import { View, type TextInput } from 'react-native'
+import { View } from 'react-native'
 import { BackButton } from '@/components/BackButton/BackButton'
 import { CancelButton } from '@/components/CancelButton/CancelButton'
 import { Header } from '@/components/Header/Header'
-import { SearchInput } from '@/components/SearchInput/SearchInput'
 import { goBack, push } from '@/navigation/service/navigationService'
 import { LeaflineStackScreens } from '@/navigation/service/routes'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
-import { useOnShown } from '@/navigation/service/useOnShown'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
-import { translateTemplate } from '@/regional/translation'
 import { useSearchTerm } from '@/search/searchState'
-import { useSubmitSearch } from '@/search/useSubmitSearch'
+import { HeaderSearch } from '@/smart-components/BrowseHeader/HeaderSearch'
 
 type LeaflineArticlesHeaderProps = {
   route: { name: string; params?: { hideBackButton?: boolean } }
@@ -39,17 +36,12 @@ function useHeaderFocus() {
   return { hasFocus, onFocus, onBlur }
 }
 
-/** The search field above the pages of The Leafline. It leads to the stack's own search screen, where it is typed in. */
+/** Above the pages of The Leafline. */
 export function LeaflineArticlesHeader({ route, hideBackButton }: LeaflineArticlesHeaderProps) {
   const isSearch = route.name === LeaflineStackScreens.SEARCH
   const hasBack = !isSearch && !(route.params?.hideBackButton ?? hideBackButton)
   const isFocused = useIsFocused()
-  const { currentSearchTerm, updateSearchTerm, clearSearchTerm } = useSearchTerm()
-  const submit = useSubmitSearch()
-  const field = useRef<TextInput>(null)
-  useOnShown(() => {
-    if (isSearch) field.current?.focus()
-  })
+  const { clearSearchTerm } = useSearchTerm()
   const { hasFocus, onFocus, onBlur } = useHeaderFocus()
 
   const cancel = () => {
@@ -63,15 +55,7 @@ export function LeaflineArticlesHeader({ route, hideBackButton }: LeaflineArticl
         left={hasBack && <BackButton onPress={goBack} />}
         right={isSearch && hasFocus && device.os === 'ios' && <CancelButton onPress={cancel} />}
       >
-        <SearchInput
-          placeholder={translateTemplate`Search Fernhall...`}
-          textInputRef={field}
-          initialValues={isSearch ? { term: currentSearchTerm } : undefined}
-          disabled={isSearch}
-          onPressSearch={() => push(LeaflineStackScreens.SEARCH)}
-          onChange={updateSearchTerm}
-          onSubmitSearch={({ term }) => submit(term)}
-        />
+        <HeaderSearch isSearch={isSearch} onOpen={() => push(LeaflineStackScreens.SEARCH)} />
       </Header>
     </View>
   )

@@ -62,7 +62,7 @@ function open(params: ListingParams) {
     answers: { Search, GetContent: { body: { data: { cms: null } } } },
   })
   return {
-    asked: () => backend.sent.filter(({ name }) => name === 'Search').map((sent) => written(inputOf(sent))),
+    asked: () => backend.sentTo('Search').map((sent) => written(inputOf(sent))),
     become: (next: ListingParams) => rerender(listing(next)),
   }
 }

@@ -8,15 +8,16 @@ import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { useContent } from '@/hooks/useContent'
+import { useIsLow } from '@/platform/size'
 import { openProductFrom } from '@/products/openProductFrom'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
 import { Spacing } from '@/theme/sizes'
 import { present } from '@/utils/present'
+import { usePagedList } from '@/utils/usePagedList'
 import { EmptyListing } from './components/EmptyListing'
 import { ProductListingControls } from './components/ProductListingControls'
-import { useProductList } from './useProductList'
 import {
   getScreenTestIDFromParams,
   getTitleFromParams,
@@ -24,6 +25,7 @@ import {
   noResultsTitle,
   type ListingParams,
 } from './listingParams'
+import { createProductList } from './productList'
 
 type ListingProps = { route: { name: string; params?: ListingParams } }
 
@@ -32,8 +34,10 @@ const open = openProductFrom('plp', 'PLP')
 function ListingPage({ route }: ListingProps) {
   const params = route.params ?? {}
   const { categorySlug, brand, promotion, query } = params
-  const { list, result, items: products, isLoading, hasFailed, ...state } = useProductList(inputOf(params))
+  const { list, result, items: products, ...state } = usePagedList(() => createProductList(inputOf(params)))
+  const { isLoading, hasFailed } = state
   const notifyFailure = useNotifyFailure()
+  const isLow = useIsLow()
   const hasSocialProof = useFeatureEnabled(DecisionKeys.PLP_SOCIAL_PROOF_ENABLED)
   const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
   // The page of all listings is asked for only once it is known that this one has none of its own.
@@ -59,84 +63,92 @@ function ListingPage({ route }: ListingProps) {
 
   const selectedFilters = present(result?.selectedFilters)
   const isFoundNothing = Boolean(result) && !products.length && !isLoading
+  const categories = (
+    <CategoryCardsSection
+      categoryCards={sections.find((section) => section.__typename === 'CategoryCardsSection')}
+      loading={!result || loading}
+      containerStyle={{ flexGrow: 0, paddingBottom: Spacing.M }}
+      onPress={({ title }, index) => trackTapCategoryCard(title ?? '', index)}
+    />
+  )
   return (
-    <Screen
-      analyticsName={`PLP - ${getTitleFromParams(params)}`}
-      screenTestId={getScreenTestIDFromParams(params)}
-      edgeToEdge
-    >
+    <>
       {/* The filters slide in from behind it. */}
       <View style={{ zIndex: 1 }}>
         <BrowseHeader route={route} />
       </View>
-      <OverlayError
-        showError={hasFailed}
-        overlayErrorTestId="listing-error"
-        onPressCta={() => void list.load()}
+      <Screen
+        analyticsName={`PLP - ${getTitleFromParams(params)}`}
+        screenTestId={getScreenTestIDFromParams(params)}
+        edgeToEdge
       >
-        <ProductListingControls
-          title={isFoundNothing && query ? noResultsTitle(query) : getTitleFromParams(params, result?.name)}
-          loading={isLoading}
-          totalProducts={result?.totalProducts ?? 0}
-          availableSortOptions={present(result?.availableSortOptions)}
-          currentSortOption={result?.currentSortOption ?? undefined}
-          onUpdateSortOption={(value, label) => {
-            // While another one loads, the current one takes that back.
-            if (value === result?.currentSortOption && !isLoading) return
-            trackSort(label)
-            void list.choose({ sortBy: value })
-          }}
-          availableFilters={present(result?.availableFilters)}
-          // An answer without products may not repeat what led to it.
-          selectedFilters={
-            products.length || selectedFilters.length ? selectedFilters : present(state.choice.filters)
-          }
-          onUpdateFilters={(filters) => void list.choose({ filters, sortBy: params.sort })}
+        <OverlayError
+          showError={hasFailed}
+          overlayErrorTestId="listing-error"
+          onPressCta={() => void list.load()}
         >
-          <CategoryCardsSection
-            categoryCards={sections.find((section) => section.__typename === 'CategoryCardsSection')}
-            loading={!result || loading}
-            containerStyle={{ flexGrow: 0, paddingBottom: Spacing.M }}
-            onPress={({ title }, index) => trackTapCategoryCard(title ?? '', index)}
-          />
-          <OverlayLoader loading={isLoading} overlayLoaderTestId="listing-overlay-loader">
-            <View testID="listing-list-container" style={{ flex: 1 }}>
-              <ProductGrid
-                testID="listing-list"
-                hasSocialProof={hasSocialProof}
-                listId={result?.id ?? ''}
-                products={products}
-                nextPage={state.nextPage}
-                isRefreshing={state.isRefreshing}
-                onLoadMore={() => void list.loadMore()}
-                onRefresh={() => void refresh()}
-                onSelectItem={open}
-                header={
-                  <GlobalBanner
-                    rules={[
-                      params.path ?? '',
-                      brand?.slug ?? '',
-                      categorySlug ?? '',
-                      promotion?.slug ?? '',
-                      result?.category?.path ?? '',
-                    ]}
-                  />
-                }
-                empty={
-                  isFoundNothing ? (
-                    <EmptyListing
-                      isSearch={Boolean(query)}
-                      content={sections.find((section) => section.__typename === 'ProductsSection')}
-                      isContentLoading={loading}
-                    />
-                  ) : null
-                }
-              />
-            </View>
-          </OverlayLoader>
-        </ProductListingControls>
-      </OverlayError>
-    </Screen>
+          <ProductListingControls
+            title={isFoundNothing && query ? noResultsTitle(query) : getTitleFromParams(params, result?.name)}
+            loading={isLoading}
+            totalProducts={result?.totalProducts ?? 0}
+            availableSortOptions={present(result?.availableSortOptions)}
+            currentSortOption={result?.currentSortOption ?? undefined}
+            onUpdateSortOption={(value, label) => {
+              // While another one loads, the current one takes that back.
+              if (value === result?.currentSortOption && !isLoading) return
+              trackSort(label)
+              void list.choose({ sortBy: value })
+            }}
+            availableFilters={present(result?.availableFilters)}
+            // An answer without products may not repeat what led to it.
+            selectedFilters={
+              products.length || selectedFilters.length ? selectedFilters : present(state.choice.filters)
+            }
+            onUpdateFilters={(filters) => void list.choose({ filters, sortBy: params.sort })}
+          >
+            {!isLow && categories}
+            <OverlayLoader loading={isLoading} overlayLoaderTestId="listing-overlay-loader">
+              <View testID="listing-list-container" style={{ flex: 1 }}>
+                <ProductGrid
+                  testID="listing-list"
+                  hasSocialProof={hasSocialProof}
+                  listId={result?.id ?? ''}
+                  products={products}
+                  nextPage={state.nextPage}
+                  isRefreshing={state.isRefreshing}
+                  onLoadMore={() => void list.loadMore()}
+                  onRefresh={() => void refresh()}
+                  onSelectItem={open}
+                  header={
+                    <>
+                      {isLow && categories}
+                      <GlobalBanner
+                        rules={[
+                          params.path ?? '',
+                          brand?.slug ?? '',
+                          categorySlug ?? '',
+                          promotion?.slug ?? '',
+                          result?.category?.path ?? '',
+                        ]}
+                      />
+                    </>
+                  }
+                  empty={
+                    isFoundNothing ? (
+                      <EmptyListing
+                        isSearch={Boolean(query)}
+                        content={sections.find((section) => section.__typename === 'ProductsSection')}
+                        isContentLoading={loading}
+                      />
+                    ) : null
+                  }
+                />
+              </View>
+            </OverlayLoader>
+          </ProductListingControls>
+        </OverlayError>
+      </Screen>
+    </>
   )
 }
 

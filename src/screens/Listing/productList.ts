@@ -26,7 +26,7 @@ export function createProductList(start: SearchInput) {
       name ||= result.name
       return { result: { ...result, name }, items: present(products), total: result.totalProducts ?? 0 }
     } catch (failure) {
-      logError({ scope: 'Listing', message: 'Products did not load', error: String(failure) })
+      logError({ scope: 'Listing', message: 'Products did not load', error: failure })
       return undefined
     }
   })

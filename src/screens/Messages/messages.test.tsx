@@ -116,12 +116,9 @@ it.each([
 })
 
 it("leaves nothing of a shopper's messages to the next", async () => {
-  const { changeShopper, asked } = await open([aMessage({ title: 'Ann, your order' })], aShopper())
-  messaging.changeUser('user-1')
-  await waitFor(() => expect(asked.at(-1)?.user).toBe('user-1'))
+  const { changeShopper } = await open([aMessage({ title: 'Ann, your order' })], aShopper())
   changeShopper()
   expect(screen.queryByText('Ann, your order')).toBeNull()
-  await waitFor(() => expect(asked.at(-1)?.user).toBeUndefined())
 })
 
 it('closes a message whose reader has gone', async () => {

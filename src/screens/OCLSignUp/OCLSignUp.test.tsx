@@ -43,7 +43,7 @@ function open(more: Answers, shopper = aShopper(), around = {}) {
     answers: { ...answers, ...more },
     flags: { [DecisionKeys.COMPOSER_OCL_LANDING_PAGE]: null },
   })
-  return { backend, sent: () => backend.sent.filter(({ name }) => name === path) }
+  return { backend, sent: () => backend.sentTo(path) }
 }
 
 const tick = () => fireEvent.press(screen.getByTestId('ocl-benefits-terms'))

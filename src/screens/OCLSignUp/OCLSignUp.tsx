@@ -41,7 +41,7 @@ export function OCLSignUp() {
     setShowTermsError(false)
   }
 
-  const join = () => {
+  const join = async () => {
     if (!termsAccepted || !user?.ochId) {
       setShowTermsError(true)
       // The box is ticked, so its colour alone would not say what is wrong.
@@ -50,13 +50,9 @@ export function OCLSignUp() {
     }
     if (hasOCL) return openOwnCard()
     const { email, firstName, lastName, ochId } = user
-    signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId }).then(
-      () => {
-        onceOnTop(() => push(OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION))
-        void trackOCLSignUp()
-      },
-      () => undefined, // the button says so
-    )
+    await signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId })
+    onceOnTop(() => push(OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION))
+    void trackOCLSignUp()
   }
 
   return (

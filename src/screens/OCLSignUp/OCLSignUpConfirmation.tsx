@@ -23,7 +23,7 @@ export function OCLSignUpConfirmation({ navigation }: OCLSignUpConfirmationProps
   const signInAgain = () => {
     // The whole flow closes.
     navigation?.getParent()?.goBack()
-    void initLogin().catch(() => undefined)
+    void initLogin()
   }
 
   return (

@@ -4,15 +4,15 @@ import { interpolateColor, useDerivedValue, useSharedValue } from 'react-native-
 import { trackViewScreen } from '@/analytics/track'
 import { trackOnCompleteOnboarding } from '@/analytics/tracking/onboarding'
 import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
-import { useSlideWidth } from '@/components/Onboarding/useSlideWidth'
 import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { isOpenedTwice } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { inert } from '@/platform/inert'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { usePageWidth } from '@/platform/size'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { Colours } from '@/theme/colours'
 import { useAuthentication } from '@/utils/authentication'
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({ pager: { flex: 1 }, slide: { flex: 1 } })
 export function Onboarding({ navigation }: Props) {
   const { loading, initLogin, initRegistration } = useAuthentication()
   const slides = useOnboardingSlides()
-  const width = useSlideWidth()
+  const width = usePageWidth()
   const pager = useRef<PagingScrollerHandle>(null)
   const scrollX = useSharedValue(0)
   const [index, setIndex] = useState(0)
@@ -73,17 +73,16 @@ export function Onboarding({ navigation }: Props) {
   // Whoever goes to sign in has been welcomed, also if nothing comes of it. Failures are told where they happen.
   const navigateToLogin = () => {
     setOnboardingCompleted()
-    initLogin().catch(() => undefined)
+    void initLogin()
   }
   const navigateToSignUp = () => {
     setOnboardingCompleted()
-    initRegistration().catch(() => undefined)
+    void initRegistration()
   }
 
-  const welcomeBack = useEffectEvent(() => {
+  useTopic('userLoading', () => {
     if (slides.length > 0 && current === slides.length - 1) enterApp()
   })
-  useEffect(() => eventBus.subscribe('userLoading', () => welcomeBack()).unsubscribe, [])
 
   const hasWay = slides.length > 1
   const places = slides.map((_, position) => position * width)

@@ -1,17 +1,14 @@
 import { initPermissions, isDeviceCompatible } from '@/hooks/permissions'
 import { device } from '@/platform/device'
+import { inTime } from '@/utils/inTime'
 import { logError } from '@/utils/log'
-import { nothingAfter } from '@/utils/nothingAfter'
 import type { OnboardingSlideData } from './onboardingSlides'
 
 /** How long the phone may take to say what it allows, in milliseconds: a new shopper is looking at an empty page. */
 const PATIENCE = 3000
 
-const failed = (message: string) => (failure: unknown) =>
-  logError({ scope: 'Onboarding', message, error: String(failure) })
-
-const inTime = <T>(answer: Promise<T>, message: string) =>
-  Promise.race([answer.catch(failed(message)), nothingAfter(PATIENCE)])
+const findOut = <T>(answer: Promise<T>, message: string) =>
+  inTime(answer, PATIENCE).catch((error: unknown) => logError({ scope: 'Onboarding', message, error }))
 
 /** The slides for this shopper and phone. What cannot be found out is not asked, and holds up nothing. */
 export async function chooseSlides(
@@ -20,11 +17,11 @@ export async function chooseSlides(
 ): Promise<OnboardingSlideData[]> {
   const required = await Promise.all(
     slides.map(
-      ({ isRequired }) => !isRequired || inTime(isRequired(), 'Whether a slide is needed was not found out'),
+      ({ isRequired }) => !isRequired || findOut(isRequired(), 'Whether a slide is needed was not found out'),
     ),
   )
   if (provisionalNotificationsEnabled && isDeviceCompatible()) {
-    await inTime(initPermissions(), 'Provisional notifications were not asked for')
+    await findOut(initPermissions(), 'Provisional notifications were not asked for')
   }
   return slides.filter(
     ({ showForAndroid }, index) => required[index] && (showForAndroid || device.os !== 'android'),

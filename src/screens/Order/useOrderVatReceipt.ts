@@ -20,7 +20,7 @@ async function shareReceipt(ochId: string, orderId: string) {
   const url = await getOrderVatReceipt({ ochId, orderId })
   // Nobody waits for what the shopper chooses there.
   share({ url }).catch((failure: unknown) =>
-    logError({ scope: 'Order', message: 'The VAT receipt was not shared', error: String(failure) }),
+    logError({ scope: 'Order', message: 'The VAT receipt was not shared', error: failure }),
   )
 }
 

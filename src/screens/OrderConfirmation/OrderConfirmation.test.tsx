@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen } from '@testing-library/react-native'
 import * as storeReview from 'expo-store-review'
 import { BackHandler } from 'react-native'
@@ -11,15 +9,13 @@ import { readOrder } from '@/checkout/orderedCheckout'
 import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Confirmation } from './Confirmation'
 
 jest.mock('expo-store-review', () => ({
   isAvailableAsync: async () => true,
   requestReview: jest.fn(async () => Promise.reject(new Error('Not now'))),
 }))
-
-const Stack = createNativeStackNavigator()
-const Elsewhere = () => null
 
 const checkout = (orderId: string | null) => ({
   __typename: 'Checkout',
@@ -31,13 +27,7 @@ const checkout = (orderId: string | null) => ({
 function open(known: string | null, isPaidOnWeb: boolean, answers?: Answers) {
   const flags = isPaidOnWeb ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null }
   const { backend } = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Basket">{Elsewhere}</Stack.Screen>
-        <Stack.Screen name="Checkout:OrderConfirmation" component={Confirmation} />
-        <Stack.Screen name="Browse">{Elsewhere}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    stackOf({ Basket: null, 'Checkout:OrderConfirmation': Confirmation, Browse: null }),
     { answers, flags },
   )
   act(() => {
@@ -71,7 +61,7 @@ it.each(Object.entries(leave))('leaves nothing of the checkout once it %s', asyn
   await act(() => new Promise((pass) => setTimeout(pass, 50)))
   expect(checkoutItemsVar().billingContact).toBeNull()
   expect(readOrder('c-1')).toBeUndefined()
-  expect(backend.sent.filter(({ name }) => name === 'GetCheckoutOrderDetails')).toHaveLength(1)
+  expect(backend.sentTo('GetCheckoutOrderDetails')).toHaveLength(1)
 })
 
 it("stays when Android's back key is pressed, which works again above it", async () => {

@@ -41,7 +41,7 @@ export function createOrderList(ochId: string) {
         isLast: hasLoadedAllOrders ?? undefined,
       }
     } catch (failure) {
-      logError({ scope: 'Orders', message: 'Orders did not load', error: String(failure) })
+      logError({ scope: 'Orders', message: 'Orders did not load', error: failure })
       return undefined
     }
   })

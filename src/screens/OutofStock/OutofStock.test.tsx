@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, userEvent } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/experiments'
-import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, navigate } from '@/navigation/service/navigationService'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { OutofStock } from './OutofStock'
 
 jest.useFakeTimers()
@@ -13,27 +12,16 @@ const push = DecisionKeys.NOTIFY_ME_PUSH_SUBSCRIPTION
 const emma = aShopper({ email: 'emma@example.com', ochId: 'och-1', firstName: 'Emma' })
 const subscription = { __typename: 'EmailSubscription', createdAt: '', och: 'och-1', sku: '7' }
 
-const Stack = createNativeStackNavigator()
-const Beneath = () => null
-
 function open(options: Parameters<typeof renderApp>[1]) {
-  const app = renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Beneath} />
-        <Stack.Screen name="OutofStock" component={OutofStock} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    {
-      answers: {
-        createEmailSubscription: {
-          body: { data: { createEmailSubscription: { ...subscription, email: emma.email } } },
-        },
+  const app = renderApp(stackOf({ Home: null, OutofStock: OutofStock }), {
+    answers: {
+      createEmailSubscription: {
+        body: { data: { createEmailSubscription: { ...subscription, email: emma.email } } },
       },
-      flags: { [push]: null },
-      ...options,
     },
-  )
+    flags: { [push]: null },
+    ...options,
+  })
   act(() => navigate('OutofStock', { skuId: '7', productName: 'Tea' }))
   return app
 }
@@ -56,7 +44,7 @@ it('asks a guest to sign in, and offers the alert as soon as that has happened',
   await create()
   expect(getCurrentRouteName()).toBe('Home')
   expect(screen.getByText('We will notify you as soon as we have more in stock.')).toBeOnTheScreen()
-  expect(backend.sent.filter(({ name }) => name === 'createEmailSubscription')).toMatchObject([
+  expect(backend.sentTo('createEmailSubscription')).toMatchObject([
     { body: { variables: { och: 'och-1', email: 'emma@example.com', sku: '7', firstName: 'Emma' } } },
   ])
   expect(await told(backend)).toContainEqual(
@@ -86,6 +74,6 @@ it.each([
   await create()
   expect(screen.getByText(text)).toBeOnTheScreen()
   expect(getCurrentRouteName()).toBe('OutofStock')
-  expect(backend.sent.filter(({ name }) => name === 'createEmailSubscription')).toHaveLength(requests)
+  expect(backend.sentTo('createEmailSubscription')).toHaveLength(requests)
   expect(JSON.stringify(await told(backend))).not.toContain('tap_create_notification')
 })

@@ -1,11 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackTapCategoryCard } from '@/analytics/tracking/home'
-import { trackSelectProduct } from '@/analytics/tracking/shopping'
-import {
-  useCmsPromotionalPageQuery,
-  type CmsPromotionalPageQuery,
-} from '@/backend/documents/cmsPromotionalPage.generated'
+import { useCmsPromotionalPageQuery } from '@/backend/documents/cmsPromotionalPage.generated'
 import { Button } from '@/components/Button/Button'
 import { CategoryCards } from '@/components/CategoryCards/CategoryCards'
 import { ImageHero } from '@/components/ImageHero/ImageHero'
@@ -15,8 +11,9 @@ import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { navigate, push } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
-import { BrowseStackScreens, MainStackScreens, MainTabsScreens } from '@/navigation/service/routes'
+import { MainStackScreens, MainTabsScreens } from '@/navigation/service/routes'
 import { device } from '@/platform/device'
+import { openProductFrom } from '@/products/openProductFrom'
 import { FeatureProduct } from '@/smart-components/FeaturedProduct/FeaturedProduct'
 import { ListingItem } from '@/smart-components/Listing/ListingItem'
 import { HorizontalProductList } from '@/smart-components/Product/ProductListing/HorizontalProductList'
@@ -27,11 +24,6 @@ import { useItemWidth } from '@/theme/useItemWidth'
 import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { present } from '@/utils/present'
 import { PromotionLandingHeader } from './PromotionLandingHeader'
-
-type Page = NonNullable<CmsPromotionalPageQuery['cmsPromotionalPage']>
-type PromotedProduct = NonNullable<NonNullable<NonNullable<Page['products']>['products']>[number]>
-
-const list = { listId: 'promotion_landing', listName: 'Promotion Landing' }
 
 /** The bar lies over the top of the page. */
 const belowBar = device.os === 'ios' ? 120 : 140
@@ -46,9 +38,6 @@ const styles = StyleSheet.create({
   button: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-const report = ({ id, name, brand, finalPrice }: PromotedProduct, index: number) =>
-  void trackSelectProduct(list.listName, list.listId, id ?? '', name, brand?.name, finalPrice, index)
-
 /** The campaign that is on, as the content service has it. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
   const { data, loading, error, refetch } = useCmsPromotionalPageQuery({ notifyOnNetworkStatusChange: true })
@@ -62,111 +51,110 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
   // Above the tabs there are no pages of products: the shop's tab has them.
   const isAlone = route.name === MainStackScreens.PROMOTION_LANDING
 
-  const open = (go: typeof navigate, product: PromotedProduct, index: number) => {
-    report(product, index)
-    const params = { productData: product, analytics: { ...list, listIndex: index } }
-    if (isAlone) navigate(MainTabsScreens.BROWSE, { screen: BrowseStackScreens.DETAIL, params })
-    else go(BrowseStackScreens.DETAIL, params)
-  }
-  const openDeal = (id: string) => {
-    const deals = topDeals?.products ?? []
-    const index = deals.findIndex((deal) => deal?.id === id)
-    const deal = deals[index]
-    if (deal) open(navigate, deal, index)
-  }
+  const openBy = (go: typeof navigate) =>
+    openProductFrom(
+      'promotion_landing',
+      'Promotion Landing',
+      isAlone ? { within: MainTabsScreens.BROWSE, go: navigate } : { go },
+    )
   const reportCard = (id: string, index: number) => {
     const card = cards.find((one) => one.id === id)
     if (card) void trackTapCategoryCard(card.title ?? '', index)
   }
 
   return (
-    <Screen edgeToEdge analyticsName="Promotion Landing" screenTestId="promotion-landing">
+    <>
       {/* Beside what fails: the way back stays. */}
       <PromotionLandingHeader
         logo={header?.logo}
         backgroundColor={header?.headerBackgroundColor}
         loading={loading}
       />
-      <OverlayError
-        overlayErrorTestId="promotion-page-error"
-        showError={Boolean(error) && !loading}
-        onPressCta={() => void refetch()}
-        containerStyles={styles.error}
-      >
-        <ScrollView
-          scrollEnabled={!loading}
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.page}
+      <Screen edgeToEdge analyticsName="Promotion Landing" screenTestId="promotion-landing">
+        <OverlayError
+          overlayErrorTestId="promotion-page-error"
+          showError={Boolean(error) && !loading}
+          onPressCta={() => void refetch()}
+          containerStyles={styles.error}
         >
-          <ImageHero
-            title={header?.title ?? ''}
-            subtitle={header?.subtitle}
-            image={header?.image}
-            backgroundColor={header?.backgroundColor || Colours.BRAND_PRIMARY}
-            loading={loading}
-            containerStyles={styles.hero}
+          <ScrollView
+            scrollEnabled={!loading}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.page}
           >
-            <CategoryCards categoryCards={cards} onSelectItem={reportCard} containerStyles={styles.cards} />
-          </ImageHero>
-          {(loading || featuredProduct?.product) && (
-            <FeatureProduct
-              product={featuredProduct?.product}
-              title={featuredProduct?.title}
+            <ImageHero
+              title={header?.title ?? ''}
+              subtitle={header?.subtitle}
+              image={header?.image}
+              backgroundColor={header?.backgroundColor || Colours.BRAND_PRIMARY}
               loading={loading}
-              isNotifyEnabled={isNotifyEnabled}
-              featuredProductTestId="promotion-landing-featured-product"
-              containerStyles={styles.featured}
+              containerStyles={styles.hero}
+            >
+              <CategoryCards categoryCards={cards} onSelectItem={reportCard} containerStyles={styles.cards} />
+            </ImageHero>
+            {(loading || featuredProduct?.product) && (
+              <FeatureProduct
+                product={featuredProduct?.product}
+                title={featuredProduct?.title}
+                loading={loading}
+                isNotifyEnabled={isNotifyEnabled}
+                featuredProductTestId="promotion-landing-featured-product"
+                containerStyles={styles.featured}
+              />
+            )}
+            <HorizontalProductList
+              buttonType="seasonal"
+              sectionTitle={topDeals?.title ?? ''}
+              loading={loading}
+              products={topDeals?.products ?? []}
+              onSelectItem={(_, index) => {
+                const deal = topDeals?.products?.[index]
+                if (deal) openBy(navigate)(deal, index)
+              }}
             />
-          )}
-          <HorizontalProductList
-            buttonType="seasonal"
-            sectionTitle={topDeals?.title ?? ''}
-            loading={loading}
-            products={topDeals?.products ?? []}
-            onSelectItem={openDeal}
-          />
-          {!loading && (
-            <>
-              <Text
-                textTestId="promotion-landing-top-pick-title"
-                accessibilityRole="header"
-                fontStyle={FontStyle.HEADING_TWO}
-                style={styles.heading}
-              >
-                {products?.title}
-              </Text>
-              <List
-                listTestId="promotion-landing-more-products"
-                verticalSpacing={Spacing.L}
-                numberOfColumns={columns}
-              >
-                {grid.map((product, index) => (
-                  <ListingItem
-                    key={product.id}
-                    product={product}
-                    index={index}
-                    buttonType="seasonal"
-                    itemSize={itemSize}
-                    isNotifyEnabled={isNotifyEnabled}
-                    onPress={() => open(push, product, index)}
+            {!loading && (
+              <>
+                <Text
+                  textTestId="promotion-landing-top-pick-title"
+                  accessibilityRole="header"
+                  fontStyle={FontStyle.HEADING_TWO}
+                  style={styles.heading}
+                >
+                  {products?.title}
+                </Text>
+                <List
+                  listTestId="promotion-landing-more-products"
+                  verticalSpacing={Spacing.L}
+                  numberOfColumns={columns}
+                >
+                  {grid.map((product, index) => (
+                    <ListingItem
+                      key={product.id}
+                      product={product}
+                      index={index}
+                      buttonType="seasonal"
+                      itemSize={itemSize}
+                      isNotifyEnabled={isNotifyEnabled}
+                      onPress={() => openBy(push)(product, index)}
+                    />
+                  ))}
+                </List>
+                {finalCTA?.isEnabled && (
+                  <Button
+                    type="seasonal"
+                    touchableTestId="promotional-cta-touchable"
+                    textTestId="promotion-landing-cta-label"
+                    text={finalCTA.label ?? ''}
+                    onPress={() => finalCTA.link && void openLink(finalCTA.link)}
+                    style={styles.button}
                   />
-                ))}
-              </List>
-              {finalCTA?.isEnabled && (
-                <Button
-                  type="seasonal"
-                  touchableTestId="promotional-cta-touchable"
-                  textTestId="promotion-landing-cta-label"
-                  text={finalCTA.label ?? ''}
-                  onPress={() => finalCTA.link && void openLink(finalCTA.link)}
-                  style={styles.button}
-                />
-              )}
-            </>
-          )}
-        </ScrollView>
-      </OverlayError>
-    </Screen>
+                )}
+              </>
+            )}
+          </ScrollView>
+        </OverlayError>
+      </Screen>
+    </>
   )
 }

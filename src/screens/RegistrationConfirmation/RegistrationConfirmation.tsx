@@ -44,7 +44,7 @@ export function RegistrationConfirmation({ route, navigation }: RegistrationConf
     if (!isOpen()) return
     navigation?.getParent()?.goBack()
     // At once: a browser opens the sign-in window only for a press.
-    void initLogin(email).catch(() => undefined)
+    void initLogin(email)
   }
 
   return (

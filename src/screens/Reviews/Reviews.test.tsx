@@ -84,10 +84,7 @@ async function open(answers = {}, entries = [aReview()], countryCode = 'GB') {
   return {
     backend,
     settle,
-    asked: () =>
-      backend.sent
-        .filter(({ name }) => name === 'GetReviews')
-        .map(({ body }) => (body as { variables: GetReviewsQueryVariables }).variables),
+    asked: () => backend.variablesOf<GetReviewsQueryVariables>('GetReviews'),
   }
 }
 
@@ -153,7 +150,7 @@ it('counts a vote once, whether the answer holds it already or not', async () =>
   await userEvent.press(screen.getByText('Useful (12)'))
   expect(await screen.findByText('Useful (13)')).toBeOnTheScreen()
   await userEvent.press(screen.getByText('Not useful (3)'))
-  expect(backend.sent.filter(({ name }) => name === 'VoteReviewHelpfulness')).toHaveLength(1)
+  expect(backend.sentTo('VoteReviewHelpfulness')).toHaveLength(1)
   const told = backend.told()
   await settle()
   expect(await told).toContainEqual(
@@ -177,7 +174,7 @@ it.each([
   const { backend } = await open({}, [], country)
   expect(screen.getByText('No reviews')).toBeOnTheScreen()
   expect(screen.getByText(text)).toBeOnTheScreen()
-  expect(backend.sent.filter(({ name }) => name === 'GetProsAndCons')).toHaveLength(requests)
+  expect(backend.sentTo('GetProsAndCons')).toHaveLength(requests)
 })
 
 it('shares out the stars, and does not divide by nothing', () => {

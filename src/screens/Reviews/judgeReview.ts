@@ -5,7 +5,7 @@ import { logError } from '@/utils/log'
 import { ReportReviewDocument, VoteReviewHelpfulnessDocument } from './judgeReview.generated'
 
 const logged = (message: string) => (failure: unknown) => {
-  logError({ scope: 'Reviews', message, error: String(failure) })
+  logError({ scope: 'Reviews', message, error: failure })
   throw failure
 }
 

@@ -37,7 +37,7 @@ export const createReviewList = (productId: string) =>
       const { entries, ...result } = data.reviews
       return { result, items: present(entries), total: result.totalResults ?? 0 }
     } catch (failure) {
-      logError({ scope: 'Reviews', message: 'Reviews did not load', error: String(failure) })
+      logError({ scope: 'Reviews', message: 'Reviews did not load', error: failure })
       return undefined
     }
   })

@@ -79,7 +79,7 @@ async function open(find = byName) {
   await screen.findByText('Recent')
   return {
     ...backend,
-    asked: () => backend.sent.filter(({ name }) => name === 'SearchSuggestions').map(termOf),
+    asked: () => backend.sentTo('SearchSuggestions').map(termOf),
   }
 }
 

@@ -14,21 +14,19 @@ import { PreviousSearchList } from '@/smart-components/PreviousSearch/PreviousSe
 import { logError } from '@/utils/log'
 import { useSearchSuggestionsQuery } from './SearchSuggestions.generated'
 
-const orNone = <T,>(value: T | null | undefined) => value ?? undefined
-
 const openBrand = ({ slug, name }: Suggestion) =>
-  pushInBrowse(BrowseStackScreens.LISTING, { brand: { slug: slug ?? '', name: orNone(name) } })
+  pushInBrowse(BrowseStackScreens.LISTING, { brand: { slug: slug ?? '', name: name ?? undefined } })
 
 const openCategory = ({ slug, name, path }: Suggestion) =>
   pushInBrowse(BrowseStackScreens.LISTING, {
-    title: orNone(name),
-    categorySlug: orNone(slug),
-    path: orNone(path),
+    title: name ?? undefined,
+    categorySlug: slug ?? undefined,
+    path: path ?? undefined,
   })
 
 const openProduct = ({ id, name, productId }: Suggestion, listIndex: number) =>
   pushInBrowse(BrowseStackScreens.DETAIL, {
-    productData: { id: orNone(id), name: orNone(name), product: { id: orNone(productId) } },
+    productData: { id, name, product: { id: productId } },
     analytics: { listId: 'search', listName: 'Search', listIndex },
   })
 
@@ -50,7 +48,7 @@ export function Search() {
   const submit = useSubmitSearch()
   const { data, loading, error, refetch } = useSearchSuggestionsQuery({ variables: { term }, skip: !term })
   useEffect(() => {
-    if (error) logError({ scope: 'Search', message: 'No suggestions came', error: error.message })
+    if (error) logError({ scope: 'Search', message: 'No suggestions came', error })
   }, [error])
 
   const suggestions = data?.searchSuggestions

@@ -42,7 +42,7 @@ export function useWheelResult(wheelId: string | undefined) {
     if (!wheelId) return
     setResult({ wheelId, winnings })
     save(wheelId, JSON.stringify(winnings)).catch((failure) =>
-      logError({ scope: 'SpinTheWheel', message: 'Saving the prize failed', error: String(failure) }),
+      logError({ scope: 'SpinTheWheel', message: 'Saving the prize failed', error: failure }),
     )
   }
 

@@ -11,7 +11,7 @@ import { useNow } from '@/hooks/useNow'
 import { openLink } from '@/navigation/service/openLink'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { directionsTo } from '@/platform/directions'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth, useWindowSize } from '@/platform/size'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import { Map } from '@/smart-components/Map/Map'
@@ -47,7 +47,8 @@ export function StoreInformation({ route }: StoreInformationProps) {
     notifyOnNetworkStatusChange: true,
   })
   const now = useNow()
-  const mapWidth = useScreenWidth()
+  // Half of the window stays free to scroll the page by.
+  const mapHeight = Math.min(usePageWidth() / 1.8, useWindowSize().height / 2)
 
   const answer = data?.storeInformation
   const addressRecord = answer?.address ?? optimistic?.address
@@ -98,7 +99,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
             {place && (
               <Map
                 mapTestId="store-information-map"
-                style={{ marginTop: Spacing.M, width: '100%', height: mapWidth / 1.8 }}
+                style={{ marginTop: Spacing.M, width: '100%', height: mapHeight }}
                 latitude={place.latitude}
                 longitude={place.longitude}
                 markerData={[markerId]}

@@ -16,11 +16,8 @@ const bath = suggestion('Bath', 51.38, -2.36)
 const LOOK_UP = '/api/rest/localities/autocomplete'
 const found = { body: { data: { storeLocations: { locations: [], page: 1, pageCount: 0 } } } }
 
-type Sent = ReturnType<typeof renderApp>['backend']['sent']
-const searched = (sent: Sent) =>
-  sent
-    .filter(({ name }) => name === 'GetStoreLocations')
-    .map(({ body }) => (body as { variables: { latitude: number } }).variables.latitude)
+const searched = ({ variablesOf }: ReturnType<typeof renderApp>['backend']) =>
+  variablesOf<{ latitude: number }>('GetStoreLocations').map(({ latitude }) => latitude)
 
 const type = async (text: string) => userEvent.type(await screen.findByTestId('locality-query-input'), text)
 
@@ -33,10 +30,10 @@ it('keeps the town that was chosen when the position comes late', async () => {
   })
   await type('bat')
   await userEvent.press(await screen.findByText('Bath'))
-  await waitFor(() => expect(searched(backend.sent)).toEqual([51.38]))
+  await waitFor(() => expect(searched(backend)).toEqual([51.38]))
   await act(async () => locate({ latitude: 55.95, longitude: -3.19 }))
   await screen.findByText(/^No stores found/)
-  expect(searched(backend.sent)).toEqual([51.38])
+  expect(searched(backend)).toEqual([51.38])
 })
 
 it('says that stores could not be had, and asks again', async () => {
@@ -65,7 +62,7 @@ it('shows towns for the newest text only, and none once a look-up has failed', a
     },
   })
   await type('a&')
-  expect(backend.sent.filter(({ name }) => name === LOOK_UP)).toEqual([])
+  expect(backend.sentTo(LOOK_UP)).toEqual([])
   await type('b #c')
   expect(await screen.findByText('Town of a&b #c')).toBeOnTheScreen()
   expect(screen.getAllByTestId('localities-suggestion-item')).toHaveLength(1)

@@ -65,13 +65,13 @@ export function StoreLocator() {
         if (here && isOpen) begin(here)
       },
       (failure: Error) =>
-        logError({ scope: 'Stores', message: 'The position could not be read', error: failure.message }),
+        logError({ scope: 'Stores', message: 'The position could not be read', error: failure }),
     )
     return () => void (isOpen = false)
   }, [])
 
   return (
-    <Screen analyticsName="Store Locator" screenTestId="store-locator-screen" edgeToEdge>
+    <Screen analyticsName="Store Locator" screenTestId="store-locator-screen" edgeToEdge sideToSide>
       <AboveKeyboard>
         {/* First, so that keys come to the map after it. */}
         <SafeAreaView

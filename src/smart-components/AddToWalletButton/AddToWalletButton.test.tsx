@@ -21,7 +21,7 @@ const open = async (answer: Answers[string], shopper = aShopper({ lastName: 'Fis
   })
   await waitFor(() => expect(backend.sent).toHaveLength(2))
   await new Promise((resolve) => setTimeout(resolve, 50))
-  return () => backend.sent.filter(({ name }) => name === path)
+  return () => backend.sentTo(path)
 }
 
 const { os } = device

@@ -1,10 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
-import { Controller } from 'react-hook-form'
 import { View } from 'react-native'
 import { nonEmpty, object, pipe, string } from 'valibot'
 import { FormGroup } from '@/components/Form/FormGroup'
-import { FormInput } from '@/components/Form/FormInput'
 import { OptionsDropdown } from '@/components/OptionsDropdown/OptionsDropdown'
+import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
 import { translateTemplate } from '@/regional/translation'
 import { BORDER_WIDTH, Spacing } from '@/theme/sizes'
@@ -28,7 +27,7 @@ const rules = () => object({ query: pipe(string(), nonEmpty(missing())) })
 /** Finds an address while it is typed, and gives the one that is picked. */
 export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps) {
   const handle = useRef<FormHandle<AddressLookupValues>>(null)
-  const { control, errors, clearError } = useFormHandle<AddressLookupValues>({
+  const form = useFormHandle<AddressLookupValues>({
     empty: { query: '' },
     schema: rules(),
     onSubmit: () => undefined,
@@ -44,7 +43,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
   const type = (query: string) => {
     pick.current = undefined
     setPicking(false)
-    clearError('query')
+    form.clearError('query')
     if (query.length >= SHORTEST) getAddressSuggestions(query)
   }
   const choose = (id: string) => {
@@ -55,7 +54,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
         if (pick.current === mine) onSubmit(address)
       },
       (failure: Error) => {
-        logError({ scope: 'Checkout', message: 'Failed to get the picked address', error: failure.message })
+        logError({ scope: 'Checkout', message: 'Failed to get the picked address', error: failure })
         if (pick.current !== mine) return
         setPicking(false)
         handle.current?.setErrors({ query: missing() })
@@ -65,30 +64,20 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
 
   return (
     <FormGroup>
-      <FormGroup.Item fullWidth>
-        <Controller
-          control={control}
-          name="query"
-          render={({ field }) => (
-            <FormInput
-              formInputTestId="address-lookup-form-query"
-              label={translateTemplate`Search your address`}
-              placeholder={translateTemplate`Start typing your address or postcode...`}
-              accessibilityLabel={translateTemplate`Enter your either your address or postcode`}
-              accessibilityHint={translateTemplate`Start typing either your address or postcode to search for the address you want to use for delivery`}
-              returnKeyType="search"
-              autoCorrect={false}
-              error={errors.query}
-              value={field.value}
-              onChangeText={(text) => {
-                field.onChange(text)
-                type(text)
-              }}
-              onFocus={() => clearError('query')}
-              onSubmitEditing={() => void handle.current?.submit()}
-            />
-          )}
-        />
+      <FormField
+        form={form}
+        name="query"
+        fullWidth
+        formInputTestId="address-lookup-form-query"
+        label={translateTemplate`Search your address`}
+        placeholder={translateTemplate`Start typing your address or postcode...`}
+        accessibilityLabel={translateTemplate`Enter your either your address or postcode`}
+        accessibilityHint={translateTemplate`Start typing either your address or postcode to search for the address you want to use for delivery`}
+        returnKeyType="search"
+        onChangeText={type}
+        onFocus={() => form.clearError('query')}
+        onSubmitEditing={() => void handle.current?.submit()}
+      >
         {addressSuggestions.length > 0 && (
           <View
             testID="address-lookup-suggestions"
@@ -102,7 +91,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
             />
           </View>
         )}
-      </FormGroup.Item>
+      </FormField>
     </FormGroup>
   )
 }

@@ -18,7 +18,7 @@ export function useAddressSuggestions() {
       (failure: Error) => {
         if (signal.aborted) return
         const message = 'Failed to search for address suggestions'
-        logError({ scope: 'Checkout', message, error: failure.message })
+        logError({ scope: 'Checkout', message, error: failure })
       },
     )
   }

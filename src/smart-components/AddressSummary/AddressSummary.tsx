@@ -1,6 +1,10 @@
-import { getAddressSummaryForLocation, joinFullAddressSummary } from '@/checkout/checkoutRules'
+import {
+  getAddressSummaryForLocation,
+  joinFullAddressSummary,
+  type ContactAddress,
+} from '@/checkout/checkoutRules'
 import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
-import { ContactLines, type ContactAddress } from './ContactLines'
+import { ContactLines } from './ContactLines'
 
 type AddressSummaryProps = {
   address: ContactAddress

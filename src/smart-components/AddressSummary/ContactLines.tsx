@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import type { Contact } from '@/checkout/checkoutRules'
 import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
 import { PhoneIcon } from '@/components/icons/PhoneIcon'
 import { UserIcon } from '@/components/icons/UserIcon'
@@ -6,14 +8,6 @@ import { IconText } from '@/components/IconText/IconText'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
-
-type Text = string | null | undefined
-type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
-/** As far as it is shown. */
-export type ContactAddress = {
-  contact?: Contact | null
-  address?: { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text } | null
-}
 
 type IconLineProps = { Icon: typeof UserIcon; testId: string; children?: string | null }
 
@@ -26,22 +20,39 @@ export function IconLine({ Icon, testId, children }: IconLineProps) {
   )
 }
 
-export const nameOf = (contact: Contact | null | undefined) =>
-  [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
+type ContactLinesProps = {
+  contact?: Contact | null
+  address: string
+  /** Begins those of the lines. */
+  testId?: string
+  /** Further lines. */
+  children?: ReactNode
+}
 
-/** Who something is sent to, where that is, and how to reach them if that is known. */
-export const ContactLines = ({ contact, address }: { contact?: Contact | null; address: string }) => (
-  <View style={{ gap: Spacing.XS }}>
-    <IconLine Icon={UserIcon} testId="address-delivery-name">
-      {nameOf(contact)}
-    </IconLine>
-    <IconLine Icon={LocationPinIcon} testId="address-delivery-address">
-      {address}
-    </IconLine>
-    {!!contact?.phoneNumber && (
-      <IconLine Icon={PhoneIcon} testId="address-delivery-phone">
-        {contact.phoneNumber}
+/** Who something is sent to, where that is, and how to reach them, as far as it is known. */
+export function ContactLines({
+  contact,
+  address,
+  testId: id = 'address-delivery',
+  children,
+}: ContactLinesProps) {
+  const name = [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
+  return (
+    <View style={{ gap: Spacing.XS }}>
+      {!!name && (
+        <IconLine Icon={UserIcon} testId={`${id}-name`}>
+          {name}
+        </IconLine>
+      )}
+      <IconLine Icon={LocationPinIcon} testId={`${id}-address`}>
+        {address}
       </IconLine>
-    )}
-  </View>
-)
+      {!!contact?.phoneNumber && (
+        <IconLine Icon={PhoneIcon} testId={`${id}-phone`}>
+          {contact.phoneNumber}
+        </IconLine>
+      )}
+      {children}
+    </View>
+  )
+}

@@ -4,7 +4,7 @@ import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -50,7 +50,7 @@ const LARGEST_PICTURE = 160
 /** What a product is and costs, in brief. */
 export function BasicProductInformation(props: BasicProductInformationProps) {
   const { basicProductInformationTestId: id, name, finalPrice, listPrice, skuId, onPressTitle } = props
-  const side = Math.min(useScreenWidth() / 4, LARGEST_PICTURE)
+  const side = Math.min(usePageWidth() / 4, LARGEST_PICTURE)
   return (
     <View testID={id} style={styles.row}>
       <View style={{ width: side, height: side }}>

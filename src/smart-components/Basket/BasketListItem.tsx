@@ -9,7 +9,7 @@ import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
 import { wholeLines } from '@/components/Text/wholeLines'
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -81,7 +81,6 @@ const LARGEST_PICTURE = 120
 
 const quantityHint = (name: string) => translateTemplate`Click to change the quantity for product ${name}`
 const detailsHint = (name: string) => translateTemplate`Click to view details for product ${name}`
-const depositText = (amount: string) => translateTemplate`Deposit ${amount}`
 
 /** Part of the line. Without a function it is no button, so that the whole line can be one. */
 const Area = ({ touchableTestId, style, children, ...touchable }: TouchableProps) =>
@@ -128,7 +127,7 @@ function Facts({ sizeValue, sizeUnit, pricePerUom, finalPrice, listPrice }: Bask
 export function BasketListItem(props: BasketListItemProps) {
   const { skuId, quantity, deposit, onPress, onPressEdit, onPressQuantity } = props
   const styles = useStyles(sheet)
-  const side = Math.min(useScreenWidth() / 6, LARGEST_PICTURE)
+  const side = Math.min(usePageWidth() / 6, LARGEST_PICTURE)
   const name = props.name.trim()
   return (
     <View testID="basket-list-item" style={[styles.line, props.style]}>
@@ -190,9 +189,7 @@ export function BasketListItem(props: BasketListItemProps) {
           </View>
           <Facts {...props} />
           {deposit?.unitPrice && deposit.totalPrice && (
-            <DepositReturnsLabel {...deposit} style={styles.deposit}>
-              {depositText(deposit.totalPrice)}
-            </DepositReturnsLabel>
+            <DepositReturnsLabel {...deposit} amount={deposit.totalPrice} style={styles.deposit} />
           )}
         </View>
       </View>

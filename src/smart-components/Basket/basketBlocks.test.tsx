@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { emptyState, setSessionState } from '@/backend/session'
-import type { Answers, Sent } from '@/testing/fakeBackend'
+import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { PurchaseOptions } from '../PurchaseOptions/PurchaseOptions'
@@ -14,8 +14,6 @@ const answers: Answers = {
   UpdateBasket: { body: { data: { updateNativeBasket: basket } } },
   RemoveVoucherOrCoupon: { body: { data: { removeVoucherOrCouponFromNativeBasket: basket } } },
 }
-const variablesOf = (sent: Sent[], operation: string) =>
-  sent.flatMap(({ name, body }) => (name === operation ? [(body as { variables: object }).variables] : []))
 
 const summary = (props: Partial<BasketOrderSummaryProps> = {}) => (
   <BasketOrderSummary rewardPoints={0} oclCardNumber="" {...props} />
@@ -61,7 +59,7 @@ it('says why a code is refused, offers help after the second unknown one, and fo
   await apply()
   await waitFor(() => expect(screen.queryByTestId('customer-services')).toBeNull())
   expect(screen.queryByText('No such code')).toBeNull()
-  expect(variablesOf(backend.sent, 'AddVoucherOrCoupon')).toEqual(
+  expect(backend.variablesOf('AddVoucherOrCoupon')).toEqual(
     [' NOPE', ' NOPE2', ' NOPE2'].map((code) => ({ basketId: 'basket-1', code, oclNumber: '630' })),
   )
 })
@@ -86,8 +84,8 @@ it('lists discounts by kind, and takes back what was entered', async () => {
   ])
   // A bonus coupon cannot be taken off, and nobody has entered a seasonal offer.
   await userEvent.press(screen.getByRole('button', { name: /^Remove/ }))
-  await waitFor(() => expect(variablesOf(backend.sent, 'RemoveVoucherOrCoupon')).toHaveLength(1))
-  expect(variablesOf(backend.sent, 'RemoveVoucherOrCoupon')).toEqual([
+  await waitFor(() => expect(backend.variablesOf('RemoveVoucherOrCoupon')).toHaveLength(1))
+  expect(backend.variablesOf('RemoveVoucherOrCoupon')).toEqual([
     { basketId: 'basket-1', code: 'WELCOME10', oclNumber: '' },
   ])
 })
@@ -125,7 +123,7 @@ it('subscribes every four weeks when the line names no terms', async () => {
   const { backend } = renderApp(options, { answers })
   await userEvent.press(screen.getByRole('radio', { name: 'Subscribe & Save' }))
   expect(await screen.findByText('Set to deliver every Month')).toBeOnTheScreen()
-  expect(variablesOf(backend.sent, 'UpdateBasket')).toEqual([
+  expect(backend.variablesOf('UpdateBasket')).toEqual([
     { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 2, period: 'WEEKS', frequency: 'FOUR' }] },
   ])
 })

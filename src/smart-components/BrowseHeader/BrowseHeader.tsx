@@ -1,22 +1,19 @@
-import { useEffect, useRef, useState } from 'react'
-import { View, type TextInput } from 'react-native'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { BackButton } from '@/components/BackButton/BackButton'
 import { CancelButton } from '@/components/CancelButton/CancelButton'
 import { Header } from '@/components/Header/Header'
-import { SearchInput } from '@/components/SearchInput/SearchInput'
 import { goBack, push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { useHasWayBack } from '@/navigation/service/useHasWayBack'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
-import { useOnShown } from '@/navigation/service/useOnShown'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
-import { translateTemplate } from '@/regional/translation'
 import { useSearchTerm } from '@/search/searchState'
-import { useSubmitSearch } from '@/search/useSubmitSearch'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { useIsKeyboardShown } from '@/utils/useIsKeyboardShown'
+import { HeaderSearch } from './HeaderSearch'
 
 type BrowseHeaderProps = { route: { name: string } }
 
@@ -33,16 +30,11 @@ function useSlide(isShown: boolean) {
   return gone
 }
 
-/** The search field above the screens of the shop. Only on the search screen it is typed in; elsewhere it leads there. */
+/** Above the screens of the shop. */
 export function BrowseHeader({ route }: BrowseHeaderProps) {
   const isSearch = route.name === BrowseStackScreens.SEARCH
   const isFocused = useIsFocused()
-  const { currentSearchTerm, updateSearchTerm, clearSearchTerm } = useSearchTerm()
-  const submit = useSubmitSearch()
-  const field = useRef<TextInput>(null)
-  useOnShown(() => {
-    if (isSearch) field.current?.focus()
-  })
+  const { clearSearchTerm } = useSearchTerm()
 
   const canHaveCancel = isSearch && device.os === 'ios'
   const hasCancel = useIsKeyboardShown(canHaveCancel)
@@ -87,15 +79,7 @@ export function BrowseHeader({ route }: BrowseHeaderProps) {
         }
       >
         <Animated.View style={middle}>
-          <SearchInput
-            placeholder={translateTemplate`Search Fernhall...`}
-            textInputRef={field}
-            initialValues={isSearch ? { term: currentSearchTerm } : undefined}
-            disabled={isSearch}
-            onPressSearch={() => push(BrowseStackScreens.SEARCH)}
-            onChange={updateSearchTerm}
-            onSubmitSearch={({ term }) => submit(term)}
-          />
+          <HeaderSearch isSearch={isSearch} onOpen={() => push(BrowseStackScreens.SEARCH)} />
         </Animated.View>
       </Header>
     </View>

@@ -25,7 +25,7 @@ export function useOrderTotals(checkoutId: string) {
   // goes back while the step is being saved is here before its answer.
   const isFocused = useIsFocused()
   const dispatch = JSON.stringify(location)
-  const readAgain = () => void refetch().catch(() => undefined)
+  const readAgain = () => void refetch()
   const readOnReturn = useEffectEvent(readAgain)
   const asked = useRef<string>(undefined)
   useEffect(() => {

@@ -40,23 +40,10 @@ export function CheckoutSheet({ total }: CheckoutSheetProps) {
       return navigate(MainStackScreens.AUTHENTICATION, {
         screen: AuthenticationStackScreens.AUTHENTICATION_PROMPT,
       })
-    await startCheckout(basketId, user).then(
-      (checkoutId) => {
-        // The shopper may have gone elsewhere meanwhile.
-        if (isOnScreen())
-          navigate(MainStackScreens.CHECKOUT, {
-            screen: CheckoutStackScreens.CHECKOUT,
-            params: { checkoutId },
-          })
-      },
-      ({ message }: Error) =>
-        log.error({
-          scope: 'Checkout',
-          message: `Starting checkout failure: ${message}`,
-          error: message,
-          meta: { checkoutId: '', basketId },
-        }),
-    )
+    const checkoutId = await startCheckout(basketId, user)
+    // The shopper may have gone elsewhere meanwhile.
+    if (isOnScreen())
+      navigate(MainStackScreens.CHECKOUT, { screen: CheckoutStackScreens.CHECKOUT, params: { checkoutId } })
   }
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import {
   DeliveryMethod,
@@ -11,17 +11,13 @@ import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useChecko
 import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
 import { EnvelopeIcon } from '@/components/icons/EnvelopeIcon'
-import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
-import { PhoneIcon } from '@/components/icons/PhoneIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
-import { UserIcon } from '@/components/icons/UserIcon'
 import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
-import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
-import { IconLine, nameOf } from '../AddressSummary/ContactLines'
+import { ContactLines, IconLine } from '../AddressSummary/ContactLines'
 import { billingOf } from './billingOf'
 import { SummaryPlaceholder } from './SummaryPlaceholder'
 import { useSummarisedCheckout } from './useSummarisedCheckout'
@@ -36,8 +32,6 @@ type CheckoutSummaryProps = {
   onEditDeliveryOrCollection(dispatchMethodId?: string): void
   onEditBilling?(): void
 }
-
-const Lines = ({ children }: { children: ReactNode }) => <View style={{ gap: Spacing.XS }}>{children}</View>
 
 const Invitation = ({ id, children }: { id: string; children: string }) => (
   <Text fontStyle={FontStyle.MEDIUM} textTestId={`checkout-screen-${id}`}>
@@ -100,27 +94,18 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         onPressEdit={() => props.onEditDeliveryOrCollection(getIdForDispatchMethod(location))}
       >
         {isDispatchComplete ? (
-          <Lines>
-            {!!location?.contact?.firstName && (
-              <IconLine Icon={UserIcon} testId="checkout-screen-delivery-name">
-                {nameOf(location.contact)}
-              </IconLine>
-            )}
-            <IconLine Icon={LocationPinIcon} testId="checkout-screen-delivery-address">
-              {getAddressSummaryForLocation(location)}
-            </IconLine>
-            {!!location?.contact?.phoneNumber && (
-              <IconLine Icon={PhoneIcon} testId="checkout-screen-delivery-phone">
-                {location.contact.phoneNumber}
-              </IconLine>
-            )}
+          <ContactLines
+            testId="checkout-screen-delivery"
+            contact={location?.contact}
+            address={getAddressSummaryForLocation(location)}
+          >
             <IconLine
               Icon={isForDelivery ? DeliveryVanIcon : ShoppingBagIcon}
               testId="checkout-screen-delivery-option"
             >
               {getLabelForDispatchMethod(location)}
             </IconLine>
-          </Lines>
+          </ContactLines>
         ) : (
           <Invitation id="empty-delivery-text">
             {isForDelivery
@@ -137,17 +122,11 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         onPressEdit={props.onEditBilling}
       >
         {isBillingComplete ? (
-          <Lines>
-            <IconLine Icon={UserIcon} testId="checkout-screen-billing-name">
-              {nameOf(billingContact)}
-            </IconLine>
-            <IconLine Icon={LocationPinIcon} testId="checkout-screen-billing-address">
-              {getAddressSummaryForLocation({ address: billingAddress })}
-            </IconLine>
-            <IconLine Icon={PhoneIcon} testId="checkout-screen-billing-phone">
-              {billingContact?.phoneNumber}
-            </IconLine>
-          </Lines>
+          <ContactLines
+            testId="checkout-screen-billing"
+            contact={billingContact}
+            address={getAddressSummaryForLocation({ address: billingAddress })}
+          />
         ) : (
           <Invitation id="empty-billing-text">{translateTemplate`+ Add billing address...`}</Invitation>
         )}

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
 
@@ -15,10 +17,15 @@ export function useSummarisedCheckout(checkoutId: string) {
   // A new checkout is known by its customer alone. What has just been read reaches the cache's reader a moment later.
   const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
-  const readAgain = () => void refetch().catch(() => undefined)
+  const { isInDoubt, endDoubt } = useWrittenSteps(checkoutId)
+  const readAgain = () => void refetch().then(endDoubt, () => undefined)
+  const readAtOnce = useEffectEvent(readAgain)
+  useEffect(() => {
+    if (isInDoubt) readAtOnce()
+  }, [isInDoubt])
   useOnFocus(() => {
     // Once that has failed, it does not ask any more.
-    if (dataState !== 'complete' && !loading) readAgain()
+    if ((isInDoubt || dataState !== 'complete') && !loading) readAgain()
   })
-  return { checkout, isLoading: loading, readAgain }
+  return { checkout: isInDoubt ? undefined : checkout, isLoading: loading, readAgain }
 }

@@ -81,7 +81,6 @@ export function CollectionForm({ checkoutId, onSubmit, formRef, initialValues }:
         {...field(CollectionFormFields.PHONE_NUMBER)}
         {...autofill.phoneNumber}
         fullWidth
-        keyboardType="phone-pad"
         formInputTestId="collection-form-phone-number"
         label={translateTemplate`Phone number`}
       />

@@ -38,10 +38,7 @@ const opened = (saving: () => object = () => saved) => {
       },
     },
   )
-  const sent = () =>
-    backend.sent
-      .filter(({ name }) => name === 'AddCollectionOptionToCheckout')
-      .map(({ body }) => (body as { variables: object }).variables)
+  const sent = () => backend.variablesOf('AddCollectionOptionToCheckout')
   return { onComplete, sent }
 }
 

@@ -52,7 +52,6 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
   })
   const form = useRef<FormHandle<CollectionFormValues>>(null)
   const [{ attach, register, scrollTo }] = useState(createWaypoints)
-  const underWay = useRef<Promise<void>>(undefined)
 
   const save = async ({ option, ...contact }: CollectionFormValues) => {
     await addCollectionOptionToCheckout(checkoutId, option, contact)
@@ -65,15 +64,6 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     if (Object.values(contact).some(Boolean)) scrollTo(TOP)
     else if (option) scrollTo(COLLECTION_SEARCH)
     else await form.current?.submit()
-  }
-  // The button is busy only once the form has been looked at; a second press may come before that.
-  const confirmOnce = () => {
-    if (!underWay.current) {
-      underWay.current = confirm().finally(() => {
-        underWay.current = undefined
-      })
-    }
-    return underWay.current
   }
 
   return (
@@ -89,7 +79,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
             accessibilityLabel={translateTemplate`Adds collection details to your order`}
             accessibilityHint={translateTemplate`Tap to submit collection details`}
             status={addCollectionOptionToCheckoutStatus}
-            onPress={confirmOnce}
+            onPress={confirm}
           />
         }
       >

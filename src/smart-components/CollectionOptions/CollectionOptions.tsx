@@ -86,7 +86,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
     notifyOnNetworkStatusChange: true,
   })
 
-  const readAgain = () => void refetch().catch(() => undefined)
+  const readAgain = () => void refetch()
 
   // What was chosen before goes with its list: nobody collects an order at a place that was not on the screen.
   const town = (latitude: number, longitude: number) => {

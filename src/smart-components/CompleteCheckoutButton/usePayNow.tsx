@@ -12,6 +12,7 @@ import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
+import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -57,6 +58,7 @@ export function usePayNow(props: PayNowProps) {
   })
   // A new step may lack fields until the checkout has been read again.
   const checkout = (data ?? previousData)?.checkout ?? null
+  const { isWriting, isInDoubt } = useWrittenSteps(checkoutId)
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
   const basket = current?.id === basketId ? current : undefined
@@ -189,7 +191,7 @@ export function usePayNow(props: PayNowProps) {
 
   return {
     pay,
-    isBusy: isBusy || dropIn.loading || isLoading || (!checkout && isCheckoutLoading),
-    isPayable: Boolean(checkout),
+    isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!checkout && isCheckoutLoading),
+    isPayable: Boolean(checkout) && !isInDoubt,
   }
 }

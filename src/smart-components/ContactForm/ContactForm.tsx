@@ -78,7 +78,6 @@ export function ContactForm({
           {...autofill.phoneNumber}
           fullWidth
           required
-          keyboardType="phone-pad"
           formInputTestId="contact-form-phone-number"
           label={translateTemplate`Phone number`}
           accessibilityLabel={translateTemplate`Enter the phone number`}

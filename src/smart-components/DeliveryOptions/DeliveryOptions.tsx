@@ -19,6 +19,7 @@ type DeliveryOptionsProps = {
   instructions?: string | null
   /** Empty as long as there is nothing to choose from. */
   formRef: Ref<FormHandle<DeliveryOptionsFormValues>>
+  onSubmit: (values: DeliveryOptionsFormValues) => unknown
 }
 
 const styles = StyleSheet.create({
@@ -57,6 +58,7 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
           options={options}
           isStaff={isStaff}
           formRef={props.formRef}
+          onSubmit={props.onSubmit}
           formValues={{
             ...firstChoice(options, props.currentDeliveryMethodId),
             instructions: props.instructions ?? '',

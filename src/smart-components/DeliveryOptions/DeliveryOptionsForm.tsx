@@ -23,8 +23,8 @@ import { DeliveryOptionLabel } from './DeliveryOptionLabel'
 
 type DeliveryOptionsFormProps = {
   options: DeliveryOption[]
-  onSubmit?: (values: DeliveryOptionsFormValues) => unknown
-  /** For who confirms the choice: the form has no button. */
+  onSubmit: (values: DeliveryOptionsFormValues) => unknown
+  /** For who submits it: the form has no button. */
   formRef?: Ref<FormHandle<DeliveryOptionsFormValues>>
   isStaff: boolean
   /** What it starts with. */
@@ -38,16 +38,15 @@ const styles = StyleSheet.create({
 })
 
 const nothing: DeliveryOptionsFormValues = { option: '', subOption: '', instructions: '' }
-const doNothing = () => undefined
 
 /** How an order is to be sent, on which day if there is a choice, and what to know at the door. */
 export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
-  const { options, isStaff, formValues = nothing, onSubmit = doNothing } = props
+  const { options, isStaff, formValues = nothing } = props
   const { control, errors, validate } = useFormHandle<DeliveryOptionsFormValues>({
     // Not as `initial`: what was typed stays when the options are read again.
     empty: formValues,
     schema: choiceRules(options),
-    onSubmit,
+    onSubmit: props.onSubmit,
     handle: props.formRef,
   })
   const option = useController({ control, name: DeliveryOptionsFormFields.OPTION }).field

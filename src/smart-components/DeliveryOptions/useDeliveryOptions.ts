@@ -19,6 +19,6 @@ export function useDeliveryOptions(checkoutId: string) {
     options: options ? present(options).filter(({ id }) => id) : undefined,
     isLoading: !options && isUnderWay,
     isStaff: isStaff ?? false,
-    readAgain: () => void (typeof total === 'number' ? refetch().catch(() => undefined) : readAgain()),
+    readAgain: () => void (typeof total === 'number' ? refetch() : readAgain()),
   }
 }

@@ -1,12 +1,12 @@
 import type { Ref } from 'react'
-import { Controller } from 'react-hook-form'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { object } from 'valibot'
 import { FormGroup } from '@/components/Form/FormGroup'
-import { FormInput } from '@/components/Form/FormInput'
 import { Text } from '@/components/Text/Text'
+import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
 import { emailAddress } from '@/forms/rules'
+import { autofill } from '@/platform/autofill'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 
@@ -29,7 +29,7 @@ const rules = () => object({ [EmailFormFields.EMAIL]: emailAddress() })
 
 /** A form of one field, which its owner submits. */
 export function EmailForm({ formValues, disabled, disabledText, ...props }: EmailFormProps) {
-  const { control, errors } = useFormHandle<EmailFormValues>({
+  const form = useFormHandle<EmailFormValues>({
     // Not as `initial`: what the shopper types stays when the owner's record changes.
     empty: { email: formValues?.email ?? '' },
     schema: rules(),
@@ -38,31 +38,21 @@ export function EmailForm({ formValues, disabled, disabledText, ...props }: Emai
   })
   return (
     <FormGroup>
-      <FormGroup.Item fullWidth style={props.style}>
-        <Controller
-          control={control}
-          name={EmailFormFields.EMAIL}
-          render={({ field }) => (
-            <FormInput
-              formInputTestId="email-form-input"
-              label={translateTemplate`Email`}
-              placeholder={translateTemplate`Email`}
-              required
-              error={errors.email}
-              value={field.value}
-              onChangeText={field.onChange}
-              disabled={disabled}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              textContentType="username"
-              autoCompleteType="email"
-              returnKeyType="done"
-              enablesReturnKeyAutomatically
-              accessibilityLabel={translateTemplate`Input your email address`}
-              accessibilityHint={translateTemplate`Input text to insert the email to be registered`}
-            />
-          )}
-        />
+      <FormField
+        {...autofill.email}
+        form={form}
+        name={EmailFormFields.EMAIL}
+        fullWidth
+        required
+        disabled={disabled}
+        returnKeyType="done"
+        enablesReturnKeyAutomatically
+        formInputTestId="email-form-input"
+        label={translateTemplate`Email`}
+        accessibilityLabel={translateTemplate`Input your email address`}
+        accessibilityHint={translateTemplate`Input text to insert the email to be registered`}
+        style={props.style}
+      >
         {disabled && !!disabledText && (
           <Text
             textTestId="email-form-input-disabled-text"
@@ -74,7 +64,7 @@ export function EmailForm({ formValues, disabled, disabledText, ...props }: Emai
             {disabledText}
           </Text>
         )}
-      </FormGroup.Item>
+      </FormField>
     </FormGroup>
   )
 }

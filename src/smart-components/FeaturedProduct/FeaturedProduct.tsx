@@ -8,11 +8,11 @@ import { ProductInformation } from '@/components/Product/ProductInformation/Prod
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { push } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { pushInBrowse } from '@/navigation/service/pushInBrowse'
-import { BrowseStackScreens, MainStackScreens } from '@/navigation/service/routes'
+import { BrowseStackScreens } from '@/navigation/service/routes'
 import { windowSize } from '@/platform/size'
+import { openReviews } from '@/products/openReviews'
 import type { Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -71,9 +71,6 @@ export function FeatureProduct({
     if (product)
       pushInBrowse(BrowseStackScreens.DETAIL, { productData: product, analytics: { ...list, listIndex: 0 } })
   }
-  const openReviews = () => {
-    if (product?.product?.id) push(MainStackScreens.REVIEWS, { productData: product })
-  }
   const openBrand = (brandName: string) => {
     trackTapBrand(brandName)
     void openLink(`shop/brands/${brand?.slug ?? ''}`)
@@ -122,7 +119,7 @@ export function FeatureProduct({
         onPressBrand={brand?.name ? () => openBrand(brand.name ?? '') : undefined}
         rating={product?.rating}
         numberOfReviews={product?.numberOfReviews ?? 0}
-        onPressReviews={openReviews}
+        onPressReviews={() => openReviews(product)}
         oclPoints={product?.points}
         finalPrice={product?.finalPrice}
         listPrice={product?.listPrice}

@@ -9,7 +9,7 @@ const countReturn = (alerts: AlertService) =>
   import('./countReturn')
     .then((loaded) => loaded.countReturn(alerts))
     .catch((failure: unknown) =>
-      logError({ scope: 'Feedback', message: 'A return was not counted', error: String(failure) }),
+      logError({ scope: 'Feedback', message: 'A return was not counted', error: failure }),
     )
 
 /** Asks each shopper once what they think of the app, after some returns to it. Draws nothing of its own. */

@@ -7,7 +7,7 @@ export const FEEDBACK_ID_KEY = 'feedback-status'
 export const FEEDBACK_FLAG_VALUE = 'no-show'
 
 const failed = (error: unknown) => {
-  logError({ scope: 'Feedback', message: 'The memory of the feedback prompt failed', error: String(error) })
+  logError({ scope: 'Feedback', message: 'The memory of the feedback prompt failed', error })
   return false
 }
 

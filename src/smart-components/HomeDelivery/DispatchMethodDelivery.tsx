@@ -76,10 +76,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const confirmNew = async () => {
     if (await confirmAddress(contactForm.current, lookupForm.current)) setOpened(undefined)
   }
-  const confirmOption = async () => {
-    const errors = await optionsForm?.validate()
-    if (!optionsForm || Object.values(errors ?? {}).some(Boolean)) return
-    const { option, subOption, instructions } = optionsForm.values
+  const saveOption = async ({ option, subOption, instructions }: DeliveryOptionsFormValues) => {
     await addDeliveryOptionToCheckout(checkoutId, option, subOption || undefined, instructions || undefined)
     void trackAddDeliveryOption(option)
     void trackAddShippingInfo(option)
@@ -116,7 +113,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
             status={isEntry ? addressStatus : addDeliveryOptionToCheckoutStatus}
             disabled={!isEntry && !optionsForm}
-            onPress={isEntry ? confirmNew : confirmOption}
+            onPress={isEntry ? confirmNew : () => optionsForm?.submit()}
           />
         }
       >
@@ -183,6 +180,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     currentDeliveryMethodId={props.currentDeliveryMethodId}
                     instructions={selected.instructions}
                     formRef={setOptionsForm}
+                    onSubmit={saveOption}
                   />
                 </View>
               )}

@@ -37,7 +37,7 @@ export function useAddressesForDelivery(checkoutId: string, isGuest: boolean) {
   return {
     addresses: addresses ? present(addresses) : undefined,
     isLoading: loading && !addresses,
-    readAgain: () => void refetch().catch(() => undefined),
+    readAgain: () => void refetch(),
   }
 }
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from '@/components/Text/Text'
 import {
   getCurrentStateForTab,
@@ -42,8 +42,8 @@ it.each([
   const refreshAuth = jest.fn(async () => undefined)
   const account = { name: 'Account', state: { routes: open.map((name) => ({ name })) } }
   const initialState = { routes: [{ name: 'MainTabs', state: { routes: [account] } }] }
-  const show = (loading: boolean) => (
-    <AuthenticationContext value={{ ...defaultContext, refreshAuth, loading }}>
+  const show = (loading: boolean, isUnanswered = false) => (
+    <AuthenticationContext value={{ ...defaultContext, refreshAuth, loading, isUnanswered }}>
       <NavigationContainer ref={navigationRef} initialState={initialState}>
         <Root.Navigator>
           <Root.Screen name="MainTabs" component={Tabs} />
@@ -55,6 +55,12 @@ it.each([
   expect(refreshAuth).toHaveBeenCalledTimes(1)
   expect(screen.getAllByTestId('overlay-loader-animation')).not.toHaveLength(0)
   expect(getSelectedMainTab()).toBe('Account')
+
+  // Somebody is signed in whom the network keeps from being known.
+  rerender(show(false, true))
+  expect(getSelectedMainTab()).toBe('Account')
+  screen.getAllByText('Try again').forEach((button) => fireEvent.press(button))
+  expect(refreshAuth.mock.calls.length).toBeGreaterThan(1)
 
   rerender(show(false))
   expect(getSelectedMainTab()).toBe('Home')

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { navigate } from '@/navigation/service/navigationService'
 import { AccountStackScreens, MainTabsScreens } from '@/navigation/service/routes'
@@ -15,9 +16,9 @@ export function IsAuthenticated({
   containerStyles,
   children,
 }: IsAuthenticatedProps) {
-  const { loading, user, refreshAuth } = useAuthentication()
+  const { loading, user, isUnanswered, refreshAuth } = useAuthentication()
   const returnToScreen = useReturnToScreen()
-  const isGuest = !loading && !user
+  const isGuest = !loading && !user && !isUnanswered
 
   useOnFocus(() => void refreshAuth())
 
@@ -30,8 +31,18 @@ export function IsAuthenticated({
   }, [isGuest])
 
   return (
-    <OverlayLoader loading={loading || !user} overlayLoaderTestId={testId} containerStyles={containerStyles}>
-      {children}
-    </OverlayLoader>
+    <OverlayError
+      overlayErrorTestId={`${testId}-error`}
+      showError={isUnanswered && !loading}
+      onPressCta={() => void refreshAuth()}
+    >
+      <OverlayLoader
+        loading={loading || !user}
+        overlayLoaderTestId={testId}
+        containerStyles={containerStyles}
+      >
+        {children}
+      </OverlayLoader>
+    </OverlayError>
   )
 }

@@ -9,7 +9,6 @@ import { RoundelBasic } from '@/components/Roundel/RoundelBasic'
 import { StarRating } from '@/components/StarRating/StarRating'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { pressKey } from '@/platform/pressKey'
 import { canNotify } from '@/products/products'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -108,7 +107,6 @@ export const CompactListingItem = memo(function CompactListingItem({
   isSocialProofProductsEnabled = false,
 }: CompactListingItemProps) {
   const styles = useStyles(sheet)
-  const press = () => onPress?.()
   const isForAdults = product?.flags?.topRight?.overrides?.text?.includes('18')
   return (
     <View testID="compact-listing-item" style={styles.card}>
@@ -116,8 +114,7 @@ export const CompactListingItem = memo(function CompactListingItem({
         touchableTestId="compact-listing-item-touchable"
         accessibilityRole="link"
         activeOpacity={1}
-        onPress={press}
-        {...pressKey('Enter', press)}
+        onPress={onPress}
         style={styles.product}
       >
         <View style={styles.right}>

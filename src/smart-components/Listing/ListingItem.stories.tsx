@@ -1,12 +1,13 @@
 import { action, boolean, group, number, object, select } from '@catalogue'
 import { View } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
+import { windowSize } from '@/platform/size'
 import { sampleProduct } from '@/products/sample'
 import { columnWidth, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ListingItem, type ListingItemProps } from './ListingItem'
 
 const buttonTypes = ['primary', 'secondary', 'danger', 'error', 'seasonal'] as const
-const itemSize = columnWidth(2)
+const itemSize = columnWidth(2, windowSize().width)
 
 const WrappedListingItem = (props: ListingItemProps) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">

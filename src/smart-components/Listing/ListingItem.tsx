@@ -9,7 +9,6 @@ import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { StarRating } from '@/components/StarRating/StarRating'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { pressKey } from '@/platform/pressKey'
 import { canNotify, isAvailable, type Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -94,7 +93,6 @@ export const ListingItem = memo(function ListingItem({
   isNotifyEnabled = false,
   isSocialProofProductsEnabled = false,
 }: ListingItemProps) {
-  const press = () => onPress?.()
   const square = { width: itemSize ?? ('100%' as const) }
   return (
     <View testID="listing-item" style={styles.tile}>
@@ -102,8 +100,7 @@ export const ListingItem = memo(function ListingItem({
         touchableTestId="listing-item-touchable"
         accessibilityRole="link"
         activeOpacity={1}
-        onPress={press}
-        {...pressKey('Enter', press)}
+        onPress={onPress}
         style={styles.product}
       >
         <View style={styles.details}>

@@ -1,26 +1,23 @@
 import { memo, type ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
-import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
-import { Retry } from '@/components/Retry/Retry'
 import type { Product } from '@/products/products'
-import { translateTemplate } from '@/regional/translation'
 import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { useItemWidth } from '@/theme/useItemWidth'
 import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { PAGE_SIZE } from '@/utils/pageSize'
+import type { NextPageState } from '@/utils/pagedList'
 import { useScreenReaderContext } from '@/utils/screenReader'
 import { ListingItem, type ListingItemProps } from './ListingItem'
 
-type ListedProduct = Product & { product?: { id?: string | null } | null }
-
-type ProductGridProps<P extends ListedProduct> = {
+type ProductGridProps<P extends Product> = {
   products: P[]
   /** Another list begins at its top. */
   listId: string
   testID?: string
-  nextPage: 'idle' | 'loading' | 'failed'
+  nextPage: NextPageState
   isRefreshing: boolean
   /** Also for another try. */
   onLoadMore: () => void
@@ -34,10 +31,10 @@ type ProductGridProps<P extends ListedProduct> = {
 }
 
 type CellProps = Pick<ListingItemProps, 'itemSize' | 'isNotifyEnabled' | 'isSocialProofProductsEnabled'> & {
-  product: ListedProduct
+  product: Product
   index: number
   columns: number
-  onSelect(product: ListedProduct, index: number): void
+  onSelect(product: Product, index: number): void
 }
 
 const styles = StyleSheet.create({
@@ -64,7 +61,7 @@ const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: 
 })
 
 /** Products side by side; one below the other for who hears them. */
-export function ProductGrid<P extends ListedProduct>(props: ProductGridProps<P>) {
+export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
   const { nextPage, onLoadMore } = props
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const { isScreenReaderEnabled } = useScreenReaderContext()
@@ -101,13 +98,7 @@ export function ProductGrid<P extends ListedProduct>(props: ProductGridProps<P>)
       refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}
       ListHeaderComponent={props.header}
       ListEmptyComponent={props.empty}
-      ListFooterComponent={
-        nextPage === 'failed' ? (
-          <Retry message={translateTemplate`Something went wrong`} onRetryPressed={onLoadMore} />
-        ) : (
-          <ListLoadingIndicator loading={nextPage === 'loading'} />
-        )
-      }
+      ListFooterComponent={<NextPage state={nextPage} onRetry={onLoadMore} />}
     />
   )
 }

@@ -36,7 +36,7 @@ export function useLocalities(query: string) {
     getLocalitiesAutoCompletions(query, lookUp.signal).then(
       (found = none) => take(found, found.length ? undefined : 'unknown'),
       (failure: Error) => {
-        logError({ scope: 'Stores', message: 'Towns could not be looked up', error: failure.message })
+        logError({ scope: 'Stores', message: 'Towns could not be looked up', error: failure })
         take(none, 'failed')
       },
     )

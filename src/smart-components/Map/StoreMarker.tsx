@@ -6,7 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { useNow } from '@/hooks/useNow'
 import type { Position } from '@/platform/geolocation/types'
 import { CalloutButton, MapMarker } from '@/platform/map'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import { getFriendlyOpenStatus, type WeekHours } from '@/stores/openingTimes'
@@ -46,7 +46,7 @@ function StoreCallout({
   onRequestMoreInformation,
 }: Pick<StoreMarkerProps, 'name' | 'openingTimes' | 'onRequestMoreInformation'>) {
   const styles = useStyles(sheet)
-  const width = Math.min(0.9 * useScreenWidth(), WIDEST)
+  const width = Math.min(0.9 * usePageWidth(), WIDEST)
   const now = useNow()
   return (
     <View testID="map-store-callout-container" style={[styles.card, { width }]}>

@@ -1,13 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen } from '@testing-library/react-native'
 import { useEffect, useState } from 'react'
 import { currentShopper } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { eventBus } from '@/events/eventBus'
-import { navigationRef } from '@/navigation/service/navigationService'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Auth0Context } from '@/utils/identity'
 import { PaymentPage } from './PaymentPage'
 
@@ -21,8 +19,6 @@ const identity = {
   clearCredentials: async () => undefined,
   clearCredentialsAndAuthSession: async () => undefined,
 }
-
-const Stack = createNativeStackNavigator()
 
 async function open({ uri = own, total = 0 }: { uri?: string; total?: number | null } = {}) {
   const onFailed = jest.fn()
@@ -41,20 +37,11 @@ async function open({ uri = own, total = 0 }: { uri?: string; total?: number | n
     useEffect(() => void (readAgain = setAddress), [])
     return <PaymentPage uri={address} payment={payment} onOpen={() => undefined} />
   }
-  const app = renderApp(
-    <Auth0Context value={identity}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Payment" component={Page} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Auth0Context>,
-    {
-      answers: {
-        GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
-      },
+  const app = renderApp(<Auth0Context value={identity}>{stackOf({ Payment: Page })}</Auth0Context>, {
+    answers: {
+      GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
     },
-  )
+  })
   await act(() => jest.advanceTimersByTimeAsync(10))
   const page = () => screen.UNSAFE_queryByType('WebView' as never)?.props
   const hear = (message: string, url = own) =>

@@ -3,7 +3,7 @@ import { conclude, type Payment } from '@/checkout/payment'
 import { settlePagePayment, type PageEnd } from '@/checkout/paymentOutcome'
 import { setPaymentPage } from '@/checkout/paymentPage'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { openLink } from '@/navigation/service/openLink'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
@@ -109,15 +109,10 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     if (!address) endEvent('unclear')
   }, [address])
   // Links may tell of the end too, but only while the page is there.
-  useEffect(() => {
-    const subscriptions = [
-      eventBus.subscribe('handlePaymentSuccess', () => endEvent('paid')),
-      eventBus.subscribe('handlePendingPayment', () => endEvent('pending')),
-      eventBus.subscribe('handleCancelPayment', () => endEvent('cancelled')),
-      eventBus.subscribe('handlePaymentError', () => endEvent('unclear')),
-    ]
-    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
-  }, [])
+  useTopic('handlePaymentSuccess', () => end('paid'))
+  useTopic('handlePendingPayment', () => end('pending'))
+  useTopic('handleCancelPayment', () => end('cancelled'))
+  useTopic('handlePaymentError', () => end('unclear'))
 
   const giveUp = useEffectEvent(() => {
     log.warn(tell('10 seconds timeout'))

@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native'
-import type { Answers, Sent } from '@/testing/fakeBackend'
+import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { ProductBundle } from './ProductBundle'
@@ -26,10 +26,8 @@ const mount = (AddToBasket?: Answers[string]) =>
       ...(AddToBasket && { AddToBasket }),
     },
   })
-const adds = (sent: Sent[]) =>
-  sent.flatMap(({ name, body }) =>
-    name === 'AddToBasket' ? [(body as { variables: { items: object[] } }).variables.items] : [],
-  )
+const adds = ({ variablesOf }: ReturnType<typeof mount>['backend']) =>
+  variablesOf<{ items: object[] }>('AddToBasket').map(({ items: added }) => added)
 
 it('counts, tells and tracks what became of each product', async () => {
   const status = [
@@ -54,7 +52,7 @@ it('counts, tells and tracks what became of each product', async () => {
       "1 item(s) added to basket. We couldn't add the product to your basket because it's out of stock",
     ),
   ).toBeOnTheScreen()
-  expect(adds(backend.sent)).toEqual([
+  expect(adds(backend)).toEqual([
     [
       { skuId: 'soap', quantity: 1 },
       { skuId: 'tea', quantity: 1 },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { getAddressSummaryForLocation } from '@/checkout/checkoutRules'
+import { getAddressSummaryForLocation, type ContactAddress } from '@/checkout/checkoutRules'
 import { RadioButton } from '@/components/Radio/RadioButton'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { ContactLines, type ContactAddress } from '../AddressSummary/ContactLines'
+import { ContactLines } from '../AddressSummary/ContactLines'
 
 type SavedAddressesProps<Address> = {
   addresses: readonly Address[]

@@ -1,13 +1,14 @@
-import { useRef, type Ref } from 'react'
-import { Controller, type Control } from 'react-hook-form'
-import { Keyboard, type TextInput } from 'react-native'
+import type { Ref } from 'react'
+import { Controller, useWatch } from 'react-hook-form'
+import { Keyboard } from 'react-native'
 import { literal, number, object } from 'valibot'
 import { FormGroup } from '@/components/Form/FormGroup'
-import { FormInput, type FormInputProps } from '@/components/Form/FormInput'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { RatingInput } from '@/components/RatingInput/RatingInput'
+import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
 import { emailAddress, filledIn } from '@/forms/rules'
+import { autofill } from '@/platform/autofill'
 import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { TermsAndConditions } from './TermsAndConditions'
@@ -53,40 +54,10 @@ const example = (text: string) => translateTemplate`Example: ${text}`
 
 type TextField = Exclude<keyof ReviewValues, 'rating' | 'termsAndConditions'>
 
-type ReviewInputProps = FormInputProps & {
-  control: Control<ReviewValues>
-  name: TextField
-  /** For the return key, once there is text. */
-  onReturn?: () => void
-}
-
-const ReviewInput = ({ control, name, onReturn, returnKeyType, ...input }: ReviewInputProps) => (
-  <FormGroup.Item fullWidth>
-    <Controller
-      control={control}
-      name={name}
-      render={({ field }) => (
-        <FormInput
-          {...input}
-          required
-          formInputTestId={`review-form-${name}`}
-          value={field.value}
-          onChangeText={field.onChange}
-          enablesReturnKeyAutomatically
-          returnKeyType={field.value ? 'default' : returnKeyType}
-          // Else a phone's keyboard leaves and comes back for the next field.
-          blurOnSubmit={field.value && onReturn ? false : undefined}
-          onSubmitEditing={() => field.value && onReturn?.()}
-        />
-      )}
-    />
-  </FormGroup.Item>
-)
-
 /** What a shopper thinks of a product. Its owner submits it. */
 export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
   const { user } = useAuthentication()
-  const { control, errors, clearError } = useFormHandle<ReviewValues>({
+  const form = useFormHandle<ReviewValues>({
     empty: {
       rating: '',
       title: '',
@@ -99,15 +70,29 @@ export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
     onSubmit,
     handle: innerRef,
   })
-  const text = useRef<TextInput>(null)
-  const email = useRef<TextInput>(null)
-
-  const field = (name: TextField) => ({
-    name,
+  const { control, errors, clearError } = form
+  // Their names alone: with the texts, each letter would draw all fields anew.
+  const filled = useWatch({
     control,
-    error: errors[name],
-    onFocus: () => clearError(name),
+    compute: (values) => Object.entries(values).flatMap(([name, value]) => (value ? name : [])),
   })
+
+  /** The return key does something once there is text. */
+  const field = (name: TextField, returnKeyType?: 'next' | 'done', onReturn?: () => void) => {
+    const press = filled.includes(name) ? onReturn : undefined
+    return {
+      form,
+      name,
+      fullWidth: true,
+      required: true,
+      enablesReturnKeyAutomatically: true,
+      returnKeyType: filled.includes(name) ? 'default' : returnKeyType,
+      blurOnSubmit: press && false,
+      onSubmitEditing: () => press?.(),
+      onFocus: () => clearError(name),
+      formInputTestId: `review-form-${name}`,
+    } as const
+  }
 
   return (
     <FormGroup>
@@ -128,43 +113,34 @@ export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
           )}
         />
       </FormGroup.Item>
-      <ReviewInput
-        {...field(ReviewFields.TITLE)}
+      <FormField
+        {...field(ReviewFields.TITLE, 'next', () => form.focus(ReviewFields.TEXT))}
+        autoCorrect
         label={translateTemplate`Review Title`}
         placeholder={translateTemplate`Example: Great features!`}
         accessibilityHint={translateTemplate`Write a review title`}
-        returnKeyType="next"
-        onReturn={() => text.current?.focus()}
       />
-      <ReviewInput
+      <FormField
         {...field(ReviewFields.TEXT)}
-        innerRef={text}
+        autoCorrect
         label={translateTemplate`Review`}
         placeholder={translateTemplate`Example: I bought this a month ago and I am so happy that I did it ...`}
         accessibilityHint={translateTemplate`Write a review text`}
         multiline
         numberOfLines={2}
       />
-      <ReviewInput
-        {...field(ReviewFields.NICKNAME)}
+      <FormField
+        {...field(ReviewFields.NICKNAME, 'next', () => form.focus(ReviewFields.EMAIL))}
         label={translateTemplate`Nickname`}
         placeholder={translateTemplate`Example: bob27`}
         accessibilityHint={translateTemplate`Enter your nickname`}
-        returnKeyType="next"
-        onReturn={() => email.current?.focus()}
       />
-      <ReviewInput
-        {...field(ReviewFields.EMAIL)}
-        innerRef={email}
+      <FormField
+        {...field(ReviewFields.EMAIL, 'done', Keyboard.dismiss)}
+        {...autofill.email}
         label={translateTemplate`Email`}
         placeholder={example('bob@example.com')}
         accessibilityHint={translateTemplate`Enter your email address`}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        textContentType="username"
-        autoCompleteType="email"
-        returnKeyType="done"
-        onReturn={Keyboard.dismiss}
       />
       <FormGroup.Item fullWidth>
         <Controller

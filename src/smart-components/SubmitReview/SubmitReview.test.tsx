@@ -57,7 +57,7 @@ it.each([
   await fill()
   await submit()
   expect(screen.getByText(text)).toBeOnTheScreen()
-  expect(backend.sent.filter(({ name }) => name === 'reviewSubmit')).toMatchObject([
+  expect(backend.sentTo('reviewSubmit')).toMatchObject([
     {
       body: {
         variables: {

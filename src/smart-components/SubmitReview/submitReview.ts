@@ -1,10 +1,8 @@
 import { ReviewSubmitDocument } from '@/backend/documents/reviewSubmit.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { getUniqueId } from '@/utils/device'
-import { logError } from '@/utils/log'
+import { logError, messageOf } from '@/utils/log'
 import type { ReviewValues } from './ReviewForm'
-
-const textOf = (failure: unknown) => (failure instanceof Error && failure.message) || String(failure)
 
 /** Sends a review. Each shopper can review a product once. */
 export async function submitReview(
@@ -23,9 +21,8 @@ export async function submitReview(
     const { data } = await graphqlClient.mutate({ mutation: ReviewSubmitDocument, variables: { input } })
     return data?.reviewSubmit ? 'accepted' : 'failed'
   } catch (failure) {
-    const message = textOf(failure)
-    if (message.toLowerCase().includes('error_duplicate_submission')) return 'duplicate'
-    logError({ scope: 'Reviews', message: 'A review was not sent', error: message })
+    if (messageOf(failure).toLowerCase().includes('error_duplicate_submission')) return 'duplicate'
+    logError({ scope: 'Reviews', message: 'A review was not sent', error: failure })
     return 'failed'
   }
 }

@@ -16,7 +16,7 @@ export function useLocationPress(onReceiveLocation: (position?: Position) => voi
     onReceiveLocation()
     if (!permissions.hasLocationPermission) return askForLocationPermissionToggle()
     const position = await getCurrentLocation().catch((failure: Error) => {
-      logError({ scope: 'Stores', message: 'The position could not be read', error: failure.message })
+      logError({ scope: 'Stores', message: 'The position could not be read', error: failure })
       throw failure
     })
     if (position) onReceiveLocation(position)

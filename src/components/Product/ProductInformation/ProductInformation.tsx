@@ -40,7 +40,6 @@ const sheet = createStyles({
 })
 
 const pointsText = (points: number) => translateTemplate`${points} Orchard Club Points`
-const depositText = (price: string | number) => translateTemplate`Deposit ${price}`
 
 /** The key facts under a product's name. */
 export function ProductInformation(props: ProductInformationProps) {
@@ -99,7 +98,7 @@ export function ProductInformation(props: ProductInformationProps) {
           </Text>
         )}
         {!!deposit?.unitPrice && !!deposit.material && (
-          <DepositReturnsLabel {...deposit}>{depositText(deposit.unitPrice)}</DepositReturnsLabel>
+          <DepositReturnsLabel {...deposit} amount={deposit.unitPrice} />
         )}
       </View>
     </View>

@@ -2,7 +2,7 @@ import { Children, useDeferredValue, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { PagingScroller } from '@/platform/pagingScroller'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { keyOf } from '@/utils/keyOf'
@@ -31,7 +31,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const count = slides.length
   // The page shows with those in view; the others come right after it.
   const drawn = useDeferredValue(count, Math.ceil(itemsToShow))
-  const screenWidth = useScreenWidth()
+  const screenWidth = usePageWidth()
   const column = useItemWidth(itemsToShow) ?? 0
   const itemWidth = itemsToShow === 1 ? screenWidth - 2 * offset : column
   const animatedScrollX = useSharedValue(0)

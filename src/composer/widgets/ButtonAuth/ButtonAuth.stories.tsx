@@ -1,7 +1,7 @@
 import { boolean, group, select } from '@catalogue'
-import { useEffect, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import { StoryFrame } from '@/composer/StoryFrame'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { ButtonAuth } from './ButtonAuth'
 
 const types = ['primary', 'secondary', 'error', 'disabled'] as const
@@ -9,14 +9,9 @@ const variants = ['solid', 'outlined'] as const
 const actions = ['login', 'logout', 'register'] as const
 
 function WrappedButton(props: ComponentProps<typeof ButtonAuth>) {
-  useEffect(() => {
-    const subscriptions = [
-      eventBus.subscribe('initLogin', () => console.log('LOGIN')),
-      eventBus.subscribe('logout', () => console.log('LOGOUT')),
-      eventBus.subscribe('register', () => console.log('REGISTER')),
-    ]
-    return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
-  }, [])
+  useTopic('initLogin', () => console.log('LOGIN'))
+  useTopic('logout', () => console.log('LOGOUT'))
+  useTopic('register', () => console.log('REGISTER'))
   return (
     <StoryFrame>
       <ButtonAuth {...props} />

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
+import { copiedText } from '@/components/CopyToClipboard/copiedText'
 import { CopyIcon } from '@/components/icons/CopyIcon'
 import { analyticsEvent, AnalyticsEvents } from '@/composer/components/analytics'
-import { copiedText } from '@/composer/components/CopyToClipboard/copiedText'
 import { CopyToClipboard } from '@/composer/components/CopyToClipboard/CopyToClipboard'
 import { Icon } from '@/composer/components/Icon/Icon'
 import { Touchable } from '@/composer/components/Touchable/Touchable'

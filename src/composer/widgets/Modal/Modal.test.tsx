@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from '@/components/Text/Text'
 import { layoutEvents } from '@/events/eventBus'
-import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { goBack, navigate } from '@/navigation/service/navigationService'
+import { stackOf } from '@/testing/stackOf'
 import { Modal } from './Modal'
 
 const toggle = (payload?: object) => act(() => layoutEvents.emit('toggleModal', payload))
@@ -38,7 +37,6 @@ it('opens the one that is named and closes all others', () => {
   expect(open()).toEqual([])
 })
 
-const Stack = createNativeStackNavigator()
 const Page = () => (
   <Modal properties={{ id: '1' }}>
     <Text>first</Text>
@@ -46,14 +44,7 @@ const Page = () => (
 )
 
 it('does not lie over the page that a link in it leads to', () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home:Home" component={Page} />
-        <Stack.Screen name="Region">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  render(stackOf({ 'Home:Home': Page, Region: null }))
   toggle({ id: '1' })
   expect(open()).toEqual(['first'])
   act(() => navigate('Region'))

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { Modal as Window, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Backdrop } from '@/components/Backdrop/Backdrop'
 import type { Accessibility } from '@/composer/pressOf'
-import { eventBus } from '@/events/eventBus'
+import { useTopic } from '@/events/useTopic'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -54,13 +54,9 @@ export function Modal({ properties, style, children }: ModalProps) {
   }, [isFocused])
 
   // Layouts may leave out the payload, or the id in it.
-  const toggle = useEffectEvent((wanted?: { id?: string }) => {
+  useTopic('toggleModal', (wanted?: { id?: string }) => {
     if (wanted) setOpen((wasOpen) => isFocused && !wasOpen && id !== undefined && wanted.id === id)
   })
-  useEffect(() => {
-    const subscription = eventBus.subscribe('toggleModal', (wanted) => toggle(wanted))
-    return () => subscription.unsubscribe()
-  }, [])
 
   if (!isOpen) return null
   return (

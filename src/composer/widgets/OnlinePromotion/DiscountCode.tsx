@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { copiedText } from '@/components/CopyToClipboard/copiedText'
 import { CopyToClipboard } from '@/composer/components/CopyToClipboard/CopyToClipboard'
-import { copiedText } from '@/composer/components/CopyToClipboard/copiedText'
 import { Icon } from '@/composer/components/Icon/Icon'
 import type { PressProperties } from '@/composer/pressOf'
 import { Colours } from '@/theme/colours'

@@ -1,9 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { resetRedirected } from '@/composer/redirected'
-import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { goBack, navigate } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
+import { stackOf } from '@/testing/stackOf'
 import { Redirect } from './Redirect'
 
 const links: string[] = []
@@ -17,18 +16,10 @@ afterEach(() => jest.useRealTimers())
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 const redirectLink = { link: '/promotions/overlay' }
 
-const Stack = createNativeStackNavigator()
 const Campaign = () => <Redirect properties={{ redirectLink, delay: 800 }} />
 
 it('waits until its screen has been looked at for long enough, each time', async () => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home:Home" component={Campaign} />
-        <Stack.Screen name="Region">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  render(stackOf({ 'Home:Home': Campaign, Region: null }))
   await pass(700)
   act(() => navigate('Region'))
   await pass(1000)

@@ -1,10 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
-import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName } from '@/navigation/service/navigationService'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { logSink } from '@/utils/logSink'
 import { RewardsRegistration } from './RewardsRegistration'
 
@@ -25,15 +25,7 @@ const Flow = () => (
 )
 
 const open = (body: object) =>
-  renderApp(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Page} />
-        <Stack.Screen name="OCLSignUp" component={Flow} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { answers: { [path]: { body } } },
-  ).backend
+  renderApp(stackOf({ Home: Page, OCLSignUp: Flow }), { answers: { [path]: { body } } }).backend
 
 const button = () => screen.getByTestId('rewards-registration-button')
 const tick = () => fireEvent.press(screen.getByTestId('rewards-registration-checkbox'))
@@ -48,7 +40,7 @@ it('signs up who accepts the terms, and welcomes them from any page', async () =
   tick()
   fireEvent.press(button())
   await waitFor(() => expect(getCurrentRouteName()).toBe('OCLSignUp:OCLSignUpConfirmation'))
-  expect(backend.sent.filter(({ name }) => name === path).map(({ body }) => body)).toEqual([{}])
+  expect(backend.sentTo(path).map(({ body }) => body)).toEqual([{}])
   expect(events).toEqual([
     expect.objectContaining({ eventName: 'ocl_sign_up_tap_join', eventParams: { tnc_accepted: true } }),
   ])
@@ -61,7 +53,7 @@ it('does not join with a box that was unticked just after the press', async () =
   fireEvent.press(button())
   tick()
   expect(await screen.findByText('You must agree to the terms & conditions')).toBeOnTheScreen()
-  expect(backend.sent.filter(({ name }) => name === path)).toEqual([])
+  expect(backend.sentTo(path)).toEqual([])
 })
 
 it('says that it was refused, and why in the log only', async () => {

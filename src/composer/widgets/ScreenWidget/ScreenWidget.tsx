@@ -67,7 +67,11 @@ export function ScreenWidget({
   const { analyticsName = name } = properties
 
   return (
-    <SafeAreaView testID={testID} edges={edgeToEdge ? [] : ['top']} style={{ flex: 1, backgroundColor }}>
+    <SafeAreaView
+      testID={testID}
+      edges={edgeToEdge ? ['left', 'right'] : ['top', 'left', 'right']}
+      style={{ flex: 1, backgroundColor }}
+    >
       <SystemBar />
       {!!analyticsName && <ScreenViews name={analyticsName} />}
       <ErrorBoundary fallback={<ScreenFallback />}>

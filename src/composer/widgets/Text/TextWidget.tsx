@@ -36,7 +36,7 @@ export type TextProperties = {
 
 export type TextWidgetProps = Pick<
   TextProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'style'
+  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'maxFontSizeMultiplier' | 'style'
 > & {
   properties?: TextProperties
   /** The most that are shown. */
@@ -54,6 +54,7 @@ export function TextWidget(props: TextWidgetProps) {
       accessibilityHint={props.accessibilityHint}
       accessibilityRole={props.accessibilityRole}
       numberOfLines={props.numberOfLines}
+      maxFontSizeMultiplier={props.maxFontSizeMultiplier}
       textTestId={accessibility?.testID}
       fontStyle={ownEntry(sizes, size) ?? FontStyle.BODY}
       style={[

@@ -6,7 +6,7 @@ import { Image } from '@/components/Image/Image'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Text } from '@/components/Text/Text'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -35,7 +35,7 @@ export function CharityDonation({ donation, onPress }: CharityDonationProps) {
   const { addToBasket, addToBasketStatus } = useAddToBasket()
   const { notify } = useInAppNotification()
   const styles = useStyles(sheet)
-  const width = useScreenWidth() / 6
+  const width = usePageWidth() / 6
   const images = present(donation.images).filter(({ src }) => src)
 
   const donate = async () => {

@@ -1,6 +1,7 @@
+import { useDecision } from '@optimizely/react-sdk'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { DecisionKeys, useFeatureEnabled, useVariant } from '@/analytics/experiments'
 import {
   trackTapEditBasketItem,
   trackTapQuantityBasketItem,
@@ -19,11 +20,6 @@ import { BasketOrderSummary } from '@/smart-components/Basket/BasketOrderSummary
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { basketSections, type BasketSection } from '../basketSections'
-import {
-  useBasketRecommendationsEnabled,
-  useEnableBasketUpsellCarouselCompact,
-  useMoveTotalsToBottomDecision,
-} from '../decisions'
 import { useFrequencyPicker } from '../useFrequencyPicker'
 import { CharityDonation } from './CharityDonation'
 import { Recommendations } from './Recommendations'
@@ -70,9 +66,10 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
   const { charityDonation: donation, oclCard, shipping } = basket
   const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
   const sections = basketSections({
-    totals: useMoveTotalsToBottomDecision(),
-    upsell: useEnableBasketUpsellCarouselCompact(),
-    hasRecommendations: useBasketRecommendationsEnabled(),
+    totals: useVariant(DecisionKeys.BASKET_MOVE_TOTALS_TO_BOTTOM),
+    upsell: useVariant(DecisionKeys.ENABLE_BASKET_UPSELL_CAROUSEL_COMPACT),
+    // Unlike most flags it counts as on in any variation that is enabled.
+    hasRecommendations: useDecision(DecisionKeys.BASKET_RECOMMENDATIONS_ENABLED)[0].enabled,
     hasDonation,
   })
   const isDonated = lines.some(({ id }) => id && id === donation?.skuId)

@@ -81,11 +81,8 @@ export function CustomerRegistrationForm({ onSubmit, innerRef, ...links }: Custo
         />
         <FormField
           {...field(EMAIL, PASSWORD)}
+          {...autofill.email}
           fullWidth
-          keyboardType="email-address"
-          autoCapitalize="none"
-          textContentType="username"
-          autoCompleteType="email"
           formInputTestId="registration-form-email"
           label={translateTemplate`Email`}
           accessibilityLabel={translateTemplate`Input your email address`}

@@ -13,6 +13,7 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { OverlaySheet } from '@/components/OverlaySheet/OverlaySheet'
 import { SortAndFilter } from '@/components/SortAndFilter/SortAndFilter'
+import { useIsLow } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -64,6 +65,7 @@ export function ProductListingControls(props: ProductListingControlsProps) {
   const { pickerIsShowing, showPicker, closePicker } = useOptionsPickerState()
   const [isOpen, setOpen] = useState(false)
   const results = resultTexts(totalProducts)
+  const isLow = useIsLow()
 
   const sort = () => {
     trackTapSort()
@@ -85,6 +87,28 @@ export function ProductListingControls(props: ProductListingControlsProps) {
     closePicker()
     setOpen(!isOpen)
   }
+
+  const resultsButton = (
+    <Button
+      type="primary"
+      touchableTestId="listing-controls-apply-filters-touchable"
+      textTestId="listing-controls-filters-submit-text"
+      text={results.text}
+      accessibilityLabel={results.label}
+      accessibilityHint={results.hint}
+      showLoader={loading}
+      onPress={() => {
+        trackTapUpdateFilters()
+        setOpen(false)
+      }}
+      style={{
+        flexGrow: 0,
+        marginTop: Spacing.S,
+        marginBottom: Spacing.M,
+        marginHorizontal: SPACING_OUTSIDE,
+      }}
+    />
+  )
 
   return (
     <OverlaySheet
@@ -145,28 +169,11 @@ export function ProductListingControls(props: ProductListingControlsProps) {
                 availableFilters={availableFilters}
                 selectedFilters={selectedFilters}
                 onUpdateFilters={onUpdateFilters}
+                footer={isLow && resultsButton}
               />
             )}
           </OverlayLoader>
-          <Button
-            type="primary"
-            touchableTestId="listing-controls-apply-filters-touchable"
-            textTestId="listing-controls-filters-submit-text"
-            text={results.text}
-            accessibilityLabel={results.label}
-            accessibilityHint={results.hint}
-            showLoader={loading}
-            onPress={() => {
-              trackTapUpdateFilters()
-              setOpen(false)
-            }}
-            style={{
-              flexGrow: 0,
-              marginTop: Spacing.S,
-              marginBottom: Spacing.M,
-              marginHorizontal: SPACING_OUTSIDE,
-            }}
-          />
+          {!isLow && resultsButton}
         </>
       }
     >

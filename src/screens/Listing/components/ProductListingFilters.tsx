@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { trackAddFilter, trackRemoveFilter } from '@/analytics/tracking/browse'
 import { Filters, type AvailableFilter, type SelectedFilter } from '@/components/Filter/Filters'
 import { withoutValue, withValue } from '../filterChoice'
@@ -8,16 +9,19 @@ type ProductListingFiltersProps = {
   selectedFilters: SelectedFilter[]
   /** With all groups that are selected then. */
   onUpdateFilters: (groups: SelectedFilter[]) => void
+  footer?: ReactNode
 }
 
 export const ProductListingFilters = ({
   availableFilters,
   selectedFilters,
   onUpdateFilters,
+  footer,
 }: ProductListingFiltersProps) => (
   <Filters
     availableFilters={availableFilters}
     selectedFilters={selectedFilters}
+    footer={footer}
     onSelectFilter={(name, id, value) => {
       trackAddFilter(value)
       onUpdateFilters(withValue(selectedFilters, name, id, value))

@@ -69,11 +69,11 @@ const statusText = (status: string) =>
 
 const copiedText = (number: string) => translateTemplate`Copied your code "${number}" to the clipboard`
 
-/** Its columns have no room for enlarged text, which would break within its words: that stands in lines. */
+/** Without room for its columns, whose words would break, it stands in lines: so does enlarged text on a phone. */
 function useTableStyles() {
   const styles = useStyles(sheet)
-  const isEnlarged = useWindowSize().fontScale > 1.1
-  return isEnlarged
+  const { width, fontScale } = useWindowSize()
+  return width / fontScale < 350
     ? { ...styles, details: styles.lines, number: undefined, date: undefined, status: undefined }
     : styles
 }

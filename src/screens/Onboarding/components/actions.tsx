@@ -12,7 +12,6 @@ import {
 } from '@/components/Onboarding/OnboardingSlideAction'
 import { askForATTPermission, askForNotificationsPermission } from '@/hooks/permissions'
 import { translateTemplate } from '@/regional/translation'
-import { useTranslation } from '@/regional/useTranslation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { logError } from '@/utils/log'
@@ -34,14 +33,13 @@ const styles = StyleSheet.create({
 })
 
 export function WelcomeActions({ moveToNextSlide, loading }: SlideActionsProps) {
-  const { t7e } = useTranslation()
   return (
     <>
       <WelcomeBanner />
       <OnboardingSlideAction
-        actionText={t7e`Get started`}
-        actionAccessibilityLabel={t7e`Tap to get started with onboarding`}
-        actionAccessibilityHint={t7e`Navigate to the next slide to start setting preferences for the app`}
+        actionText={translateTemplate`Get started`}
+        actionAccessibilityLabel={translateTemplate`Tap to get started with onboarding`}
+        actionAccessibilityHint={translateTemplate`Navigate to the next slide to start setting preferences for the app`}
         backgroundColor={Colours.MINT_50_TINT}
         onboardingSlideActionTestId="onboarding-slide-welcome"
         loading={loading}
@@ -71,7 +69,7 @@ function Question({ ask, moveToNextSlide, ...action }: QuestionProps) {
     }
     askedAt.current = now
     await ask().catch((failure: unknown) =>
-      logError({ scope: 'Onboarding', message: 'A permission was not asked for', error: String(failure) }),
+      logError({ scope: 'Onboarding', message: 'A permission was not asked for', error: failure }),
     )
     askedAt.current = undefined
     moveToNextSlide()
@@ -80,12 +78,11 @@ function Question({ ask, moveToNextSlide, ...action }: QuestionProps) {
 }
 
 export function TrackingActions({ moveToNextSlide }: SlideActionsProps) {
-  const { t7e } = useTranslation()
   return (
     <Question
-      actionText={t7e`Set app tracking preferences`}
-      actionAccessibilityLabel={t7e`Tap to set app tracking preferences`}
-      actionAccessibilityHint={t7e`It will open a dialog to ask whether you want to allow app tracking or not`}
+      actionText={translateTemplate`Set app tracking preferences`}
+      actionAccessibilityLabel={translateTemplate`Tap to set app tracking preferences`}
+      actionAccessibilityHint={translateTemplate`It will open a dialog to ask whether you want to allow app tracking or not`}
       backgroundColor={Colours.BLUSH_50_TINT}
       onboardingSlideActionTestId="onboarding-slide-att"
       ask={askForATTPermission}
@@ -95,12 +92,11 @@ export function TrackingActions({ moveToNextSlide }: SlideActionsProps) {
 }
 
 export function NotificationActions({ moveToNextSlide }: SlideActionsProps) {
-  const { t7e } = useTranslation()
   return (
     <Question
-      actionText={t7e`Set notification preferences`}
-      actionAccessibilityLabel={t7e`Tap to set notification preferences`}
-      actionAccessibilityHint={t7e`It will open a dialog to ask whether you want to allow push notifications`}
+      actionText={translateTemplate`Set notification preferences`}
+      actionAccessibilityLabel={translateTemplate`Tap to set notification preferences`}
+      actionAccessibilityHint={translateTemplate`It will open a dialog to ask whether you want to allow push notifications`}
       backgroundColor={Colours.POWDER_50_TINT}
       onboardingSlideActionTestId="onboarding-slide-notifications"
       ask={askForNotificationsPermission}
@@ -113,7 +109,6 @@ const joinedInStore = () =>
   translateTemplate`If you joined in store, your points are linked automatically as soon as you create an online account.\n\nPlease use the same e-mail address and name that you gave in store.\n\nIf anything doesn't work, our Help Centre is there for you.`
 
 export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActionsProps) {
-  const { t7e } = useTranslation()
   const { alert, closeAlert } = useAlert()
   const register = () => {
     closeAlert()
@@ -123,16 +118,16 @@ export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActio
   }
   const explain = () =>
     alert(
-      t7e`Already joined in store?`,
+      translateTemplate`Already joined in store?`,
       joinedInStore(),
       undefined,
       <Button
         type="primary"
         touchableTestId="onboarding-ocl-in-store-continue"
         textTestId="onboarding-ocl-in-store-continue-text"
-        text={t7e`Continue`}
-        accessibilityLabel={t7e`Tap to continue`}
-        accessibilityHint={t7e`Continues onboarding slides`}
+        text={translateTemplate`Continue`}
+        accessibilityLabel={translateTemplate`Tap to continue`}
+        accessibilityHint={translateTemplate`Continues onboarding slides`}
         onPress={register}
       />,
       { closable: true, textAlignment: 'left' },
@@ -140,19 +135,19 @@ export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActio
   return (
     <>
       <OnboardingSlideAction
-        actionText={t7e`Continue`}
-        actionAccessibilityLabel={t7e`Tap to get continue with onboarding`}
-        actionAccessibilityHint={t7e`Navigate to the next slide to continue setting preferences for the app`}
+        actionText={translateTemplate`Continue`}
+        actionAccessibilityLabel={translateTemplate`Tap to get continue with onboarding`}
+        actionAccessibilityHint={translateTemplate`Navigate to the next slide to continue setting preferences for the app`}
         backgroundColor={Colours.KELP_50_TINT}
         onboardingSlideActionTestId="onboarding-slide-ocl"
         onPress={moveToNextSlide}
       />
       <View style={styles.joined}>
         <FauxLink
-          text={t7e`I joined in store`}
+          text={translateTemplate`I joined in store`}
           textStyle={styles.onLight}
-          accessibilityLabel={t7e`Navigate to in store OCL`}
-          accessibilityHint={t7e`Tap to view in store OCL guide`}
+          accessibilityLabel={translateTemplate`Navigate to in store OCL`}
+          accessibilityHint={translateTemplate`Tap to view in store OCL guide`}
           fauxLinkTestId="onboarding-slide-notifications-secondary-content-link"
           onPress={explain}
         />

@@ -25,7 +25,6 @@ const sheet = createStyles({
 
 const productLabel = (name: string) => translateTemplate`Tap to view product ${name}`
 const productHint = (name: string) => translateTemplate`Shows detail for product ${name}`
-const depositText = (amount: string) => translateTemplate`Deposit ${amount}`
 
 const openProduct = openProductFrom('order_detail_item_list', 'Order Detail Item List', {
   within: AccountStackScreens.BROWSE,
@@ -64,9 +63,7 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
       </Touchable>
       {/* Beside the line, which is a button itself. */}
       {deposit?.unitPrice && deposit.totalPrice && (
-        <DepositReturnsLabel {...deposit} style={styles.deposit}>
-          {depositText(deposit.totalPrice)}
-        </DepositReturnsLabel>
+        <DepositReturnsLabel {...deposit} amount={deposit.totalPrice} style={styles.deposit} />
       )}
     </View>
   )

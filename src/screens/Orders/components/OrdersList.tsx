@@ -1,17 +1,16 @@
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
-import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
-import { Retry } from '@/components/Retry/Retry'
-import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
+import type { NextPageState } from '@/utils/pagedList'
 import type { ListedOrder } from '../orderList'
 import { OrderListItem } from './OrderListItem'
 
 type OrdersListProps = {
   orders: ListedOrder[]
   isRefreshing: boolean
-  nextPage: 'idle' | 'loading' | 'failed'
+  nextPage: NextPageState
   onRefresh(): void
   onLoadMore(): void
   onSelectItem(orderId: string): void
@@ -40,13 +39,7 @@ export const OrdersList = ({ orders, nextPage, onLoadMore, onSelectItem, ...prop
       />
     )}
     ListEmptyComponent={props.EmptyComponent}
-    ListFooterComponent={
-      nextPage === 'failed' ? (
-        <Retry message={translateTemplate`Something went wrong`} onRetryPressed={onLoadMore} />
-      ) : (
-        <ListLoadingIndicator loading={nextPage === 'loading'} />
-      )
-    }
+    ListFooterComponent={<NextPage state={nextPage} onRetry={onLoadMore} />}
     onEndReachedThreshold={0.5}
     // Not after a failure: the button that appears then changes the list's length, which counts as its end anew.
     onEndReached={() => nextPage === 'idle' && onLoadMore()}

@@ -4,11 +4,10 @@ import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.gen
 import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.generated'
 import { HelpfulnessVote, ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
-import { ListLoadingIndicator } from '@/components/ListLoadingIndicator/ListLoadingIndicator'
+import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
-import { Retry } from '@/components/Retry/Retry'
 import { ReviewItem } from '@/components/ReviewItem/ReviewItem'
 import { useLocalisation } from '@/regional/locales'
 import { StoreCountry } from '@/regional/regionConfig'
@@ -167,16 +166,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
               <EmptyReviews productId={productId} hidden={isLoading} isSearched={isNarrowed} />
             </View>
           }
-          ListFooterComponent={
-            nextPage === 'failed' ? (
-              <Retry
-                message={translateTemplate`Something went wrong`}
-                onRetryPressed={() => void list.loadMore()}
-              />
-            ) : (
-              <ListLoadingIndicator loading={nextPage === 'loading'} />
-            )
-          }
+          ListFooterComponent={<NextPage state={nextPage} onRetry={() => void list.loadMore()} />}
           onEndReachedThreshold={0.5}
           onEndReached={() => void list.loadMore()}
           refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}

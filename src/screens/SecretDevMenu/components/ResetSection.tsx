@@ -28,8 +28,7 @@ type StorageResetItemProps = ItemProps & {
   reset(): Promise<boolean>
 }
 
-const failed = (message: string) => (error: unknown) =>
-  logError({ scope: 'DevMenu', message, error: String(error) })
+const failed = (message: string) => (error: unknown) => logError({ scope: 'DevMenu', message, error })
 
 export function StorageResetItem({ text, itemTestId, getIsSet, reset }: StorageResetItemProps) {
   const { notify } = useInAppNotification()

@@ -127,8 +127,8 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
                 {translateTemplate`Please log in or sign up so you can spin the wheel!`}
               </Text>
               <AuthenticationActions
-                onPressSignUp={() => void initRegistration().catch(() => undefined)}
-                onPressLogin={() => void initLogin().catch(() => undefined)}
+                onPressSignUp={() => void initRegistration()}
+                onPressLogin={() => void initLogin()}
               />
             </View>
           )}

@@ -1,4 +1,4 @@
-import type { AnimationDocument } from '@/platform/animationPlayer/types'
+import { animation, ellipse, fill, layer, moving, still } from '@/platform/animationPlayer/parts'
 import { Colours } from '@/theme/colours'
 
 const PIECES = 90
@@ -14,9 +14,7 @@ const colours = [
   Colours.EMERALD_DARK,
   Colours.BLUSH,
   Colours.POWDER,
-].map((colour) => [...[1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255), 1])
-
-const still = (value: number | number[]) => ({ a: 0, k: value })
+] as const
 
 /** A number from 0 to 1 that looks like chance, and is the same each time; another row for each `seed`. */
 const strewn = (i: number, seed: number) => {
@@ -24,11 +22,12 @@ const strewn = (i: number, seed: number) => {
   return wild - Math.floor(wild)
 }
 
-const linear = { o: { x: [0.3], y: [0.2] }, i: { x: [0.7], y: [0.8] } }
-const moving = (from: number, to: number, values: number[][]) => ({
-  a: 1,
-  k: values.map((s, step) => ({ t: from + ((to - from) * step) / (values.length - 1), s, ...linear })),
-})
+/** Evenly spread over the time that it falls. */
+const tumbling = (from: number, to: number, values: number[][]) =>
+  moving(
+    [0.3, 0.2, 0.7, 0.8],
+    ...values.map((value, step) => [from + ((to - from) * step) / (values.length - 1), ...value] as const),
+  )
 
 /** A strip of paper that sways and tumbles from above the picture to below it. */
 function piece(i: number) {
@@ -41,47 +40,23 @@ function piece(i: number) {
     x + (step % 2 ? sway : -sway),
     -20 + ((HEIGHT + 40) * step) / 4,
   ])
-  const size = i % 3 ? [8, 15] : [11, 11]
-  return {
-    ty: 4,
-    ind: i + 1,
-    ip: start,
-    op: end,
-    st: 0,
-    ks: {
-      p: moving(start, end, fall),
-      a: still([0, 0]),
-      // Seen from the side in between.
-      s: moving(start, end, [
-        [100, 100],
-        [100, 15],
-        [100, 100],
-        [100, 15],
-        [100, 100],
-      ]),
-      r: moving(start, end, [[0], [turns]]),
-      o: still(100),
-    },
-    shapes: [
-      {
-        ty: 'gr',
-        it: [
-          { ty: i % 3 ? 'rc' : 'el', p: still([0, 0]), s: still(size), r: still(2) },
-          { ty: 'fl', c: still(colours[i % colours.length] ?? []), o: still(100), r: 1 },
-          { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
-        ],
-      },
-    ],
-  }
+  const shape = i % 3 ? { ty: 'rc', p: still([0, 0]), s: still([8, 15]), r: still(2) } : ellipse(11)
+  const strip = layer([shape, fill(colours[i % colours.length] ?? Colours.WHITE)], {
+    p: tumbling(start, end, fall),
+    // Seen from the side in between.
+    s: tumbling(start, end, [
+      [100, 100],
+      [100, 15],
+      [100, 100],
+      [100, 15],
+      [100, 100],
+    ]),
+    r: tumbling(start, end, [[0], [turns]]),
+  })
+  return { ...strip, ip: start, op: end }
 }
 
-export const confettiAnimation: AnimationDocument = {
-  v: '5.5.7',
-  fr: FRAME_RATE,
-  ip: 0,
-  op: LENGTH,
-  w: WIDTH,
-  h: HEIGHT,
-  assets: [],
-  layers: Array.from({ length: PIECES }, (_, i) => piece(i)),
-}
+export const confettiAnimation = animation(
+  { width: WIDTH, height: HEIGHT, frameRate: FRAME_RATE, length: LENGTH },
+  Array.from({ length: PIECES }, (_, i) => piece(i)),
+)

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { trackNotifyMe } from '@/analytics/tracking/notifyMe'
 import { trackAddToBasket } from '@/analytics/tracking/shopping'
-import { ProductAvailabilityStatus, type NativeBasketItemInput } from '@/backend/generated'
+import type { NativeBasketItemInput } from '@/backend/generated'
 import {
   buildAddToBasketMessage,
   handleBasketMaxQty,
@@ -17,24 +17,13 @@ import { useInAppNotification } from '@/components/InAppNotification/InAppNotifi
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
-import { isAvailable } from '@/products/products'
+import { canNotify, isAvailable, type Product } from '@/products/products'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import type { Maybe } from '@/utils/present'
 
-/** Of the product records that lists and pages hold. */
-export type ProductToAdd = {
-  /** Of the SKU. */
-  id?: Maybe<string>
-  name?: Maybe<string>
-  availability?: Maybe<{ status?: Maybe<string> }>
-  brand?: Maybe<{ name?: Maybe<string> }>
-  variants?: Maybe<Maybe<{ values?: Maybe<Maybe<{ id?: Maybe<string> }>[]> }>[]>
-  finalPrice?: Maybe<number>
-}
-
 export type AddToBasketButtonProps = {
-  product: Maybe<ProductToAdd>
+  product: Maybe<Product>
   quantity?: number
   /** Without it the product is bought once. */
   subscription?: Pick<NativeBasketItemInput, 'period' | 'frequency'>
@@ -71,8 +60,7 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
   const skuId = product?.id ?? ''
   const name = product?.name ?? ''
   const canBeAdded = isAvailable(product?.availability)
-  const isNotifying =
-    props.isNotifyEnabled && product?.availability?.status === ProductAvailabilityStatus.Emwa
+  const isNotifying = props.isNotifyEnabled && canNotify(product?.availability)
   const isHidden = isCompact && !product?.availability
 
   const stockLabel = canBeAdded

@@ -3,19 +3,12 @@ import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
 import { isAvailable } from '@/products/products'
 import { normalizeSize } from '@/theme/normalizeSize'
-import {
-  AddToBasketButton,
-  type AddToBasketButtonProps,
-  type ProductToAdd,
-} from '../AddToBasketButton/AddToBasketButton'
+import { AddToBasketButton, type AddToBasketButtonProps } from '../AddToBasketButton/AddToBasketButton'
 
 export type AddToBasketSheetProps = Pick<
   AddToBasketButtonProps,
-  'subscription' | 'isCompact' | 'disabled' | 'onComplete'
-> & {
-  product: (ProductToAdd & { listPrice?: number | null }) | null | undefined
-  boxShadow?: boolean
-}
+  'product' | 'subscription' | 'isCompact' | 'disabled' | 'onComplete'
+> & { boxShadow?: boolean }
 
 /** Chooses how many of a product to add, at the bottom of its screens. */
 export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketSheetProps) {

@@ -1,9 +1,9 @@
 import { GhostLoader } from '@/components/GhostLoader/GhostLoader'
-import { useScreenWidth } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { LineHeight } from '@/theme/typeScale'
 
 export function GhostLoaderTopArticles() {
-  const width = useScreenWidth()
+  const width = usePageWidth()
   const height = 0.48 * width + LineHeight.HEADING_ONE + 145
   return (
     <GhostLoader ghostLoaderTestId="ghost-loader-top-articles" width={width} height={height}>

@@ -42,7 +42,7 @@ function useLocationFlow(link: Usp['link']) {
   }
   return () =>
     void locate().catch((failure: unknown) =>
-      logError({ scope: 'USPs', message: 'No position', error: String(failure) }),
+      logError({ scope: 'USPs', message: 'No position', error: failure }),
     )
 }
 

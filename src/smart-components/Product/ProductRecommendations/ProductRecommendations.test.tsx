@@ -13,10 +13,6 @@ const answer = (...names: string[]) => ({
   },
 })
 const fallback = { fallbackTitle: 'Why not try?', fallbackProducts: [{ id: 'soap', name: 'Soap' }] }
-const asked = ({ sent }: ReturnType<typeof renderApp>['backend']) =>
-  sent.flatMap(({ name, body }) =>
-    name === 'GetProductRecommendations' ? [(body as { variables: unknown }).variables] : [],
-  )
 
 it('counts the places of products that are missing too', async () => {
   const onPress = jest.fn()
@@ -27,7 +23,7 @@ it('counts the places of products that are missing too', async () => {
   fireEvent.press(await screen.findByRole('link', { name: /honey/ }))
   expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ id: 'honey' }), 1)
   expect(screen.getByText('Goes with tea')).toBeOnTheScreen()
-  expect(asked(backend)).toEqual([{ skuIds: ['tea'] }])
+  expect(backend.variablesOf('GetProductRecommendations')).toEqual([{ skuIds: ['tea'] }])
 })
 
 it.each([
@@ -40,7 +36,7 @@ it.each([
   })
   expect(await screen.findByText('Soap')).toBeOnTheScreen()
   expect(screen.getByText('Why not try?')).toBeOnTheScreen()
-  expect(asked(backend)).toEqual([{ ochId: 'och-1' }])
+  expect(backend.variablesOf('GetProductRecommendations')).toEqual([{ ochId: 'och-1' }])
 })
 
 it('keeps what is recommended for a basket while that changes, and nothing of a shopper who has left', async () => {
@@ -60,5 +56,5 @@ it('keeps what is recommended for a basket while that changes, and nothing of a 
   await screen.findByText('mint')
   await changeShopper()
   await waitFor(() => expect(screen.queryByTestId('product-list')).toBeNull())
-  expect(asked(backend)).toHaveLength(3)
+  expect(backend.variablesOf('GetProductRecommendations')).toHaveLength(3)
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useBasket } from '@/composer/useBasket'
 import { Button, type ButtonProps } from '@/composer/widgets/Button/Button'
 import { TextWidget } from '@/composer/widgets/Text/TextWidget'
+import { useWindowSize } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
@@ -32,6 +33,9 @@ const styles = StyleSheet.create({
 export function ButtonAddToBasket(props: ButtonAddToBasketProps) {
   const { skuId, qty = 1, onPress, text, successText, errorText, ...button } = props
   const { loading, success, error, increment } = useBasket(skuId)
+  // Beside a price, enlarged letters take all of its room, or they would break within the word.
+  const { fontScale } = useWindowSize()
+  const hasIcon = fontScale <= 1 || button.size !== 'small'
   const outcome = error
     ? (errorText ?? translateTemplate`Failed`)
     : success
@@ -51,7 +55,7 @@ export function ButtonAddToBasket(props: ButtonAddToBasketProps) {
       }}
     >
       <View style={styles.label}>
-        <Icon type="BasketEmpty" size={16} color={white} />
+        {hasIcon && <Icon type="BasketEmpty" size={16} color={white} />}
         <TextWidget
           properties={{ text: text ?? translateTemplate`Add`, size: 'button' }}
           style={styles.text}

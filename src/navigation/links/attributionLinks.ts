@@ -1,7 +1,7 @@
 import { appsFlyer } from '@/platform/appsFlyer'
 import { getAppsFlyerDevKey, getAppsFlyerIsDebug } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
-import { openLink } from './service/openLink'
+import { openLink } from '../service/openLink'
 
 /** The app's number in Apple's shop. */
 const appId = '1000000000'

@@ -1,8 +1,8 @@
-import type { LinkRoute, LinkState } from './links/linkState'
-import { push } from './service/navigationService'
-import { isWithinReach, pushInBrowse } from './service/pushInBrowse'
-import type { RouteName, RouteParams } from './service/routeParams'
-import { BrowseStackScreens, LeaflineStackScreens } from './service/routes'
+import { push } from '../service/navigationService'
+import { isWithinReach, pushInBrowse } from '../service/pushInBrowse'
+import type { RouteName, RouteParams } from '../service/routeParams'
+import { BrowseStackScreens, LeaflineStackScreens } from '../service/routes'
+import type { LinkRoute, LinkState } from './linkState'
 
 const { CATEGORIES, ...pages } = BrowseStackScreens
 

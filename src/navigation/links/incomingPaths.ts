@@ -1,9 +1,9 @@
 import { incomingLinks } from '@/platform/incomingLinks'
 import { messaging } from '@/platform/messaging'
 import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
-import { nothingAfter } from '@/utils/nothingAfter'
-import { inApp } from './service/appLinks'
-import { openLink } from './service/openLink'
+import { inTime } from '@/utils/inTime'
+import { inApp } from '../service/appLinks'
+import { openLink } from '../service/openLink'
 
 const schemes = [`${APP_URL_SCHEME}://`, `${CONTENT_SQUARE_SCHEME}://`]
 
@@ -24,7 +24,7 @@ export function pathOf(link: string, sitePrefix: string): string | undefined {
 /** Where the link leads that the app was started by. That of a pressed push message counts before the system's. */
 export async function getLaunchPath(sitePrefix: string): Promise<string | undefined> {
   const [pushed, launched] = await Promise.all([
-    Promise.race([messaging.getInitialUrl(), nothingAfter(PATIENCE)]).catch(() => null),
+    inTime(messaging.getInitialUrl(), PATIENCE).catch(() => null),
     incomingLinks.launch().catch(() => null),
   ])
   const link = pushed || launched

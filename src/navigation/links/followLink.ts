@@ -1,7 +1,7 @@
 import { CommonActions, getActionFromState } from '@react-navigation/native'
-import { getStateFromPath, isAction } from './links/getStateFromPath'
+import { navigationRef } from '../service/navigationService'
+import { getStateFromPath, isAction } from './getStateFromPath'
 import { openInPlace } from './openInPlace'
-import { navigationRef } from './service/navigationService'
 import { noteWayIntoAccount } from './wayIntoAccount'
 
 /** A link without a path means the app as such. */

@@ -1,6 +1,6 @@
-import type { LinkState } from './links/linkState'
-import { getCurrentStateForTab, getSelectedMainTab, navigate } from './service/navigationService'
-import { MainTabsScreens } from './service/routes'
+import { getCurrentStateForTab, getSelectedMainTab, navigate } from '../service/navigationService'
+import { MainTabsScreens } from '../service/routes'
+import type { LinkState } from './linkState'
 
 type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 

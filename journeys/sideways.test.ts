@@ -1,0 +1,35 @@
+import { expect, test, type Page } from '@playwright/test'
+import { returning } from './shopper'
+
+/** What can be read, seen or pressed at the very sides of the window. */
+const atTheSides = (page: Page) =>
+  page.evaluate(() => {
+    const places = [20, innerWidth - 20].flatMap((x) =>
+      Array.from({ length: innerHeight / 10 }, (_, i) => document.elementFromPoint(x, i * 10)),
+    )
+    const has = (part: Element | null) =>
+      part?.matches('img, input, svg *') ||
+      part?.closest('[role=button], [role=link]') ||
+      [...(part?.childNodes ?? [])].some((child) => child.nodeType === Node.TEXT_NODE)
+    return places.filter(has).map((part) => part?.outerHTML.slice(0, 200))
+  })
+
+test('keeps clear of what is cut out of a phone that is held sideways', async ({ page, context }) => {
+  await returning(page)
+  await page.setViewportSize({ width: 844, height: 390 })
+  const phone = await context.newCDPSession(page)
+  const insets = { top: 0, bottom: 21, left: 47, right: 47 }
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets })
+
+  for (const [path, content] of [
+    ['/', 'Top sellers'],
+    ['/shop', 'Popular now'],
+    ['/shop/vitamins-supplements', 'Filter'],
+    ['/my-account', 'Sign in'],
+  ] as const) {
+    await page.goto(path)
+    // Not before the splash has gone.
+    await page.getByText(content, { exact: true }).first().click({ trial: true })
+    expect(await atTheSides(page), path).toEqual([])
+  }
+})

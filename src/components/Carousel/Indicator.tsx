@@ -1,0 +1,31 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { Colours } from '@/theme/colours'
+import { useColour } from '@/theme/darkMode'
+import { FontStyle } from '@/theme/typeScale'
+import { Text } from '../Text/Text'
+import { CarouselStyleSheet as styles } from './carouselStyles'
+
+type IndicatorProps = { numberOfSlides: number; selectedImage: number; style?: StyleProp<ViewStyle> }
+
+/** A dot for each page. */
+export function Indicator({ numberOfSlides, selectedImage, style }: IndicatorProps) {
+  const active = useColour(Colours.INTERACTIVE)
+  return (
+    <View testID="carousel-indicator-container" aria-hidden style={[styles.bulletContainer, style]}>
+      {Array.from({ length: numberOfSlides }, (_, i) => {
+        const isSelected = i === selectedImage
+        return (
+          <View key={i} testID="carousel-indicator">
+            <Text
+              fontStyle={FontStyle.HEADING_ONE}
+              textTestId={`carousel-indicator-symbol-${i}-${isSelected ? 'selected' : 'not-selected'}`}
+              style={[styles.bullet, isSelected && { color: active }]}
+            >
+              •
+            </Text>
+          </View>
+        )
+      })}
+    </View>
+  )
+}

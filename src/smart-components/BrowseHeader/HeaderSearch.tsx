@@ -1,0 +1,35 @@
+import { useRef } from 'react'
+import type { TextInput } from 'react-native'
+import { SearchInput } from '@/components/SearchInput/SearchInput'
+import { useOnShown } from '@/navigation/service/useOnShown'
+import { translateTemplate } from '@/regional/translation'
+import { useSearchTerm } from '@/search/searchState'
+import { useSubmitSearch } from '@/search/useSubmitSearch'
+
+type HeaderSearchProps = {
+  /** Whether the screen below is the stack's search screen. */
+  isSearch: boolean
+  /** Opens that screen. */
+  onOpen(): void
+}
+
+/** The search field in a stack's header. Only on the search screen it is typed in; elsewhere it leads there. */
+export function HeaderSearch({ isSearch, onOpen }: HeaderSearchProps) {
+  const { currentSearchTerm, updateSearchTerm } = useSearchTerm()
+  const submit = useSubmitSearch()
+  const field = useRef<TextInput>(null)
+  useOnShown(() => {
+    if (isSearch) field.current?.focus()
+  })
+  return (
+    <SearchInput
+      placeholder={translateTemplate`Search Fernhall...`}
+      textInputRef={field}
+      initialValues={isSearch ? { term: currentSearchTerm } : undefined}
+      disabled={isSearch}
+      onPressSearch={onOpen}
+      onChange={updateSearchTerm}
+      onSubmitSearch={({ term }) => submit(term)}
+    />
+  )
+}

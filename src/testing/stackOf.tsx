@@ -1,0 +1,18 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { navigationRef } from '@/navigation/service/navigationService'
+
+const Stack = createNativeStackNavigator()
+const Empty = () => null
+
+/** The app's navigation with one stack, open at the first of its screens. Those that are only gone to are null. */
+export const stackOf = <Props extends object>(screens: Record<string, ComponentType<Props> | null>) => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={(component ?? Empty) as ComponentType} />
+      ))}
+    </Stack.Navigator>
+  </NavigationContainer>
+)
