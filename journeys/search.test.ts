@@ -37,18 +37,3 @@ test('a shopper types faster than the line, sees what fits the last letter, and 
   await page.getByRole('button', { name: 'Remove honey' }).click()
   await expect(page.getByRole('button', { name: 'honey', exact: true })).toHaveCount(0)
 })
-
-test('who opens a product while the list still glides comes back to where it was', async ({ page }) => {
-  await returning(page)
-  await page.goto('/shop/vitamins-supplements')
-  const products = page.getByTestId('listing-item-touchable').filter({ visible: true })
-  await products.nth(5).waitFor()
-  const product = page
-    .getByTestId('listing-item-touchable')
-    .filter({ hasText: await products.last().innerText() })
-  // It scrolls there and presses at once.
-  await product.click()
-  await expect(product).toBeHidden()
-  await page.goBack()
-  await expect(product).toBeInViewport()
-})

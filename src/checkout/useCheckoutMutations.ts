@@ -16,7 +16,9 @@ import {
 export const CheckoutMutationStatus = AsyncStatus
 export type CheckoutMutationStatus = AsyncStatus
 
-const doubtfulCheckoutVar = makeVar<string | null>(null)
+/** Another one with each step that is written meanwhile: what was read before that is no longer true. */
+type Doubt = { checkoutId: string }
+const doubtVar = makeVar<Doubt | null>(null)
 const underWayVar = makeVar(0)
 
 /**
@@ -25,10 +27,11 @@ const underWayVar = makeVar(0)
  * read the checkout again.
  */
 export function useWrittenSteps(checkoutId: string) {
+  const doubt = useReactiveVar(doubtVar)
   return {
     isWriting: useReactiveVar(underWayVar) > 0,
-    isInDoubt: useReactiveVar(doubtfulCheckoutVar) === checkoutId,
-    endDoubt: () => void doubtfulCheckoutVar(null),
+    doubt: doubt?.checkoutId === checkoutId ? doubt : undefined,
+    endDoubt: () => void (doubtVar() === doubt && doubtVar(null)),
   }
 }
 
@@ -51,11 +54,15 @@ async function send<Answer, Variables extends OperationVariables & { checkoutId:
 
 const write: typeof send = (part, mutation, variables) => {
   underWayVar(underWayVar() + 1)
+  const doubt = () => void doubtVar({ checkoutId: variables.checkoutId })
   return send(part, mutation, variables)
-    .catch((failure: unknown) => {
-      doubtfulCheckoutVar(variables.checkoutId)
-      throw failure
-    })
+    .then(
+      () => void (doubtVar() && doubt()),
+      (failure: unknown) => {
+        doubt()
+        throw failure
+      },
+    )
     .finally(() => underWayVar(underWayVar() - 1))
 }
 

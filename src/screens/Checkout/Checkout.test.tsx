@@ -163,6 +163,33 @@ it.each([
   expect(openRoutes()[0]).toBe('MainTabs')
 })
 
+it('keeps a basket that was used up by a payment which is taken back only at the next try', async () => {
+  let isDown = true
+  let isUsedUp = false
+  await open({
+    answers: {
+      GetBasket: () => (isUsedUp ? gone : basketOf(aBasketLine())),
+      SubmitPaymentDetails: () => {
+        isUsedUp = true
+        return { status: 500 }
+      },
+      RollbackTransaction: () => {
+        if (isDown) return { status: 500 }
+        isUsedUp = false
+        return answer({ rollbackTransaction: { transactionId: 't' } })
+      },
+    },
+  })
+  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+  show.mockImplementationOnce(() => tellOutcome('PENDING', paid))
+  await pay()
+  await screen.findByText(/^Your order failed to complete/)
+  isDown = false
+  show.mockClear()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
+})
+
 it('does not wait for ever for the address of the payment page', async () => {
   const never = () => new Promise<never>(() => {})
   await open({ isAtPage: true, answers: { '/api/composer/checkout/payment': never } })

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
 
 /** The checkout as the cache has it, which this loads. */
 export function useSummarisedCheckout(checkoutId: string) {
   const variables = { checkoutId }
-  const { data: read, loading, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
+  const { data: read, loading, error, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
   // The answer to a step may leave out something, such as an option's name. The query above then asks again by itself, and
   // holds nothing meanwhile.
   const { data, dataState } = useGetCheckoutDataForCheckoutSummaryQuery({
@@ -17,15 +18,18 @@ export function useSummarisedCheckout(checkoutId: string) {
   // A new checkout is known by its customer alone. What has just been read reaches the cache's reader a moment later.
   const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
-  const { isInDoubt, endDoubt } = useWrittenSteps(checkoutId)
+  const { isWriting, doubt, endDoubt } = useWrittenSteps(checkoutId)
+  const isFocused = useIsFocused()
   const readAgain = () => void refetch().then(endDoubt, () => undefined)
-  const readAtOnce = useEffectEvent(readAgain)
+  const resolveDoubt = useEffectEvent(readAgain)
   useEffect(() => {
-    if (isInDoubt) readAtOnce()
-  }, [isInDoubt])
+    if (doubt && isFocused && !isWriting) resolveDoubt()
+  }, [doubt, isFocused, isWriting])
   useOnFocus(() => {
     // Once that has failed, it does not ask any more.
-    if ((isInDoubt || dataState !== 'complete') && !loading) readAgain()
+    if (dataState !== 'complete' && !loading) readAgain()
   })
-  return { checkout: isInDoubt ? undefined : checkout, isLoading: loading, readAgain }
+  return doubt
+    ? { checkout: undefined, isLoading: loading || !error, readAgain }
+    : { checkout, isLoading: loading, readAgain }
 }

@@ -58,7 +58,7 @@ export function usePayNow(props: PayNowProps) {
   })
   // A new step may lack fields until the checkout has been read again.
   const checkout = (data ?? previousData)?.checkout ?? null
-  const { isWriting, isInDoubt } = useWrittenSteps(checkoutId)
+  const { isWriting, doubt } = useWrittenSteps(checkoutId)
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
   const basket = current?.id === basketId ? current : undefined
@@ -192,6 +192,6 @@ export function usePayNow(props: PayNowProps) {
   return {
     pay,
     isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!checkout && isCheckoutLoading),
-    isPayable: Boolean(checkout) && !isInDoubt,
+    isPayable: Boolean(checkout) && !doubt,
   }
 }

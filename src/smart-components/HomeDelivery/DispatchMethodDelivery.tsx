@@ -74,7 +74,10 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const chooseSaved = (address: SavedAddress) =>
     void saveKnown(address).then(() => setOpened(undefined), notifyFailure)
   const confirmNew = async () => {
-    if (await confirmAddress(contactForm.current, lookupForm.current)) setOpened(undefined)
+    if (!(await confirmAddress(contactForm.current, lookupForm.current))) return
+    setOpened(undefined)
+    // Who changes to another address and back finds the new one among them.
+    if (!isGuest) saved.readAgain()
   }
   const saveOption = async ({ option, subOption, instructions }: DeliveryOptionsFormValues) => {
     await addDeliveryOptionToCheckout(checkoutId, option, subOption || undefined, instructions || undefined)
