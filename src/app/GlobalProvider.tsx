@@ -6,13 +6,14 @@ import { present } from '@/utils/present'
 
 /** Fetches once what the content service says across screens. Where it cannot be had, nothing of it shows. */
 export function GlobalProvider({ children }: PropsWithChildren) {
-  const { data, isLoading, error } = useAnswer(CmsGlobalDocument, 'everybody')
+  const { data, isLoading, error, askAtOnce } = useAnswer(CmsGlobalDocument, 'everybody')
   const content = data?.cmsGlobal ?? undefined
   const value: GlobalData = {
     getActiveGlobalBanner: (keys) =>
       present(content?.globalBanners).find((banner) => matchPaths(keys, banner)),
     getActiveGlobalStaticAlert: (keys) =>
       present(content?.staticAlerts).find((alert) => matchPaths(keys, alert)),
+    askAtOnce,
     globalDataLoading: isLoading,
     globalData: content,
     globalDataError: error,

@@ -27,13 +27,20 @@ export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, ne
     )
     return (await answered).data
   }
-  const begin = useEffectEvent(() => void ask('cache-first').catch(() => undefined))
+  const begun = useRef<string>(undefined)
+  const begin = () => {
+    if (asker === undefined || begun.current === asker) return
+    begun.current = asker
+    void ask('cache-first').catch(() => undefined)
+  }
+  const beginQuietly = useEffectEvent(begin)
   useEffect(() => {
     if (asker === undefined) return undefined
     let isOver = false
-    void whenQuiet().then(() => isOver || begin())
+    void whenQuiet().then(() => isOver || beginQuietly())
     return () => {
       isOver = true
+      begun.current = undefined
     }
   }, [asker])
 
@@ -42,6 +49,8 @@ export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, ne
     data: isOwn ? answer.data : undefined,
     error: isOwn ? answer.error : undefined,
     isLoading: asker !== undefined && (!isOwn || Boolean(answer.isAsking)),
+    /** For a page that is drawn with the answer: it does not wait until all is quiet. */
+    askAtOnce: begin,
     /** It rejects when there is no answer; the last one stays. */
     askAgain: () => ask('network-only'),
   }

@@ -3,6 +3,7 @@ import type { CmsGlobalQuery } from '@/backend/documents/CMSGlobal.generated'
 import { logError } from './log'
 import { syncNoop } from './noop'
 import { present } from './present'
+import { useOnMount } from './useOnMount'
 
 type Content = NonNullable<CmsGlobalQuery['cmsGlobal']>
 type Entry<List extends keyof Content> = NonNullable<NonNullable<Content[List]>[number]>
@@ -13,6 +14,8 @@ export type StaticAlertEntry = Entry<'staticAlerts'>
 export type GlobalData = {
   getActiveGlobalBanner(keys?: readonly string[]): GlobalBannerEntry | undefined
   getActiveGlobalStaticAlert(keys?: readonly string[]): StaticAlertEntry | undefined
+  /** Later it would push down what the shopper reads already. */
+  askAtOnce(): void
   globalDataLoading: boolean
   globalData?: Content
   globalDataError?: Error
@@ -21,10 +24,15 @@ export type GlobalData = {
 export const defaultContext: GlobalData = {
   getActiveGlobalBanner: syncNoop(),
   getActiveGlobalStaticAlert: syncNoop(),
+  askAtOnce: syncNoop(),
   globalDataLoading: true,
 }
 export const GlobalDataContext = createContext(defaultContext)
-export const useGlobalData = (): GlobalData => use(GlobalDataContext)
+export function useGlobalData(): GlobalData {
+  const data = use(GlobalDataContext)
+  useOnMount(data.askAtOnce)
+  return data
+}
 
 type Texts = readonly (string | null | undefined)[] | null | undefined
 

@@ -13,6 +13,9 @@ type EmptyReviewsProps = {
   isSearched: boolean
 }
 
+/** The list around it has margins already. */
+const inList = { paddingHorizontal: 0 }
+
 export function EmptyReviews({ productId, hidden, isSearched }: EmptyReviewsProps) {
   const { countryCode } = useLocalisation().locales
   const canWrite = countryCode !== StoreCountry.NL
@@ -21,6 +24,7 @@ export function EmptyReviews({ productId, hidden, isSearched }: EmptyReviewsProp
       noResultsTestId="review-list-no-results"
       hidden={hidden}
       Icon={SpeechBubbleIcon}
+      containerStyles={inList}
       {...(isSearched
         ? { title: translateTemplate`Sorry, no results found` }
         : {
