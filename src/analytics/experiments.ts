@@ -5,7 +5,7 @@ import {
   type OptimizelyDecision,
   type ReactSDKClient,
 } from '@optimizely/react-sdk'
-import { use } from 'react'
+import { use, useCallback } from 'react'
 import {
   getOptimizelyDatafileUrl,
   getOptimizelyEventsUrl,
@@ -116,11 +116,12 @@ const PATIENCE = 3000
  */
 export function useFeatureCheck(key: DecisionKey): () => Promise<boolean> {
   const { optimizely: client } = use(OptimizelyContext)
-  return async () => {
+  // By hand: the flows of the sign-in are made anew with it, and effects list those as dependencies.
+  return useCallback(async () => {
     if (!client) return false
     if (!client.getOptimizelyConfig()) await client.onReady({ timeout: PATIENCE })
     return isOn(key, client.decide(key))
-  }
+  }, [client, key])
 }
 
 /** Counts by the decision's own "enabled", and not by its variation. */

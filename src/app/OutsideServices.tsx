@@ -14,8 +14,8 @@ import { isProduction } from '@/utils/buildConfiguration'
 import { useOnMount } from '@/utils/useOnMount'
 import { decideOnMessaging } from './decideOnMessaging'
 
+/** Those of the last time. At once: later the first page would show them, and lose those that it has just loaded. */
 async function clearPictures() {
-  await whenQuiet()
   await Image.clearDiskCache()
   await Image.clearMemoryCache()
 }

@@ -14,7 +14,7 @@ const functionOf = (payload: unknown) => (typeof payload === 'function' ? (paylo
 
 export function AuthenticationProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(true)
-  const [user, holdUser] = useState<UserData | null>(null)
+  const [user, setUser] = useState<UserData | null>(null)
   const [misses, setMisses] = useState(0)
   const identity = useAuth0Client()
   const notifyFailure = useNotifyFailure()
@@ -29,7 +29,11 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
         log,
         isEmailVerificationOn,
         setLoading,
-        holdUser,
+        holdUser(next) {
+          setUser(next)
+          // Or who signs out after a check without an answer would count as somebody who is still signed in.
+          setMisses(0)
+        },
         checked: (isTold) => setMisses((count) => (isTold ? 0 : count + 1)),
         showFailure: notifyFailure,
       }),

@@ -40,10 +40,11 @@ const renewed = { body: { id_token: idToken(), refresh_token: 'r2' } }
 const cut = () => Promise.reject(new Error('fetch failed'))
 
 function Who() {
-  const { user, loading, initLogin, logout, refreshAuth } = useAuthentication()
+  const { user, loading, isUnanswered, initLogin, logout, refreshAuth } = useAuthentication()
   return (
     <>
       <Text>{loading ? 'Checking' : (user?.firstName ?? 'Guest')}</Text>
+      {isUnanswered && <Text>Somebody</Text>}
       <Button text="Sign in" onPress={() => void initLogin('ann@example.com')} />
       <Button text="Sign out" onPress={() => void logout()} />
       <Button text="Check" onPress={() => void refreshAuth()} />
@@ -176,6 +177,22 @@ it('asks again by itself who is signed in', async () => {
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(screen.getByText('Ann')).toBeOnTheScreen()
   jest.useRealTimers()
+})
+
+it('tells who has signed out from who cannot be known now', async () => {
+  await held()
+  const answers = [ann.GetUserData]
+  start({ GetUserData: () => answers.shift() ?? graphqlError('Internal server error') })
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText('Check'))
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText('Sign out'))
+  await screen.findByText('Guest')
+  expect(screen.queryByText('Somebody')).toBeNull()
+
+  await held()
+  await userEvent.press(screen.getByText('Check'))
+  await screen.findByText('Somebody')
 })
 
 /** Plays the provider's page: it sends back to the app with what `result` makes of the question. */

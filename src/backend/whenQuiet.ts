@@ -9,9 +9,10 @@ const LONGEST = 2000
  * that has just started, each thing done earlier puts off the first page.
  */
 export async function whenQuiet(): Promise<void> {
-  for (let waited = 0; waited < LONGEST; waited += STEP) {
+  // By the clock: in a tab behind others each step takes seconds.
+  const end = performance.now() + LONGEST
+  do {
     await new Promise((later) => setTimeout(later, STEP))
     await untilIdle()
-    if (!queryClient.isFetching()) return
-  }
+  } while (queryClient.isFetching() && performance.now() < end)
 }

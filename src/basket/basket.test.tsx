@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { Button } from '@/components/Button/Button'
@@ -111,6 +112,17 @@ it('puts the first two products into one basket, however early they are added', 
   const adds = backend.sentTo('AddToBasket')
   expect(adds.map((add) => variablesOf(add).basketId)).toEqual([null, 'a'])
   expect(await getSessionState()).toMatchObject({ basketId: 'a' })
+})
+
+it('lets no product wait for a page that goes on loading', async () => {
+  jest.useFakeTimers()
+  const loading = jest.spyOn(queryClient, 'isFetching').mockReturnValue(1)
+  renderApp(<Shop />, { answers: retailer('a').answers })
+  await press('Tea')
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  loading.mockRestore()
+  jest.useRealTimers()
 })
 
 it('does not let a basket that opens late replace the one in use', async () => {

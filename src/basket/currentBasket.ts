@@ -103,13 +103,17 @@ async function unassignBasket(basketId: string): Promise<string | null | undefin
   return data?.unassignNativeBasket?.id
 }
 
+/** For who looks at the basket or puts something into it: another page may go on loading for long. */
+export let openAtOnce = () => {}
+
 async function restoreBasket(): Promise<void> {
   const mine = baskets
+  const wanted = new Promise<void>((resolve) => (openAtOnce = resolve))
   const { basketId } = await getSessionState()
   if (mine !== baskets) return
   // The backend could not even say that a stored value of another kind is no basket.
   if (basketId && typeof basketId === 'string') return stand({ basketId })
-  await whenQuiet()
+  await Promise.race([whenQuiet(), wanted])
   if (mine === baskets) await openWith(createBasket())
 }
 
@@ -246,6 +250,7 @@ export async function changeBasket<
   variables: Omit<Variables, 'basketId'>,
 ): Promise<Data[keyof Data] | undefined> {
   const mine = shoppers
+  openAtOnce()
   for (let waited = opening; waited; waited = waited === opening ? undefined : opening) await endOf(waited)
   // From here to the sending without a pause: of several that have waited, the first opens a basket for the others.
   if (mine !== shoppers) throw new Error('The shopper has left')

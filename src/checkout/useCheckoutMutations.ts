@@ -35,6 +35,10 @@ export function useWrittenSteps(checkoutId: string) {
   }
 }
 
+/** For who has waited for something else meanwhile: the same, at this moment. */
+export const areStepsCertain = (checkoutId: string): boolean =>
+  underWayVar() === 0 && doubtVar()?.checkoutId !== checkoutId
+
 // One step each, with a status of the caller's own. They reject when the step has failed; the caller says so.
 
 /**

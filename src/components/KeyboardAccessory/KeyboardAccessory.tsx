@@ -28,6 +28,8 @@ function Bar() {
           fauxLinkTestId="keyboard-accessory-done"
           accessibilityRole="button"
           text={translateTemplate`Done`}
+          // High enough by itself. Any further it would take presses from the foot of the screen above.
+          hitSlop={0}
           onPress={() => Keyboard.dismiss()}
           style={styles.done}
         />

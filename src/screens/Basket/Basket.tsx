@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackViewBasket } from '@/analytics/tracking/basket'
 import { useBasketRecord } from '@/basket/basketState'
-import { getStanding, readUnlessUnderWay } from '@/basket/currentBasket'
+import { getStanding, openAtOnce, readUnlessUnderWay } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
@@ -36,6 +36,7 @@ export function Basket() {
   // Once something was added from here, new lines scroll themselves into view.
   const [followsNewLines, setFollowsNewLines] = useState(false)
   useMemberCard(basket)
+  useOnMount(() => openAtOnce())
   useOnMount(() => void trackViewBasket())
   useOnLateReturn(() => getStanding().readAt, readUnlessUnderWay)
   const followNewLines = () => setFollowsNewLines(true)

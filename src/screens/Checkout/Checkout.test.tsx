@@ -1,9 +1,10 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { getStanding } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { eventBus } from '@/events/eventBus'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
@@ -300,6 +301,66 @@ it('shows what became of a step whose answer was lost, before anybody pays', asy
   expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
 })
 
+it('lets go of a checkout that turns out to have expired when a step is written', async () => {
+  const basket = aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' })
+  const saved = { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }
+  let isGone = false
+  const checkout = () => ({
+    __typename: 'Checkout',
+    id: `c${checkouts}`,
+    basketId: 'basket-1',
+    customer,
+    location: null,
+  })
+  const { names } = await open({
+    answers: {
+      GetBasket: answer({ nativeBasket: basket }),
+      GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [saved] }),
+      GetCheckoutDataForCheckoutSummary: () => (isGone ? gone : answer({ checkout: checkout() })),
+      GetCheckoutOrderDetails: gone,
+      AddDeliveryOption: () => {
+        isGone = true
+        return gone
+      },
+    },
+  })
+  await waitFor(() => expect(names()).toContain('AddDeliveryOption'))
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  await pay()
+  expect(await screen.findByText(/checkout has expired/)).toBeOnTheScreen()
+})
+
+it('opens no payment while a step is written that was changed during the checks', async () => {
+  const holdUp = () => {
+    let end = () => {}
+    const held = new Promise<void>((resolve) => (end = resolve))
+    return { held, end }
+  }
+  const check = holdUp()
+  const step = holdUp()
+  let isPaying = false
+  const { getByTestId } = await open({
+    answers: {
+      GetBasket: async () => {
+        if (isPaying) await check.held
+        return basketOf(aBasketLine())
+      },
+      AddDeliveryOption: () => step.held.then(() => ({ status: 400 })),
+    },
+  })
+  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+  show.mockClear()
+  isPaying = true
+  await pay()
+  const { result } = renderHook(() => useAddDeliveryOptionToCheckout())
+  act(() => void result.current.addDeliveryOptionToCheckout(`c${checkouts}`, 'quick').catch(() => undefined))
+  check.end()
+  await act(() => new Promise((later) => setTimeout(later, 100)))
+  expect(show).not.toHaveBeenCalled()
+  step.end()
+  await waitFor(() => expect(getByTestId('checkout-screen-pay-button')).toBeEnabled())
+})
+
 it('gives a new checkout its delivery option once, however little is answered', async () => {
   const basket = aBasket({
     items: [aBasketLine()],
@@ -330,4 +391,43 @@ it('gives a new checkout its delivery option once, however little is answered', 
   await waitFor(() => expect(count('GetCheckoutDataForCheckoutSummary')).toBeGreaterThan(1))
   await act(async () => {})
   expect(count('AddDeliveryOption')).toBe(1)
+})
+
+it('lets nobody pay while it still reads what the answer to a step has left out', async () => {
+  const read = (location: object | null) => {
+    const id = `c${checkouts}`
+    return answer({ checkout: { __typename: 'Checkout', id, basketId: 'basket-1', customer, location } })
+  }
+  let end = () => {}
+  const late = new Promise<void>((resolve) => (end = resolve))
+  let reads = 0
+  const opened = open({
+    answers: {
+      GetBasket: answer({
+        nativeBasket: aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' }),
+      }),
+      GetCheckoutDataForCheckoutSummary: () =>
+        ++reads === 1 ? read(null) : late.then(() => read(homeDelivery)),
+      GetSavedDeliveryAddresses: answer({
+        checkoutDeliveryAddresses: [
+          { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null },
+        ],
+      }),
+      AddDeliveryOption: () =>
+        answer({
+          selectDeliveryOption: {
+            __typename: 'Checkout',
+            id: `c${checkouts}`,
+            location: { ...homeDelivery, contact: undefined },
+          },
+        }),
+    },
+  })
+  await waitFor(() => expect(reads).toBe(2))
+  // The totals are there by then.
+  await act(() => new Promise((later) => setTimeout(later, 100)))
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
+  end()
+  await opened
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
 })

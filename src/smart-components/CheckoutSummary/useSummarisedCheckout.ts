@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { isBasketGone } from '@/basket/currentBasket'
 import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
@@ -20,7 +21,8 @@ export function useSummarisedCheckout(checkoutId: string) {
 
   const { isWriting, doubt, endDoubt } = useWrittenSteps(checkoutId)
   const isFocused = useIsFocused()
-  const readAgain = () => void refetch().then(endDoubt, () => undefined)
+  // A checkout that has expired stays on the screen: the check before paying tells of it, and makes way for another one.
+  const readAgain = () => void refetch().then(endDoubt, (failure) => isBasketGone(failure) && endDoubt())
   const resolveDoubt = useEffectEvent(readAgain)
   useEffect(() => {
     if (doubt && isFocused && !isWriting) resolveDoubt()

@@ -12,7 +12,7 @@ import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
-import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { areStepsCertain, useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -56,7 +56,7 @@ export function usePayNow(props: PayNowProps) {
   const { loading: isCheckoutLoading } = useGetCheckoutDataForCheckoutSummaryQuery({
     variables: { checkoutId },
   })
-  // A new step may lack fields until the checkout has been read again.
+  // A new step may lack fields until the checkout has been read again. Until then it would also count as missing.
   const checkout = (data ?? previousData)?.checkout ?? null
   const { isWriting, doubt } = useWrittenSteps(checkoutId)
   const basketId = checkout?.basketId
@@ -173,8 +173,8 @@ export function usePayNow(props: PayNowProps) {
     }
 
     setBusy(false)
-    // The shopper may have gone elsewhere meanwhile.
-    if (!isOnScreen()) return undefined
+    // The shopper may have gone elsewhere meanwhile, or have changed a step that is not certain yet.
+    if (!isOnScreen() || !areStepsCertain(checkoutId)) return undefined
     onStartPayment()
     const next = attempt(check.basket)
     setPayment(next)
@@ -191,7 +191,7 @@ export function usePayNow(props: PayNowProps) {
 
   return {
     pay,
-    isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!checkout && isCheckoutLoading),
+    isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!data && isCheckoutLoading),
     isPayable: Boolean(checkout) && !doubt,
   }
 }

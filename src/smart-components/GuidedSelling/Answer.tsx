@@ -34,6 +34,8 @@ export const Answer = ({ text, isSelected, onPress }: AnswerProps) => (
     aria-checked={isSelected}
     text={text ?? ''}
     fontStyle={FontStyle.BUTTON}
+    // High enough by itself, and close to the next one.
+    hitSlop={0}
     onPress={onPress}
     style={[shadow, styles.answer, isSelected ? styles.selected : styles.unselected]}
     textStyle={styles.text}

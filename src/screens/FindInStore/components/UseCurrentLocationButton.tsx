@@ -44,6 +44,8 @@ export function UseCurrentLocationButton({
           <MapPinIcon size={Spacing.M} color={color} />
         )
       }
+      // High enough by itself. Any further it would take presses from the field right above.
+      hitSlop={0}
       onPress={locate}
       style={link}
     />
