@@ -31,6 +31,20 @@ const customer = {
 }
 const basketOf = (...items: ReturnType<typeof aBasketLine>[]) =>
   answer({ nativeBasket: aBasket({ items, totalItems: items.length, total: 12.5 }) })
+/** What a new checkout gets its delivery from by itself. */
+const usualDelivery = {
+  GetBasket: answer({
+    nativeBasket: aBasket({
+      items: [aBasketLine()],
+      totalItems: 1,
+      total: 12.5,
+      defaultDeliveryOption: 'standard',
+    }),
+  }),
+  GetSavedDeliveryAddresses: answer({
+    checkoutDeliveryAddresses: [{ __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }],
+  }),
+}
 const order = (orderId: string | null) =>
   answer({ checkout: { __typename: 'Checkout', id: `c${checkouts}`, orderId, customer } })
 
@@ -271,8 +285,6 @@ it('reads the checkout again on the way back from a step, when that has failed a
 })
 
 it('shows what became of a step whose answer was lost, before anybody pays', async () => {
-  const basket = aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' })
-  const saved = { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }
   let isWritten = false
   let isDown = false
   const checkout = () => ({
@@ -284,8 +296,7 @@ it('shows what became of a step whose answer was lost, before anybody pays', asy
   })
   await open({
     answers: {
-      GetBasket: answer({ nativeBasket: basket }),
-      GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [saved] }),
+      ...usualDelivery,
       GetCheckoutDataForCheckoutSummary: () => (isDown ? { status: 400 } : answer({ checkout: checkout() })),
       AddDeliveryOption: () => {
         isWritten = isDown = true
@@ -302,8 +313,6 @@ it('shows what became of a step whose answer was lost, before anybody pays', asy
 })
 
 it('lets go of a checkout that turns out to have expired when a step is written', async () => {
-  const basket = aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' })
-  const saved = { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }
   let isGone = false
   const checkout = () => ({
     __typename: 'Checkout',
@@ -314,8 +323,7 @@ it('lets go of a checkout that turns out to have expired when a step is written'
   })
   const { names } = await open({
     answers: {
-      GetBasket: answer({ nativeBasket: basket }),
-      GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [saved] }),
+      ...usualDelivery,
       GetCheckoutDataForCheckoutSummary: () => (isGone ? gone : answer({ checkout: checkout() })),
       GetCheckoutOrderDetails: gone,
       AddDeliveryOption: () => {
@@ -362,21 +370,10 @@ it('opens no payment while a step is written that was changed during the checks'
 })
 
 it('gives a new checkout its delivery option once, however little is answered', async () => {
-  const basket = aBasket({
-    items: [aBasketLine()],
-    totalItems: 1,
-    total: 12.5,
-    defaultDeliveryOption: 'standard',
-  })
   const { names } = await open({
     location: null,
     answers: {
-      GetBasket: answer({ nativeBasket: basket }),
-      GetSavedDeliveryAddresses: answer({
-        checkoutDeliveryAddresses: [
-          { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null },
-        ],
-      }),
+      ...usualDelivery,
       AddDeliveryOption: () =>
         answer({
           selectDeliveryOption: {
@@ -403,16 +400,9 @@ it('lets nobody pay while it still reads what the answer to a step has left out'
   let reads = 0
   const opened = open({
     answers: {
-      GetBasket: answer({
-        nativeBasket: aBasket({ items: [aBasketLine()], total: 12.5, defaultDeliveryOption: 'standard' }),
-      }),
+      ...usualDelivery,
       GetCheckoutDataForCheckoutSummary: () =>
         ++reads === 1 ? read(null) : late.then(() => read(homeDelivery)),
-      GetSavedDeliveryAddresses: answer({
-        checkoutDeliveryAddresses: [
-          { __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null },
-        ],
-      }),
       AddDeliveryOption: () =>
         answer({
           selectDeliveryOption: {
