@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react'
 import { KeyboardAvoidingView } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Auth0Provider } from '@/authentication/Auth0Provider'
 import { Conductor } from '@/basket/Conductor'
 import { BottomSheetComponent } from '@/components/BottomSheet/BottomSheet'
@@ -13,6 +12,7 @@ import { NavigationProvider } from '@/navigation/NavigationProvider'
 import { crashReports } from '@/platform/crashReports'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { device } from '@/platform/device'
+import { GestureRoot } from '@/platform/gestureRoot'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { FeedbackPrompt } from '@/smart-components/FeedbackPrompt/FeedbackPrompt'
 import { Spacing } from '@/theme/sizes'
@@ -32,11 +32,11 @@ const fill = { flex: 1 }
 
 /** Ends above the keyboard on Android, whose windows reach beneath it. On iPhones scroll views make room for it. */
 const Frame = ({ children }: PropsWithChildren) => (
-  <GestureHandlerRootView style={fill}>
+  <GestureRoot style={fill}>
     <KeyboardAvoidingView enabled={device.os === 'android'} behavior="padding" style={fill}>
       {children}
     </KeyboardAvoidingView>
-  </GestureHandlerRootView>
+  </GestureRoot>
 )
 
 /** With the handle through which the navigation container reports to crash reporting. */

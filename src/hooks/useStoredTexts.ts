@@ -4,7 +4,7 @@ import { useOnMount } from '@/utils/useOnMount'
 
 /** A list of texts that the device keeps, and what changes it. */
 export function useStoredTexts(
-  load: () => Promise<string | null>,
+  loadTexts: () => Promise<string | null>,
   store: (json: string) => Promise<boolean>,
 ) {
   const [texts, setTexts] = useState<string[]>([])
@@ -16,8 +16,13 @@ export function useStoredTexts(
     latest.current = list
     setTexts(list)
   }
+  const load = async () => {
+    const stored = parseTexts(await loadTexts())
+    // Most shoppers have none at first: nothing has to be drawn anew for that.
+    if (stored.length) publish(stored)
+  }
   const read = () => {
-    reading.current = reading.current ?? load().then((stored) => publish(parseTexts(stored)))
+    reading.current = reading.current ?? load()
     return reading.current
   }
   useOnMount(() => void read())

@@ -2,7 +2,9 @@ import { isValidElement, useState, type ReactNode } from 'react'
 import { useTopic } from '@/events/useTopic'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
-import { Drawer } from '../Drawer/Drawer'
+import { lazyOverlay } from '../LazyScreen/lazyOverlay'
+
+const Drawer = lazyOverlay(async () => (await import('../Drawer/Drawer')).Drawer)
 
 const sheet = createStyles({
   // More only where the content needs it.

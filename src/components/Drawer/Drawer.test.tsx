@@ -75,10 +75,10 @@ it.each([
   ['the topic', () => toggle('Second')],
   ['a press beside it', () => pressBeside('bottom-sheet')],
   ['a swipe', () => swipe(500)],
-])('opens the sheet of the app again after %s has closed it', (_, close) => {
+])('opens the sheet of the app again after %s has closed it', async (_, close) => {
   renderApp(<BottomSheetComponent />)
   toggle('First')
-  expect(screen.getByText('First')).toBeOnTheScreen()
+  expect(await screen.findByText('First')).toBeOnTheScreen()
   close()
   wait(3000)
   expect(isMounted('bottom-sheet')).toBe(false)

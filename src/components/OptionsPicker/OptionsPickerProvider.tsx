@@ -1,8 +1,10 @@
 import { useRef, useState, type PropsWithChildren } from 'react'
 import { logError } from '@/utils/log'
-import { OptionDrawer } from '../OptionDrawer/OptionDrawer'
+import { lazyOverlay } from '../LazyScreen/lazyOverlay'
 import { AsyncStatus } from '../RequestButton/useAsyncStatus'
 import { OptionsPickerContext, type OptionsPicker, type OptionsPickerConfig } from './OptionsPickerContext'
+
+const OptionDrawer = lazyOverlay(async () => (await import('../OptionDrawer/OptionDrawer')).OptionDrawer)
 
 /** Longer than the drawer's slide: what is opened earlier, a dialog for example, may never appear on iOS. */
 const AFTER_SLIDE = 300

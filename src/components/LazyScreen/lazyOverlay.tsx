@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
+import { logError } from '@/utils/log'
+import { useNotifyFailure } from '../InAppNotification/InAppNotificationContext'
+
+/**
+ * Like `lazyScreen`, for what lies over a page: its script loads when it is first opened. Nothing shows meanwhile, and
+ * when that fails it is closed again.
+ */
+export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => boolean | void }>(
+  load: () => Promise<ComponentType<Props>>,
+) {
+  let loaded: ComponentType<Props> | undefined
+  return function LazyOverlay(props: Props) {
+    const [Overlay, setOverlay] = useState(() => loaded)
+    const notifyFailure = useNotifyFailure()
+    const fail = useEffectEvent((failure: unknown) => {
+      logError({ scope: 'Navigation', message: 'The script of a drawer did not load', error: failure })
+      props.onClose?.()
+      notifyFailure()
+    })
+    const isWanted = props.isOpen && !Overlay
+    useEffect(() => {
+      if (!isWanted) return
+      load().then(
+        (overlay) => {
+          loaded = overlay
+          setOverlay(() => overlay)
+        },
+        (failure: unknown) => fail(failure),
+      )
+    }, [isWanted])
+    return Overlay ? <Overlay {...props} /> : null
+  }
+}
