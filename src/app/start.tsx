@@ -9,7 +9,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { registerPaymentRequests } from '@/checkout/payments/registerPaymentRequests'
 import { followIdToken } from '@/composer/idToken'
-import { keepBootSplash } from '@/platform/bootSplash'
+import { drawBehindBootSplash, keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
 import { keepFocus } from '@/platform/keptFocus'
@@ -31,7 +31,7 @@ export function start(): void {
   keepFocus()
   registerPaymentRequests()
   const optimizely = initOptimizely()
-  void askForRegionalData()
+  const regionalData = askForRegionalData()
   const id = getUniqueId()
 
   const experimentsUser = {
@@ -57,8 +57,8 @@ export function start(): void {
   )
 
   AppRegistry.registerComponent(manifest.name, () => AppWrapper)
-  // Under the name that generated native projects start; in the browser it mounts at once.
-  registerRootComponent(AppWrapper)
+  // Under the name that generated native projects start; in the browser it mounts by itself.
+  drawBehindBootSplash(() => registerRootComponent(AppWrapper), regionalData)
   // Warnings are in the console; on the screen they would lie over the tab bar.
   LogBox.ignoreAllLogs()
 }

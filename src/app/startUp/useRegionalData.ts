@@ -52,16 +52,21 @@ const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   refetch: () => query.isSuccess || tryAgain(),
 })
 
-/** Asks before there is anything to draw, so that the answers come while the app is being put together. */
-export async function askForRegionalData(): Promise<void> {
-  await queryClient.prefetchQuery(localesQuery)
-  if (!queryClient.getQueryData(localesQuery.queryKey)) return
-  void queryClient.prefetchQuery(translationsQuery)
-  await queryClient.prefetchQuery(regionConfigQuery)
-  // Home, for who knows the app already.
+/** Home, for who knows the app already. */
+async function askForHome() {
   const isGuest = !(await getSessionState()).authorization
   if (isGuest && getOnboardingCompleted() && queryClient.getQueryData(regionConfigQuery.queryKey))
     fetchLayoutAhead('')
+}
+
+/** Asks before there is anything to draw, and ends with the answers or without. */
+export async function askForRegionalData(): Promise<void> {
+  await queryClient.prefetchQuery(localesQuery)
+  if (!queryClient.getQueryData(localesQuery.queryKey)) return
+  await Promise.all([
+    queryClient.prefetchQuery(translationsQuery),
+    queryClient.prefetchQuery(regionConfigQuery).then(askForHome),
+  ])
 }
 
 /** What the first screen cannot be drawn without. */
