@@ -141,7 +141,7 @@ export const useBrazeEnabled = (): { isBrazeEnabled: boolean } => ({
 /** Decisions may depend on the country from now on. */
 export function setOptimizelyCountry(countryCode: string): void {
   const user = optimizely?.user
-  if (user?.attributes) {
+  if (user?.attributes && user.attributes.country !== countryCode) {
     optimizely
       ?.setUser({ ...user, attributes: { ...user.attributes, country: countryCode } })
       .catch(errorHandler.handleError)

@@ -14,6 +14,7 @@ import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
 import { keepFocus } from '@/platform/keptFocus'
 import { keepListsFilled } from '@/platform/listFilling'
+import { getLocales } from '@/regional/locales'
 import { getUniqueId } from '@/utils/device'
 import manifest from '@/platform/manifest.json'
 import { initSentry } from '@/utils/release'
@@ -33,6 +34,7 @@ export function start(): void {
   const optimizely = initOptimizely()
   const regionalData = askForRegionalData()
   const id = getUniqueId()
+  const locales = getLocales()
 
   const experimentsUser = {
     id,
@@ -43,6 +45,8 @@ export function start(): void {
       osVersion: device.systemVersion,
       platform: device.os,
       deviceModel: device.model,
+      // Known from the last start. A flag that depends on it must not change once the tabs are drawn.
+      ...(locales && { country: locales.countryCode }),
     },
   }
 
