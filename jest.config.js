@@ -24,6 +24,4 @@ module.exports = {
   projects: [phone('ios'), { ...phone('android'), testMatch: ['**/phones.test.tsx'] }],
   // On a busy machine the longest walks take more than the usual five seconds.
   testTimeout: 30_000,
-  // Each file leaves something behind. A process that has grown to gigabytes takes so long to end that it is killed.
-  workerIdleMemoryLimit: '700MB',
 }

@@ -1,22 +1,17 @@
 import { expect, test, type Page } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { openCheckout, returning, signInAs } from './shopper'
 
-async function openCheckout(page: Page) {
+async function openCheckoutAsEmma(page: Page) {
   await returning(page)
   await page.goto('/my-account')
   await signInAs(page, 'Emma Clarke')
   await expect(page.getByText('Sign out')).toBeVisible()
-  await page.getByTestId('basket-tab-button').click()
-  await page
-    .getByRole('button', { name: /^Quick add/ })
-    .first()
-    .click()
-  await page.getByText(/^Checkout \(/).click()
+  await openCheckout(page)
 }
 
 /** From an empty basket to the retailer's payment page: the shopper's own address is filled in. */
 async function openPaymentPage(page: Page) {
-  await openCheckout(page)
+  await openCheckoutAsEmma(page)
   await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
   await page.getByText('Pay now').click()
   return page.frameLocator('[data-testid=payment-page]')
@@ -51,7 +46,7 @@ test('an order that the app was not told of is found, and a declined one can be 
 test('who goes by keys is taken from the address to the delivery options, and back to the checkout', async ({
   page,
 }) => {
-  await openCheckout(page)
+  await openCheckoutAsEmma(page)
   const delivery = page.getByTestId('checkout-screen-summary-delivery-details')
   await expect(delivery).toContainText('14 Meadowsweet Lane')
   await delivery.press('Enter')

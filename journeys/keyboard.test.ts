@@ -28,3 +28,34 @@ test('closes what lies on top by Escape and by a step back, and puts the focus w
     await expect(link).toBeFocused()
   }
 })
+
+test('brings the whole of what a key goes to into sight', async ({ page }) => {
+  await returning(page)
+  await page.goto('/')
+  await page
+    .getByRole('button', { name: /^Tap to add product/ })
+    .first()
+    .press('Tab')
+  const second = page.getByRole('link', { name: /^Tap to view product/ }).nth(1)
+  await expect(second).toBeFocused()
+  await expect(second).toBeInViewport({ ratio: 1 })
+})
+
+test('goes on in the basket when a line of it was removed', async ({ page }) => {
+  await returning(page)
+  await page.goto('/')
+  await page.getByTestId('basket-tab-button').click()
+  const lines = page.getByTestId('basket-list-item-quantity')
+  for (const count of [1, 2]) {
+    await page
+      .getByRole('button', { name: /^(Quick add|Add to basket),/ })
+      .first()
+      .click()
+    await expect(lines).toHaveCount(count)
+  }
+  await lines.last().press('Enter')
+  await page.getByTestId('remove-from-basket-button').press('Enter')
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.keyboard.press('Tab')
+  await expect(lines).toBeFocused()
+})

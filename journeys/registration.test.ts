@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test'
-import { returning } from './shopper'
+import { openCheckout, returning } from './shopper'
 
 async function fillIn(page: Page, firstName: string, email: string) {
   const type = (field: string, text: string) => page.getByTestId(`registration-form-${field}`).fill(text)
@@ -15,12 +15,7 @@ async function fillIn(page: Page, firstName: string, email: string) {
 test('who registers on the way to the checkout signs in and goes on with it', async ({ page }) => {
   await returning(page)
   await page.goto('/')
-  await page.getByTestId('basket-tab-button').click()
-  await page
-    .getByRole('button', { name: /^Quick add/ })
-    .first()
-    .click()
-  await page.getByText(/^Checkout \(/).click()
+  await openCheckout(page)
   await page.getByText('Create account', { exact: true }).click()
   await fillIn(page, 'Noor', 'noor.jansen@example.com')
   await expect(page.getByText('Account Created')).toBeVisible()

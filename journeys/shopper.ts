@@ -10,3 +10,13 @@ export async function signInAs(page: Page, name: string) {
   await page.getByText('Sign in', { exact: true }).last().click()
   await (await popup).getByText(name).click()
 }
+
+/** With the first product that an empty basket offers. */
+export async function openCheckout(page: Page) {
+  await page.getByTestId('basket-tab-button').click()
+  await page
+    .getByRole('button', { name: /^Quick add/ })
+    .first()
+    .click()
+  await page.getByText(/^Checkout \(/).click()
+}

@@ -140,10 +140,7 @@ it.each(everySite)('answers each of the app’s operations on site $site.id', as
     sku: shown?.id,
   }
   const answers: Record<string, Result> = {}
-  for (const name of operations) {
-    const review = { productId: shown?.product.id, rating: 4, deviceFingerprint: `on site ${site.id}` }
-    answers[name] = await run(name, name === 'reviewSubmit' ? { input: review } : variables, site)
-  }
+  for (const name of operations) answers[name] = await run(name, variables, site)
   const failed = Object.entries(answers).filter(([, { data, errors }]) => errors ?? isEmpty(data))
   expect(failed).toEqual([])
   expect(answers.GetProducts?.data.searchResults).toMatchObject({
@@ -151,20 +148,6 @@ it.each(everySite)('answers each of the app’s operations on site $site.id', as
   })
   expect(answers.productBarcode?.data.productBarcode).toMatchObject({ skuId: shown?.id })
   expect(answers.ProductDetail?.data.productDetail).toMatchObject({ name: shown?.name })
-})
-
-it('takes one review of a product from each shopper', async () => {
-  const { ask } = await server
-  const productId = everySite[0]?.products[0]?.product.id
-  const submit = async (deviceFingerprint: string) => {
-    const { data, errors } = await run('reviewSubmit', { input: { productId, rating: 5, deviceFingerprint } })
-    return errors?.[0]?.message.toLowerCase() ?? data.reviewSubmit
-  }
-  expect(await submit('one phone')).toBe(true)
-  expect(await submit('one phone')).toBe('error_duplicate_submission')
-  expect(await submit('another')).toBe(true)
-  await ask('POST', '/sandbox/reset')
-  expect(await submit('one phone')).toBe(true)
 })
 
 it('has a picture at each address that it gives', async () => {

@@ -27,7 +27,13 @@ function begin() {
       checkoutSteps.addDeliveryInformation(
         { checkoutId, input: { contact: {}, address: { addressLine1 } } },
         request,
-      ).location?.deliveryOption?.id,
+      ).location,
+    places: () => {
+      const query = { coordinates: { latitude: '51.75', longitude: '-1.26' } }
+      return checkoutSteps.checkoutCollectionOptions({ checkoutId, query }, request)
+    },
+    collect: (optionId: string) =>
+      checkoutSteps.selectCollectionOption({ checkoutId, optionId, contact: {} }, request),
   }
 }
 
@@ -37,9 +43,10 @@ it('charges for the chosen delivery, as long as it is offered at the address', (
   expect(() => select('balloon')).toThrow()
   select('next-day')
   expect(charge()).toBe(4.99)
-  expect([sendTo('1 High Street'), charge()]).toEqual(['next-day', 4.99])
-  expect([sendTo('Isle of Merrow'), charge()]).toEqual([undefined, before])
-  expect([sendTo('The Lighthouse'), options()]).toEqual([undefined, []])
+  const optionAt = (address: string) => sendTo(address)?.deliveryOption?.id
+  expect([optionAt('1 High Street'), charge()]).toEqual(['next-day', 4.99])
+  expect([optionAt('Isle of Merrow'), charge()]).toEqual([undefined, before])
+  expect([optionAt('The Lighthouse'), options()]).toEqual([undefined, []])
 })
 
 it('charges what the chosen day costs', () => {
@@ -52,6 +59,18 @@ it('charges what the chosen day costs', () => {
   })
   expect(charged).toEqual(days.map(({ price }) => Number(price.amount)))
   expect(new Set(charged).size).toBe(2)
+})
+
+it('takes the charge of the place where the order is collected, until it goes to an address', () => {
+  const { charge, places, collect, sendTo } = begin()
+  const atHome = charge()
+  collect(places().find(({ price }) => Number(price.amount))?.id ?? '')
+  expect(charge()).toBe(0.99)
+
+  const location = sendTo('1 High Street')
+  expect(location).toMatchObject({ type: 'DELIVERY', deliveryOption: null })
+  expect(location).not.toHaveProperty('storeDetails')
+  expect(charge()).toBe(atHome)
 })
 
 it('offers an address again that was typed once', () => {

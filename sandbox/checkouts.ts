@@ -1,5 +1,10 @@
 import { GraphQLError } from 'graphql'
 import { basketWith, checkoutWith, openCheckout, type Checkout, type DeliveryLocation } from './basket/state'
+import {
+  collectionOptionsAround,
+  collectionOptionWith,
+  type CollectionQuery,
+} from './checkout/collectionOptions'
 import { deliveryOptionsFor } from './checkout/deliveryOptions'
 import { saveAddress, savedAddressesOf, type Address } from './checkout/savedAddresses'
 import type { SandboxRequest } from './core/answers'
@@ -9,6 +14,8 @@ import type { Shopper } from './shoppers'
 type CheckoutId = { checkoutId: string }
 type Identity = { email?: string | null; customerId?: string | null; ochId?: string | null }
 type DeliveryInformation = { contact: object; address: Address; metadata?: object | null }
+type Around = CheckoutId & { query?: CollectionQuery | null; skuId?: string | null }
+type Place = CheckoutId & { optionId: string; contact: object }
 type Option = { deliveryOption: string; optionId?: string | null; instructions?: string | null }
 
 const opened = ({ checkoutId }: CheckoutId, { shopper }: SandboxRequest) => checkoutWith(checkoutId, shopper)
@@ -92,5 +99,28 @@ export const checkoutSteps = {
     const price = Number((day ?? option).price?.amount ?? 0)
     basket.delivery = option.id === 'standard' ? undefined : { id: option.id, price }
     return locate(checkout, { instructions, deliveryOption: { ...option, ...day, id: option.id } })
+  },
+
+  /** Who only looks for a product in the stores has no checkout. */
+  checkoutCollectionOptions: ({ checkoutId, query, skuId }: Around, request) => {
+    if (checkoutId) opened({ checkoutId }, request)
+    return collectionOptionsAround(query ?? {}, request.site, skuId)
+  },
+
+  /** It takes the place of an address, and its charge that of the delivery's. */
+  selectCollectionOption: ({ optionId, contact, ...args }: Place, request) => {
+    const { checkout, basket } = opened(args, request)
+    const option = collectionOptionWith(optionId, request.site)
+    if (!option) throw new GraphQLError('It cannot be collected there.')
+    const { storeDetails, ...deliveryOption } = option
+    basket.delivery = { id: option.id, price: Number(option.price.amount) }
+    checkout.location = {
+      __typename: 'CheckoutStoreLocation',
+      type: 'STORE',
+      contact,
+      deliveryOption: { ...deliveryOption, optionId },
+      storeDetails,
+    }
+    return checkout
   },
 } satisfies Resolvers

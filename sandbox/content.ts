@@ -7,7 +7,7 @@ import { pageAt, promotionalPageOf } from './editorial/pages'
 import { sellingPointsOf } from './editorial/sellingPoints'
 import { termsOf } from './editorial/terms'
 import { wheelOf } from './editorial/wheel'
-import { closestStore } from './stores'
+import { closestStore } from './stores/list'
 
 type UspsWanted = { lat?: number | null; long?: number | null; type?: string | null }
 type Position = { latitude: number; longitude: number }

@@ -5,7 +5,6 @@ import { lookedUpAddresses, retrievedAddress } from './addresses'
 import { baskets } from './baskets'
 import { brandsDirectory } from './brandsDirectory'
 import { catalogue } from './catalogue'
-import { collectionSteps } from './checkout/collection'
 import { checkoutSteps } from './checkouts'
 import { content } from './content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
@@ -47,7 +46,6 @@ const routes: Record<string, Route> = {
     ...checkoutSteps,
     ...payments,
     ...orders,
-    ...collectionSteps,
     ...users,
     ...loyalty,
     ...subscriptions,

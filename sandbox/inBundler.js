@@ -2,7 +2,7 @@ const fs = require('node:fs')
 const path = require('node:path')
 
 /** The sandbox reads tables of the app too. */
-const folders = [__dirname, path.join(__dirname, '../src/analytics')]
+const folders = ['.', '../src/analytics', '../src/platform/map'].map((folder) => path.join(__dirname, folder))
 
 const newestChange = () =>
   Math.max(

@@ -6,7 +6,7 @@ import { customerOf } from './customers'
 import { articlesOf } from './editorial/leafline'
 import { picturePath } from './pictures'
 import { shoppers } from './shoppers'
-import { sitePage } from './site/frame'
+import { barePage } from './site/frame'
 import { sites, type Site } from './sites'
 
 /** What the messaging service is told: who reads, on which device, and what was done with messages since. */
@@ -50,14 +50,9 @@ const habits: [name: Words, why: Words][] = [
 /** A document without an address of its own, so that its picture needs a whole one. */
 function sleepGuide(request: SandboxRequest, site: Site) {
   const say = inLanguageOf(site)
-  const bare = {
-    ...request,
-    query: new URLSearchParams({ site: `${site.id}` }),
-    headers: { 'x-fhx-composer': 'true' },
-  }
   const title = say(['Three habits for a good night', 'Drie gewoontes voor een goede nacht'])
-  const { body } = sitePage(
-    bare,
+  const { body } = barePage(
+    { ...request, query: new URLSearchParams({ site: `${site.id}` }) },
     title,
     html`<img class="picture" src="${request.origin}${picturePath.banner('sleep', 1200, 480)}" alt="" />
       <h1>${title}</h1>

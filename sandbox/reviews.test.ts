@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { productsIn } from './assortment/products'
-import { catalogue } from './catalogue'
 import type { SandboxRequest } from './core/answers'
+import { startAfresh } from './core/seeded'
 import { reviews } from './reviews'
 import { sites } from './sites'
 
@@ -19,7 +19,7 @@ it('has the reviews that a product speaks of, also those that mention something'
       numberOfReviews ?? 0,
       rating,
     ])
-    const { pros = [], cons = [] } = catalogue.prosAndCons({ productId: product.id }, request) ?? {}
+    const { pros = [], cons = [] } = reviews.prosAndCons({ productId: product.id }, request) ?? {}
     for (const { feature, reviews: reviewsIds, mentions } of [...pros, ...cons])
       expect(find(product.id, { reviewsIds, search: feature }).totalResults).toBe(mentions)
   }
@@ -28,4 +28,15 @@ it('has the reviews that a product speaks of, also those that mention something'
 it('has a product each without reviews, with a full page, and with one more', () => {
   const counts = new Set(products.map(({ numberOfReviews }) => numberOfReviews))
   expect([null, 30, 31].filter((count) => !counts.has(count))).toEqual([])
+})
+
+it('takes one review of a product from each shopper', () => {
+  const productId = products[0]?.product.id
+  const submit = (deviceFingerprint: string) =>
+    reviews.reviewSubmit({ input: { productId, rating: 5, deviceFingerprint } }, request)
+  expect(submit('one phone')).toBe(true)
+  expect(() => submit('one phone')).toThrow('ERROR_DUPLICATE_SUBMISSION')
+  expect(submit('another')).toBe(true)
+  startAfresh()
+  expect(submit('one phone')).toBe(true)
 })

@@ -1,11 +1,12 @@
+import { GraphQLError } from 'graphql'
 import type { Product } from './assortment/products'
+import { firstSizeOf } from './assortment/selections'
 import { inLanguageOf, type Words } from './assortment/words'
-import { lineOf } from './catalogue'
 import { numberFor } from './core/chance'
 import type { Resolvers } from './core/graphql'
 import { notFound } from './core/refusals'
 import { seeded } from './core/seeded'
-import { reviewsOf, type Review } from './review/reviews'
+import { prosAndConsOf, reviewsOf, type Review } from './review/reviews'
 import type { Site } from './sites'
 
 type Wanted = {
@@ -65,7 +66,7 @@ const reviewsFor = (product: Product | undefined, site: Site) =>
 
 function reviewCalled(id: string, site: Site) {
   const [productId] = id.split('-')
-  const review = reviewsFor(lineOf(site, productId), site).find((one) => one.id === id)
+  const review = reviewsFor(firstSizeOf(site, productId), site).find((one) => one.id === id)
   if (!review) throw notFound('This review')
   return review
 }
@@ -75,13 +76,16 @@ const hasStars = (filter: string) => {
   return ({ rating }: Review) => !stars || rating === stars
 }
 
+/** Who has reviewed what. */
+const reviewed = seeded(() => new Set<string>())
+
 export const reviews = {
   reviews: ({ productId, limit, offset, ...wanted }: Wanted, { site }) => {
     const say = inLanguageOf(site)
     const sort = wanted.sort ?? 'HELPFULNESS_DESCENDING'
     const filter = wanted.filter ?? 'ALL'
     const search = wanted.search?.trim().toLowerCase() ?? ''
-    const all = reviewsFor(lineOf(site, productId), site)
+    const all = reviewsFor(firstSizeOf(site, productId), site)
     const found = all.filter(
       ({ id, title, reviewText }) =>
         `${title ?? ''} ${reviewText ?? ''}`.toLowerCase().includes(search) &&
@@ -107,6 +111,23 @@ export const reviews = {
         .filter(([id]) => id === 'ALL' || found.some(hasStars(id)))
         .map(([id, { label }]) => ({ id, label: say(label) })),
     }
+  },
+
+  prosAndCons: ({ productId }: { productId: string }, { site }) => {
+    const product = firstSizeOf(site, productId)
+    return product && prosAndConsOf(product, site)
+  },
+
+  reviewSubmit: (
+    { input }: { input?: { productId?: string; rating?: number; deviceFingerprint?: string } },
+    { site, shopper, session },
+  ) => {
+    if (!firstSizeOf(site, input?.productId)) throw new GraphQLError('error_unknown_product')
+    if (!input?.rating || input.rating > 5) throw new GraphQLError('error_rating')
+    const review = `${input.productId} by ${shopper?.id ?? input.deviceFingerprint ?? session.id}`
+    if (reviewed.current.has(review)) throw new GraphQLError('ERROR_DUPLICATE_SUBMISSION')
+    reviewed.current.add(review)
+    return true
   },
 
   reviewVoteHelpfulness: (

@@ -1,14 +1,8 @@
 import { json, type Route } from './core/answers'
 import type { Resolvers } from './core/graphql'
 import type { Site } from './sites'
-import { storesAround, storeWith, type Store } from './stores/list'
+import { NEAR, storesAround, storeWith, type Store } from './stores/list'
 import { placesLike } from './stores/places'
-
-/** Kilometres within which a store counts as near. */
-export const NEAR = 50
-
-export const closestStore = (site: Site, latitude: number, longitude: number) =>
-  storesAround(site, latitude, longitude)[0]
 
 function rangeOf({ charge }: Pick<Store, 'charge'>, isDutch: boolean) {
   if (charge !== undefined) return isDutch ? 'Afhaalpunt voor pakketten' : 'Hands out parcels'

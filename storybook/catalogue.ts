@@ -59,7 +59,7 @@ export const knobEdited = signal()
 export const knobsChanged = signal()
 export const actionLogged = signal()
 
-export type SelectOptions = Readonly<Record<string, unknown>> | readonly unknown[]
+type SelectOptions = Readonly<Record<string, unknown>> | readonly unknown[]
 export type Knob = { label: string; value: unknown } & (
   | { kind: 'text' | 'boolean' | 'object' | 'color' }
   | { kind: 'number'; limits: NumberLimits }

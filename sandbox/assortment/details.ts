@@ -1,4 +1,5 @@
 import { chance, chosen } from '../core/chance'
+import { escaped } from '../core/prose'
 import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'
 import type { Article } from './articles'
@@ -10,8 +11,7 @@ import { stockNotes } from './stock'
 import { texts } from './texts'
 import { capitalised, inLanguageOf, type Words } from './words'
 
-const html = (...paragraphs: string[]) =>
-  paragraphs.map((text) => `<p>${text.replaceAll('&', '&amp;')}</p>`).join('')
+const html = (...paragraphs: string[]) => paragraphs.map((text) => `<p>${escaped(text)}</p>`).join('')
 
 const eaten = ['food', 'drink', 'tea', 'sport', 'supplement', 'remedy']
 const fromAnimals = ['honey', 'manuka blossom', 'propolis', 'whey', 'hydrolysed collagen', 'fish oil']

@@ -36,10 +36,10 @@ function reviewsOf({ productId, popularity }: Article): Record<'rating' | 'numbe
   return { rating: Math.round((10 * stars) / numberOfReviews) / 10, numberOfReviews }
 }
 
-/** One picture a set, as they are sharp at every size. The first set is for tiles, the others for the product's page. */
 /** Renditions of one drawing, which is sharp in all of them. */
 const resolutions = [370, 740, 1110]
 
+/** The first set is for tiles, the others for the product's page. */
 const imagesOf = ({ skuId }: Article) =>
   chance(`pictures ${skuId}`) < 0.01
     ? []

@@ -1,5 +1,6 @@
 import { chance } from '../core/chance'
 import { oneOfEach } from '../core/oneOfEach'
+import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'
 import { productsIn, type Product } from './products'
 
@@ -11,6 +12,10 @@ export const productsOf = (site: Site, category?: string) =>
   [...productsIn(site).values()]
     .filter(({ categorySlugs }) => !category || categorySlugs.includes(category.split('/').at(-1) ?? ''))
     .sort((a, b) => b.sold - a.sold)
+
+/** What stands for a line where nobody says which of its sizes is meant. */
+export const firstSizeOf = (site: Site, productId?: string | null) =>
+  [...productsIn(site).values()].find(({ product }) => product.id === productId)
 
 /** As many as a carousel holds, of each line the one that comes first. */
 const forCarousel = (products: Product[]) =>
@@ -48,3 +53,14 @@ export function bundleOf(site: Site, product: Product) {
   const last = chance(`bundle with ${product.id}`) < 0.2 ? soldOut[0] : undefined
   return [product, ...others.slice(0, last ? 1 : 2), ...(last ? [last] : [])]
 }
+
+export const bundleItem = (product: Product) => ({
+  skuid: product.id,
+  variantId: product.product.id,
+  title: product.name,
+  price: product.finalPrice.toFixed(2),
+  rating: product.rating,
+  available: canBeBought(product),
+  url: `/shop/product/${product.slug}-${product.product.id}?skuid=${product.id}`,
+  thumbnail: mediaAddress(picturePath.product(product.id)),
+})

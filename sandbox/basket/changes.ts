@@ -91,7 +91,9 @@ export function addCode(basket: Basket, typed: string, site: Site) {
           'Voeg eerst je kaart van de Orchard Club toe.',
         ]),
       )
-    basket.coupons = [...basket.coupons.filter(({ number }) => number !== code), { number: code, value }]
+    // Those that were worth more than the basket are out of it, or a smaller one would never count again.
+    const inUse = recordOf(basket, site).oclCard?.couponsValueExceedsBasketTotal ? [] : basket.coupons
+    basket.coupons = [...inUse.filter(({ number }) => number !== code), { number: code, value }]
     return []
   }
   if (!isVoucher(code))

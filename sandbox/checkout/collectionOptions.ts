@@ -1,8 +1,7 @@
 import { chance } from '../core/chance'
-import { dayFromNow } from '../core/days'
+import { dayFromNow, timeFromNow } from '../core/days'
 import type { Site } from '../sites'
-import { NEAR } from '../stores'
-import { countersAround, storesAround, storeWith, type Store } from '../stores/list'
+import { countersAround, NEAR, storesAround, storeWith, type Store } from '../stores/list'
 
 export type CollectionQuery = {
   coordinates?: { latitude?: string | null; longitude?: string | null } | null
@@ -12,15 +11,15 @@ type Found = Store & { kilometres?: number }
 
 const KILOMETRES_PER_MILE = 1.609344
 
-const weekday = (day: Date) => day.toLocaleDateString('en-GB', { weekday: 'long' }).toLowerCase()
+const weekday = (daysFromNow: number) =>
+  dayFromNow(daysFromNow).toLocaleDateString('en-GB', { weekday: 'long' }).toLowerCase()
 
 /** The first day on which the place is open and the parcel is there: other people's shops get theirs a day later. */
 function pickupOf({ hours, charge }: Store) {
   const first = charge === undefined ? 1 : 2
-  const days = Array.from({ length: 7 }, (_, i) => dayFromNow(first + i))
-  const day = days.find((one) => hours?.[weekday(one)]) ?? dayFromNow(first)
-  const at = (hour: number) => new Date(new Date(day).setHours(hour)).toISOString()
-  return { from: at(10), to: at(17) }
+  const days = Array.from({ length: 7 }, (_, i) => first + i)
+  const day = days.find((one) => hours?.[weekday(one)]) ?? first
+  return { from: timeFromNow(day, 10), to: timeFromNow(day, 17) }
 }
 
 /** Some products are in every store, some in none. */
@@ -39,7 +38,7 @@ const optionOf = (store: Found, site: Site, skuId?: string | null) => ({
   id: `collect-${store.id}`,
   type: store.charge === undefined ? 'STORE' : 'COLLECTION_POINT',
   price: { amount: (store.charge ?? 0).toFixed(2), currency: site.currency },
-  cutoff: new Date(dayFromNow(0).setHours(20)).toISOString(),
+  cutoff: timeFromNow(0, 20),
   timeWindow: pickupOf(store),
   storeDetails: {
     storeId: store.id,

@@ -1,6 +1,7 @@
 import { inLanguageOf, type Words } from '../assortment/words'
 import { recordOf } from '../basket/record'
 import type { Basket } from '../basket/state'
+import { dayFromNow, timeFromNow } from '../core/days'
 import { deliveryTermsOf } from '../deliveryTerms'
 import type { Site } from '../sites'
 import type { Address } from './savedAddresses'
@@ -8,14 +9,8 @@ import type { Address } from './savedAddresses'
 /** What is ordered later goes out a day later. */
 const LAST_ORDER = 22
 
-function day(fromToday: number) {
-  const date = new Date()
-  date.setDate(date.getDate() + fromToday)
-  return date
-}
-const at = (fromToday: number, hour: number) => new Date(day(fromToday).setHours(hour, 0, 0, 0)).toISOString()
-const between = (first: number, last: number) => ({ from: at(first, 8), to: at(last, 18) })
-const isWeekend = (fromToday: number) => day(fromToday).getDay() % 6 === 0
+const between = (first: number, last: number) => ({ from: timeFromNow(first, 8), to: timeFromNow(last, 18) })
+const isWeekend = (daysFromNow: number) => dayFromNow(daysFromNow).getDay() % 6 === 0
 
 const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
   [addressLine1, addressLine2, city].join(' ')
@@ -47,7 +42,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   const chosenDay = (ahead: number) => ({
     id: `day-${ahead}`,
     optionId: `chosen-day-${ahead}`,
-    cutoff: at(ahead - 1, 20),
+    cutoff: timeFromNow(ahead - 1, 20),
     price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
     timeWindow: between(ahead, ahead),
   })
@@ -85,7 +80,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
         ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
       ),
       price: price(nextDay),
-      cutoff: at(today, LAST_ORDER),
+      cutoff: timeFromNow(today, LAST_ORDER),
       timeWindow: between(today + 1, today + 1),
     },
     onChosenDay,

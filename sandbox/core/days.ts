@@ -7,6 +7,10 @@ export function dayFromNow(days: number) {
   return day
 }
 
+/** On the hour, as records tell times. */
+export const timeFromNow = (days: number, hour: number) =>
+  new Date(dayFromNow(days).setHours(hour)).toISOString()
+
 /** "31 December 2026", "31 december 2026" */
 export const dateText = (daysFromNow: number, { language, countryCode }: Site) =>
   dayFromNow(daysFromNow).toLocaleDateString(`${language.languageCode}-${countryCode}`, { dateStyle: 'long' })

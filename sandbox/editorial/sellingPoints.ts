@@ -3,7 +3,7 @@ import { inLanguageOf, type Words } from '../assortment/words'
 import { dateText } from '../core/days'
 import type { Customer } from '../customers'
 import type { Site } from '../sites'
-import { closestStore } from '../stores'
+import { closestStore } from '../stores/list'
 
 const colours = {
   'order-status': '#d6ecb3',

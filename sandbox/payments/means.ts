@@ -83,7 +83,7 @@ const cards = seeded(
 
 const cardsOf = (shopper?: Shopper) => (shopper && cards.current.get(shopper)) ?? []
 
-export function cardOf(shopper: Shopper | undefined, cardId: string): Card {
+function cardOf(shopper: Shopper | undefined, cardId: string): Card {
   const card = cardsOf(shopper).find((one) => one.cardId === cardId)
   if (!card) throw notFound('The card')
   return card

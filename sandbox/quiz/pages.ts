@@ -1,6 +1,5 @@
-import { topSellers } from '../assortment/selections'
+import { bundleItem, topSellers } from '../assortment/selections'
 import { inLanguageOf, type Words } from '../assortment/words'
-import { bundleItem } from '../catalogue'
 import { articlesOf } from '../editorial/leafline'
 import { mediaAddress, picturePath } from '../pictures'
 import type { Site } from '../sites'

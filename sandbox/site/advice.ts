@@ -1,16 +1,10 @@
 import { inLanguageOf } from '../assortment/words'
 import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
-import { countryOf, sitePage } from './frame'
+import { barePage, countryOf } from './frame'
 
 const OPENS = 8
 const CLOSES = 20
-
-/** The service of the video calls has pages of its own, without the shop's head and foot. */
-const outside = (request: SandboxRequest) => ({
-  ...request,
-  headers: { ...request.headers, 'x-fhx-composer': 'true' },
-})
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
@@ -47,8 +41,8 @@ export function bookingPage(request: SandboxRequest) {
   })
   const timeName = (time: Date) => `${time.getHours()}:${twoDigits(time.getMinutes())}`
   const days = nextDays()
-  return sitePage(
-    outside(request),
+  return barePage(
+    request,
     say(['Book a video call', 'Plan een videogesprek']),
     html`<div class="navbar">
         <ul>
@@ -167,8 +161,8 @@ export function liveChatPage(request: SandboxRequest, isTest: boolean) {
   const say = inLanguageOf(countryOf(request))
   const hour = new Date().getHours()
   const isOpen = hour >= OPENS && hour < CLOSES
-  return sitePage(
-    outside(request),
+  return barePage(
+    request,
     say(['Live video chat', 'Videochat']),
     html`<h1>${say(['Live video chat', 'Videochat'])}</h1>
       <p class="lead">

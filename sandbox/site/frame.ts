@@ -26,10 +26,14 @@ const menu: [link: string, name: Words][] = [
  * A page of the web shop. The app hides its head and foot by the names of their classes, and asks for some pages
  * without them.
  */
-export function sitePage(request: SandboxRequest, title: string, content: Content): Answer {
+export function sitePage(
+  request: SandboxRequest,
+  title: string,
+  content: Content,
+  isBare = request.headers['x-fhx-composer'] === 'true',
+): Answer {
   const site = countryOf(request)
   const say = inLanguageOf(site)
-  const isBare = request.headers['x-fhx-composer'] === 'true'
   const head = html`<header class="Header-module--header">
     <a href="/site">Fernhall</a>
     ${menu.map(([link, name]) => html`<a href="${link}?site=${site.id}">${say(name)}</a>`)}
@@ -46,3 +50,7 @@ export function sitePage(request: SandboxRequest, title: string, content: Conten
     </body>`,
   })
 }
+
+/** Of other services, which never have the shop's head and foot. */
+export const barePage = (request: SandboxRequest, title: string, content: Content) =>
+  sitePage(request, title, content, true)

@@ -11,7 +11,7 @@ import { seeded } from '../core/seeded'
 import { complete, giveBack, pay, settle, type Outcome } from '../payments/ledger'
 import { meansOf, nameOf, offeredMethods, storedMethods } from '../payments/means'
 import type { Shopper } from '../shoppers'
-import { countryOf, sitePage, type Content } from './frame'
+import { barePage, countryOf, type Content } from './frame'
 
 type Opened = ReturnType<typeof checkoutWith>
 
@@ -52,11 +52,9 @@ const telling = (...messages: [status: string, transactionId?: string][]) =>
     }
   </script>`
 
-/** It has neither head nor foot of the shop, also after a press, which no longer says that the app is looking. */
 function paymentFrame(request: SandboxRequest, content: Content) {
   const say = inLanguageOf(countryOf(request))
-  const bare = { ...request, headers: { ...request.headers, 'x-fhx-composer': 'true' } }
-  return sitePage(bare, say(['Payment', 'Betalen']), html`<div class="payment">${content}</div>`)
+  return barePage(request, say(['Payment', 'Betalen']), html`<div class="payment">${content}</div>`)
 }
 
 const notice = (request: SandboxRequest, sign: string, title: Words, text: Words, more?: Content) => {

@@ -1,7 +1,7 @@
 import { inLanguageOf, type Words } from '../assortment/words'
 import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
-import { countryOf, sitePage } from './frame'
+import { barePage, countryOf } from './frame'
 
 const marks: Words[] = [
   ['Very good', 'Heel goed'],
@@ -11,22 +11,21 @@ const marks: Words[] = [
   ['Very poor', 'Heel slecht'],
 ]
 
-/** Stands for the survey of the feedback service, whose pages have neither head nor foot of the shop. */
+/** Stands for the survey of the feedback service. */
 export function surveyPage(request: SandboxRequest) {
   const say = inLanguageOf(countryOf(request))
-  const bare = { ...request, headers: { ...request.headers, 'x-fhx-composer': 'true' } }
   const title = say(['What do you think of our app?', 'Wat vind je van onze app?'])
   if (request.query.has('mark'))
-    return sitePage(
-      bare,
+    return barePage(
+      request,
       title,
       html`<h1>${say(['Thank you!', 'Bedankt!'])}</h1>
         <p class="lead">
           ${say(['Your answer helps us to improve the app.', 'Met jouw antwoord maken we de app beter.'])}
         </p>`,
     )
-  return sitePage(
-    bare,
+  return barePage(
+    request,
     title,
     html`<h1>${title}</h1>
       <form class="survey">

@@ -182,3 +182,9 @@ export const storesAround = (site: Site, latitude: number, longitude: number) =>
 
 export const countersAround = (site: Site, latitude: number, longitude: number) =>
   around(site, latitude, longitude).filter(({ charge }) => charge !== undefined)
+
+/** Kilometres within which a store counts as near. */
+export const NEAR = 50
+
+export const closestStore = (site: Site, latitude: number, longitude: number) =>
+  storesAround(site, latitude, longitude)[0]

@@ -20,12 +20,6 @@ const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOc
 const usual: Answers = { CMSGlobal: { body: { data: { cmsGlobal: null } } } }
 
 /**
- * Ends what some tests leave without an answer: the app waits for a minute, and would keep the tests' process. A refusal,
- * as reads that fail otherwise are sent again.
- */
-const over = new Promise<Answer>((end) => afterAll(() => end({ status: 400 })))
-
-/**
  * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
  * fails like a cut line, but for the events that outside services are told.
  */
@@ -50,7 +44,7 @@ export function fakeBackend(answers: Answers = {}) {
       status = 200,
       headers = {},
       body: answered = {},
-    } = typeof answer === 'function' ? await Promise.race([answer(request), over]) : answer
+    } = typeof answer === 'function' ? await answer(request) : answer
     return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
       status,
       headers: { ...sessionHeaders, ...headers },

@@ -1,5 +1,7 @@
 import { configure } from '@testing-library/react-native'
 import 'react-native-gesture-handler/jestSetup'
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
 
 // One second is not enough on a busy machine.
 configure({ asyncUtilTimeout: 10_000 })
@@ -51,6 +53,12 @@ console.error = (...parts: unknown[]) => {
   if (!/not wrapped in act/.test(String(parts[0]))) error(...parts)
 }
 
+// What a test leaves under way, such as another try of a read, must not keep the process once all is done.
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name]
+  Object.assign(globalThis, { [name]: (...args: [() => void, number]) => start(...args).unref() })
+}
+
 // A query lives on for a moment after its component has gone, and would ask the next test's backend again.
 const { setTimeout: wait } = globalThis
 beforeEach(() => new Promise<void>((gone) => wait(gone, 0)))
@@ -63,3 +71,10 @@ Object.assign(globalThis, { location: new URL('http://localhost'), navigator: { 
 
 // What one test's services were told must not reach the next one's backend.
 afterEach(() => require('@/platform/recorder').sendRecords())
+
+// Left alone, a process grows to gigabytes of garbage, and takes so long to end that it is killed.
+afterAll(() => {
+  if (process.memoryUsage().heapUsed < 500e6) return
+  setFlagsFromString('--expose-gc')
+  runInNewContext('gc')()
+})
