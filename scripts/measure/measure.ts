@@ -116,7 +116,7 @@ async function measure() {
     row(
       'Time to it, at a quarter of the speed',
       milliseconds(start[0]),
-      '≤ 2',
+      '≤ 1.6',
       milliseconds(start[1]),
       ratio(start),
     ),

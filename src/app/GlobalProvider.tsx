@@ -6,8 +6,8 @@ import { present } from '@/utils/present'
 
 /** Fetches once what the content service says across screens. Where it cannot be had, nothing of it shows. */
 export function GlobalProvider({ children }: PropsWithChildren) {
-  const { data, isLoading, askAtOnce } = useAnswer(CmsGlobalDocument, 'everybody')
-  const content = data?.cmsGlobal
+  const { data, error, isLoading, askAtOnce } = useAnswer(CmsGlobalDocument, 'everybody')
+  const content = data?.cmsGlobal ?? undefined
   const value: GlobalData = {
     getActiveGlobalBanner: (keys) =>
       present(content?.globalBanners).find((banner) => matchPaths(keys, banner)),
@@ -15,6 +15,8 @@ export function GlobalProvider({ children }: PropsWithChildren) {
       present(content?.staticAlerts).find((alert) => matchPaths(keys, alert)),
     askAtOnce,
     globalDataLoading: isLoading,
+    globalData: content,
+    globalDataError: error,
   }
   return <GlobalDataContext value={value}>{children}</GlobalDataContext>
 }

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import type { ComponentType } from 'react'
 import { AppRegistry, Keyboard, KeyboardAvoidingView, Platform } from 'react-native'
 import { optimizely } from '@/analytics/experiments'
-import { queryClient } from '@/backend/queryClient'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
 import { sandbox } from '../../sandbox/handler'
@@ -38,8 +37,6 @@ let isOver = false
 // Also when the test fails: what the app still asked for would reach the next one in this process.
 afterEach(async () => {
   isOver = true
-  // Its answers are kept for minutes, by a timer that would keep the process as well.
-  queryClient.clear()
   await act(async () => void (await optimizely?.close()))
 })
 

@@ -7,6 +7,7 @@ import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { getUserData, useLogger } from '@/utils/log'
 import { createAuthenticationFlows } from './authenticationFlows'
+import { onSignOutElsewhere } from './identityOperations'
 
 /** Layouts may emit these topics with any record: only a text is a hint, only a function something to call. */
 const textOf = (payload: unknown) => (typeof payload === 'string' ? payload : undefined)
@@ -43,6 +44,7 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   const checkSession = useEffectEvent(() => void flows.refreshAuth())
   // Another region has an identity provider of its own.
   useEffect(() => checkSession(), [identity])
+  useEffect(() => onSignOutElsewhere(() => checkSession()), [])
   // Pages for a guest while somebody is on show: the identity provider no longer renews the sign-in.
   useTopic('refetchLayoutOnIdTokenChange', (idToken) => {
     if (!idToken && user && getUserData()) void flows.refreshAuth()

@@ -19,6 +19,9 @@ const flagsOf = ({ refreshToken, idToken }: Credentials) => ({
 
 const forget = () => secureStore.remove(CREDENTIALS_KEY)
 
+/** Runs when the shopper has signed out in another tab. */
+export const onSignOutElsewhere = (run: () => void) => secureStore.onRemovedElsewhere?.(CREDENTIALS_KEY, run)
+
 /** Read each time: a refresh token works only once, and another tab may have replaced it. A broken record is none. */
 async function stored(): Promise<Credentials | null> {
   const text = await secureStore.get(CREDENTIALS_KEY)

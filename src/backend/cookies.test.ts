@@ -1,3 +1,4 @@
+import { syncStore } from '@/platform/syncStore'
 import { getCookiesHeader, storeCookiesFromHeaders } from './cookies'
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toUTCString()
@@ -14,3 +15,13 @@ it('sends back what is valid, unchanged and in the order in which it came', () =
   answer('region=; Max-Age=0')
   expect(getCookiesHeader()).toEqual({ 'x-fhx-cookie': 'visit=c; region=GB' })
 })
+
+it.each(['null', '[1,null]', '{"visit":null}', '{"vis', '7'])(
+  'counts %s in the store as no cookies',
+  (text) => {
+    syncStore('x-fhx-cookie-storage').set('x-fhx-cookie', text)
+    expect(getCookiesHeader()).toEqual({})
+    answer('visit=d')
+    expect(getCookiesHeader()).toEqual({ 'x-fhx-cookie': 'visit=d' })
+  },
+)

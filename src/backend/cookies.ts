@@ -24,13 +24,15 @@ function checkCookieMaxAge({ maxAge, responseDate }: StoredCookie): boolean {
   return Boolean(responseDate) && Number(responseDate) + maxAge * 1000 < dateUtils.now().getTime()
 }
 
-const isCookieValid = (cookie: StoredCookie) =>
-  Boolean(cookie.name && cookie.value) &&
+const isCookieValid = (cookie: StoredCookie | null) =>
+  !!cookie?.name &&
+  !!cookie.value &&
   !checkCookieMaxAge(cookie) &&
   !(cookie.expires && cookie.expires < dateUtils.now())
 
-const validOf = (cookies: CookieMap): CookieMap =>
-  Object.fromEntries(Object.entries(cookies).filter(([, cookie]) => isCookieValid(cookie)))
+// A damaged store may hold null in place of a cookie or of them all.
+const validOf = (cookies: CookieMap | null): CookieMap =>
+  Object.fromEntries(Object.entries(cookies ?? {}).filter(([, cookie]) => isCookieValid(cookie)))
 
 /** Nothing when the answer sets none. */
 function getCookiesFromHeaders(headers: Headers): CookieMap | undefined {
@@ -46,10 +48,10 @@ function getCookiesFromHeaders(headers: Headers): CookieMap | undefined {
 const revive = (key: string, value: unknown) =>
   (key === 'expires' || key === 'responseDate') && typeof value === 'string' ? new Date(value) : value
 
-function getStoredCookies(): CookieMap {
+function getStoredCookies(): CookieMap | null {
   const text = syncStore(COOKIE_STORAGE_ID).getString(COOKIES_KEY)
   try {
-    return text ? (JSON.parse(text, revive) as CookieMap) : {}
+    return text ? (JSON.parse(text, revive) as CookieMap | null) : {}
   } catch (failure) {
     const error = (failure as Error).message
     logError({ scope: 'Cookie', message: 'Parsing Cookie string failed', error })

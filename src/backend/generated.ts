@@ -42,15 +42,6 @@ export type SearchFilterInput = {
   values?: Array<string | null | undefined> | null | undefined;
 };
 
-export type ReviewSubmitInput = {
-  productId?: string | null | undefined;
-  rating?: number | null | undefined;
-  title?: string | null | undefined;
-  reviewText?: string | null | undefined;
-  userNickname?: string | null | undefined;
-  deviceFingerprint?: string | null | undefined;
-};
-
 export const ProductAvailabilityStatus = {
   Emwa: 'EMWA',
   Error: 'ERROR',
@@ -169,6 +160,15 @@ export type BillingAddressInput = {
 export type MarketingPreferencesInput = {
   email?: boolean | null | undefined;
   sms?: boolean | null | undefined;
+};
+
+export type ReviewSubmitInput = {
+  productId?: string | null | undefined;
+  rating?: number | null | undefined;
+  title?: string | null | undefined;
+  reviewText?: string | null | undefined;
+  userNickname?: string | null | undefined;
+  deviceFingerprint?: string | null | undefined;
 };
 
 export const NativeBasketItemStatusAvailability = {

@@ -1,8 +1,16 @@
-import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react'
+import {
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type PropsWithChildren,
+} from 'react'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
+import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
@@ -40,10 +48,25 @@ export function BasketProvider({ children }: PropsWithChildren) {
   const basket = known && known.id === basketId ? known : undefined
 
   useOnMount(beginBasket)
-  useOnShopperGone(() => {
+  /** Of the shopper who has gone. */
+  const left = useRef<{ userId: string; basketId: string | null }>(undefined)
+  useOnShopperGone((userId) => {
+    left.current = { userId, basketId: getStanding().basketId }
     setCheckoutId(null)
     leaveBasket()
   })
+  const { user, loading } = useAuthentication()
+  // Nobody else finds that basket, but whoever comes back goes on with it, unless a new one has been filled by then. A
+  // session may have ended by itself.
+  const comeBack = useEffectEvent(() => {
+    const { userId, basketId: own } = left.current ?? {}
+    if (!userId || userId !== user?.id) return
+    left.current = undefined
+    if (own && !basket?.items?.length) updateBasketId(own)
+  })
+  useEffect(() => {
+    if (!loading) comeBack()
+  }, [loading, user?.id])
   useEffect(() => {
     if (basketId && !whole) readUnlessUnderWay()
   }, [basketId, whole])

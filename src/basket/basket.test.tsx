@@ -263,6 +263,26 @@ describe('over a change of shopper', () => {
     expect(await getSessionState()).toMatchObject({ basketId: expected[0] })
   })
 
+  it.each<[what: string, next: typeof ann, isFilled: boolean, expected: string]>([
+    ['gives it back to whoever comes back', ann, false, 'a, 1 tea'],
+    ['keeps it from anybody else', ben, false, 'b'],
+    ['lets a shopper who comes back keep what a guest has added', ann, true, 'b, 1 soap'],
+  ])('%s', async (_, next, isFilled, expected) => {
+    const { answers } = retailer('a', 'b')
+    const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    await press('Tea')
+    await screen.findByText('a, 1 tea')
+    await changeShopper()
+    await screen.findByText('b')
+    if (isFilled) {
+      await press('Soap')
+      await screen.findByText('b, 1 soap')
+    }
+    await changeShopper(next)
+    expect(await screen.findByText(expected)).toBeOnTheScreen()
+  })
+
   it('gives the next one nothing that was still on its way', async () => {
     const { answers } = retailer('a', 'b')
     let answerLate = () => {}

@@ -7,11 +7,13 @@ import { present } from '@/utils/present'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { findOrder, takeBackHeld } from './paymentOutcome'
 
+/** What a checkout lacks that can never be paid: another one has used its basket up, or one of the two has expired. */
+export type Lost = 'basket' | 'checkout'
+
 export type Check =
   /** The checkout is paid already. */
   | { orderId: string }
-  /** It can never be paid: another checkout has used the basket up, or one of the two has expired. */
-  | { lost: 'basket' | 'checkout' }
+  | { lost: Lost }
   /** With the names of the items that cannot be had any more. */
   | { error: CompleteCheckoutErrorCode; items: string[] }
   | { basket: NativeBasket }

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
+import { isRefusal } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { within } from '@/backend/timeLimit'
@@ -56,12 +56,6 @@ const awaitOrder = (checkoutId: string) =>
     }
     return null
   }).catch(() => null)
-
-/** The backend has said no. After any other failure it may have done what it was asked for. */
-const isRefusal = (failure: unknown) =>
-  CombinedGraphQLErrors.is(failure)
-    ? !failure.errors.some(({ extensions }) => /^(5\d\d|INTERNAL_SERVER_ERROR)$/.test(`${extensions?.code}`))
-    : ServerError.is(failure) && failure.statusCode < 500
 
 const basketOf = (checkoutId: string) =>
   graphqlClient.readQuery({

@@ -3,6 +3,7 @@ import { useReactiveVar } from '@apollo/client/react'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { useCheckoutId } from './checkoutState'
 import {
   AddCollectionOptionToCheckoutDocument,
   AddCustomerToCheckoutDocument,
@@ -12,6 +13,7 @@ import {
   type AddCustomerToCheckoutMutationVariables,
   type AddDeliveryInformationToCheckoutMutationVariables,
 } from './deliverySteps.generated'
+import { useCreateCheckout } from './useCreateCheckout'
 
 export const CheckoutMutationStatus = AsyncStatus
 export type CheckoutMutationStatus = AsyncStatus
@@ -123,3 +125,13 @@ export function useAddCollectionOptionToCheckout() {
     useAsyncStatus(addCollectionOption)
   return { addCollectionOptionToCheckout, addCollectionOptionToCheckoutStatus }
 }
+
+/** All of them, for a screen that takes several. */
+export const useCheckoutMutations = () => ({
+  checkoutId: useCheckoutId().checkoutId,
+  ...useCreateCheckout(),
+  ...useAddCustomerToCheckout(),
+  ...useAddDeliveryInformationToCheckout(),
+  ...useAddDeliveryOptionToCheckout(),
+  ...useAddCollectionOptionToCheckout(),
+})

@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
+import Animated from 'react-native-reanimated'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
@@ -24,6 +25,18 @@ export type ComposerPageOptions = {
   /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
   isSheet?: boolean
 }
+
+/** Comes only when the page takes long: otherwise one header would flash up before the other. */
+const wayBackOverPage = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: '1s',
+  animationDuration: '300ms',
+  animationFillMode: 'both',
+} as const
 
 /** What the navigator gives to a route's component. */
 type ComposerScreenProps = {
@@ -99,7 +112,8 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   }, [failedRefreshAt])
 
   const name = layout?.name ?? path
-  const hasWayBack = isError && !route.params?.isFront
+  const isFront = route.params?.isFront
+  const hasWayBack = isError && !isFront
   const { bottom } = useSafeAreaInsets()
   // Pages run down to the edge. There Android has its buttons, which would lie over the last thing on the page.
   const endsAboveButtons = useOpenEdges().includes('bottom') && device.os === 'android'
@@ -120,6 +134,11 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
         {layout && <Layout layoutData={layout} />}
       </ScreenWidget>
       {layout && <RootOverlayLayout layoutData={layout} />}
+      {isLoading && !isFront && (
+        <Animated.View style={wayBackOverPage}>
+          <HeaderArrow headerArrowTestId="composer-header" />
+        </Animated.View>
+      )}
     </PageInsets>
   )
 }

@@ -130,16 +130,19 @@ it("ends a page above Android's buttons", async () => {
   expect(JSON.stringify(screen.toJSON())).toContain('"paddingBottom":48')
 })
 
-it('leads back from a page that cannot be had', async () => {
+it.each<[string, Answers[string], string]>([
+  ['cannot be had', { status: 404 }, 'checkout/payment-screen-overlay-error-no-results'],
+  ['is long in coming', () => new Promise(() => undefined), 'overlay-loader-animation'],
+])('leads back from a page that %s', async (_, answer, sign) => {
   followIdToken()
-  const lost = { status: 404 }
   renderApp(<Pages />, {
-    answers: { '/api/composer': page('Home Page'), '/api/composer/checkout/payment': lost },
+    answers: { '/api/composer': page('Home Page'), '/api/composer/checkout/payment': answer },
   })
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 4)))
   await screen.findByTestId('home-page-screen')
   act(() => navigate('Checkout:Payment'))
-  await userEvent.press(await screen.findByLabelText('Go back'))
+  await screen.findByTestId(sign)
+  await userEvent.press(screen.getByLabelText('Go back'))
   expect(screen.queryByLabelText('Go back')).toBeNull()
 })
 

@@ -16,8 +16,16 @@ function makeId(): string {
   return id
 }
 
+/** It goes out with each request, which a damaged one would keep from being sent at all. */
+const isSound = (id: string | undefined): id is string => /^[\x21-\x7e]+$/.test(id ?? '')
+
+function readId(): string {
+  const stored = syncStore('device').getString(KEY)
+  return isSound(stored) ? stored : makeId()
+}
+
 /** The same text at every start of this installation. */
-export const getUniqueId = (): string => (uniqueId ||= syncStore('device').getString(KEY) || makeId())
+export const getUniqueId = (): string => (uniqueId ||= readId())
 
 export const getAppVersion = (): string => device.appVersion
 export const getAppBuildNumber = (): string => device.buildNumber

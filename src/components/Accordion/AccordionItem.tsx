@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type AccessibilityRole, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Colours } from '@/theme/colours'
@@ -6,6 +6,7 @@ import { useColour } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ChevronDownIcon } from '../icons/ChevronDownIcon'
 import { Touchable } from '../Touchable/Touchable'
+import { Growing } from './Growing'
 
 type AccordionItemProps = {
   title?: ReactNode
@@ -37,30 +38,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_OUTSIDE,
   },
   title: { flex: 1 },
-  section: { overflow: 'hidden' },
-  // Out of the flow it keeps its own height while the section around it grows.
-  measured: { position: 'absolute', top: 0, left: 0, right: 0 },
   content: { minHeight: Spacing.L + Spacing.S + Spacing.XS, paddingHorizontal: SPACING_OUTSIDE },
 })
 
 const turn = { transitionProperty: 'transform', transitionDuration: 300 } as const
-const growth = {
-  transitionProperty: 'height',
-  transitionDuration: 250,
-  transitionTimingFunction: 'ease-out',
-} as const
-
-/** Grows from nothing to the height of its content, and follows that. */
-function Section({ children }: PropsWithChildren) {
-  const [height, setHeight] = useState(0)
-  return (
-    <Animated.View style={[styles.section, growth, { height }]}>
-      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.measured}>
-        {children}
-      </View>
-    </Animated.View>
-  )
-}
 
 /** A section that opens and closes with a press on its title. */
 export function AccordionItem(props: AccordionItemProps) {
@@ -96,14 +77,14 @@ export function AccordionItem(props: AccordionItemProps) {
         )}
       </Touchable>
       {isOpen && (
-        <Section>
+        <Growing>
           <View
             testID={id && `${id}-content-container`}
             style={[styles.content, props.contentContainerStyle]}
           >
             {props.children}
           </View>
-        </Section>
+        </Growing>
       )}
     </View>
   )

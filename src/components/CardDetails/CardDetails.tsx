@@ -65,6 +65,7 @@ export function CardDetails(props: CardDetailsProps) {
   const display = isPreferred ? 'light' : 'dark'
 
   const ask = (title: string, question: string, id: string, act: () => void) => {
+    if (props.loading) return
     const confirm = () => {
       act()
       closeAlert()
@@ -82,11 +83,6 @@ export function CardDetails(props: CardDetailsProps) {
       />,
       { cancelable: true },
     )
-  }
-
-  const remove = () => {
-    if (props.loading) return
-    ask(translateTemplate`Remove card`, removeQuestion(last4Digits), 'card-removed-prompt', onRemove)
   }
 
   return (
@@ -134,7 +130,9 @@ export function CardDetails(props: CardDetailsProps) {
         accessibilityHint={removeHint(last4Digits)}
         aria-busy={props.loading}
         hitSlop={10}
-        onPress={remove}
+        onPress={() =>
+          ask(translateTemplate`Remove card`, removeQuestion(last4Digits), 'card-removed-prompt', onRemove)
+        }
       >
         {props.loading ? (
           <AnimationPlayer

@@ -1,22 +1,25 @@
-import { windowSize } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 import { GhostLoader } from './GhostLoader'
 
-const { width } = windowSize()
-const height = LineHeight.LARGE + 2 * Spacing.S
+/** Of a card: its list stands still when they arrive. */
+const height = LineHeight.CTA + 2 * Spacing.S
 
 /** Outlines of category cards; what goes beyond the window is cut off. */
-export const GhostLoaderCategories = () => (
-  <GhostLoader ghostLoaderTestId="ghost-loader-categories" width={width} height={height}>
-    {[0, 1, 2, 3].map((card) => (
-      <GhostLoader.Rect
-        key={card}
-        x={SPACING_OUTSIDE + card * (width / 4 + Spacing.M)}
-        width={width / 4}
-        height={height}
-        rx={BorderRadius.MEDIUM}
-      />
-    ))}
-  </GhostLoader>
-)
+export function GhostLoaderCategories() {
+  const width = usePageWidth()
+  return (
+    <GhostLoader ghostLoaderTestId="ghost-loader-categories" width={width} height={height}>
+      {[0, 1, 2, 3].map((card) => (
+        <GhostLoader.Rect
+          key={card}
+          x={SPACING_OUTSIDE + card * (width / 4 + Spacing.M)}
+          width={width / 4}
+          height={height}
+          rx={BorderRadius.MEDIUM}
+        />
+      ))}
+    </GhostLoader>
+  )
+}

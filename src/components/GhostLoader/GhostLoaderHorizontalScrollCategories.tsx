@@ -1,12 +1,11 @@
-import { windowSize } from '@/platform/size'
+import { usePageWidth } from '@/platform/size'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { GhostLoader } from './GhostLoader'
 
-const { width } = windowSize()
-
 /** Outlines of pill-shaped chips; what goes beyond the window is cut off. */
 export function GhostLoaderHorizontalScrollCategories({ containerSize }: { containerSize: number }) {
+  const width = usePageWidth()
   const pillWidth = useViewportContext().deviceViewport === DeviceViewport.LARGE ? 180 : 120
   return (
     <GhostLoader

@@ -1,8 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ErrorMessage } from '../ErrorMessage/ErrorMessage'
-import { OverlayError } from '../Overlay/OverlayError'
-import { OverlayLoader } from '../Overlay/OverlayLoader'
+import { OverlayStatus } from '../Overlay/OverlayStatus'
 import { logError } from '@/utils/log'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 
@@ -60,9 +59,13 @@ export function lazyScreen<Props extends object>(
       )
     return (
       <View style={style}>
-        <OverlayError showError={hasFailed} overlayErrorTestId="lazy-screen-error" onPressCta={retry}>
-          <OverlayLoader loading overlayLoaderTestId="lazy-screen-loader" />
-        </OverlayError>
+        <OverlayStatus
+          loading={!hasFailed}
+          hasFailed={hasFailed}
+          onRetry={retry}
+          errorTestId="lazy-screen-error"
+          loaderTestId="lazy-screen-loader"
+        />
       </View>
     )
   }

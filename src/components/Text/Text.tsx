@@ -1,6 +1,7 @@
 // eslint-disable-next-line no-restricted-imports -- this is what takes its place
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
 import { hint } from '@/platform/hint'
+import { sharedRegionConfig, SupportedLocale } from '@/regional/sharedRegionConfig'
 import { useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
 
@@ -39,10 +40,13 @@ export function useTextProps({
 }: Omit<TextProps, 'style'>) {
   const styles = useStyles(FontStyleSheet)
   const isDark = useIsDark()
+  const isDutch = sharedRegionConfig.locale === SupportedLocale.NL_NL
   return {
     ...rest,
     ...hint(accessibilityHint),
     maxFontSizeMultiplier,
+    // Dutch words get longer than a line. Looking for the place takes Android time that English can do without.
+    android_hyphenationFrequency: isDutch ? ('normal' as const) : ('none' as const),
     testID: textTestId,
     look: [styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common],
     children: Array.isArray(children) ? children.map(written).join('') : written(children),

@@ -1,4 +1,5 @@
 import { record } from '../recorder'
+import { systemAlert } from '../systemAlert'
 import { openDialog } from '../systemAlert/dialog'
 
 const dutch = {
@@ -6,12 +7,14 @@ const dutch = {
   field: 'Vertel ons meer',
   send: 'Versturen',
   cancel: 'Annuleren',
+  thanks: 'Bedankt voor je feedback!',
 }
 const english = {
   title: 'What do you think of the app?',
   field: 'Tell us more',
   send: 'Send',
   cancel: 'Cancel',
+  thanks: 'Thank you for your feedback!',
 }
 
 const fieldLook = `
@@ -31,7 +34,9 @@ export function openForm(formKey: string): void {
     [{ text: texts.cancel, style: 'cancel' }, { text: texts.send }],
     (dialog) => dialog.append(field),
     (pressed) => {
-      if (pressed === 1) record('usabilla', 'submit', formKey, field.value)
+      if (pressed !== 1 || !field.value.trim()) return
+      record('usabilla', 'submit', formKey, field.value)
+      systemAlert(texts.thanks)
     },
   )
 }

@@ -123,6 +123,8 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
   const pressGround = useEffectEvent(() => props.onPress())
   const begin = useEffectEvent((element: HTMLElement) => {
     const opened = openMap(element, initialRegion)
+    // Now, or the first picture of it has the library's bright blue.
+    opened.colour(isDark)
     opened.map.on('click', ({ originalEvent }) => {
       if ((originalEvent.target as Element).closest('.leaflet-marker-icon')) return
       setOpen(undefined)

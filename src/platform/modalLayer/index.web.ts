@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { moveFocus } from '../moveFocus/index.web'
 
 const openLayers: HTMLElement[] = []
 
@@ -12,8 +13,20 @@ function coverBehind(layer: HTMLElement): () => void {
   return () => covered.forEach((element) => (element.inert = false))
 }
 
-function open(layer: HTMLElement, onEscape: () => void): () => void {
+/** Gives the focus back later. What had it may be gone by then, a line of the basket for example: then where it was. */
+function rememberFocus(): () => void {
   const before = document.activeElement
+  const around: Element[] = []
+  for (let next = before?.parentElement; next; next = next.parentElement) around.push(next)
+  return () => {
+    if (before?.isConnected) {
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true })
+    } else moveFocus(around.find((element) => element.isConnected))
+  }
+}
+
+function open(layer: HTMLElement, onEscape: () => void): () => void {
+  const giveBack = rememberFocus()
   const uncover = coverBehind(layer)
   const onKey = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && openLayers.at(-1) === layer) onEscape()
@@ -21,11 +34,7 @@ function open(layer: HTMLElement, onEscape: () => void): () => void {
   openLayers.push(layer)
   // On its way down: text fields keep it to themselves afterwards.
   document.addEventListener('keydown', onKey, true)
-  if (!layer.contains(before)) {
-    layer.tabIndex = -1
-    layer.style.outline = 'none'
-    layer.focus({ preventScroll: true })
-  }
+  if (!layer.contains(document.activeElement)) moveFocus(layer)
   return () => {
     openLayers.splice(openLayers.indexOf(layer), 1)
     document.removeEventListener('keydown', onKey, true)
@@ -33,7 +42,7 @@ function open(layer: HTMLElement, onEscape: () => void): () => void {
     const { activeElement, body } = document
     // Unless the focus has gone on already, to an alert or to another screen.
     const isLeft = activeElement === body || layer.contains(activeElement)
-    if (isLeft && before instanceof HTMLElement) before.focus({ preventScroll: true })
+    if (isLeft) giveBack()
   }
 }
 

@@ -8,4 +8,9 @@ export const secureStore: SecureStore = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, value) => localStorage.setItem(key, value),
   remove: async (key) => localStorage.removeItem(key),
+  onRemovedElsewhere(removed, run) {
+    const hear = ({ key, newValue }: StorageEvent) => void (key === removed && newValue === null && run())
+    addEventListener('storage', hear)
+    return () => removeEventListener('storage', hear)
+  },
 }

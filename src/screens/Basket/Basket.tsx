@@ -5,8 +5,7 @@ import { useBasketRecord } from '@/basket/basketState'
 import { getStanding, openAtOnce, readUnlessUnderWay } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
@@ -54,52 +53,52 @@ export function Basket() {
 
   return (
     <Screen analyticsName="Basket" screenTestId="basket-screen">
-      <OverlayError
-        overlayErrorTestId="basket-error"
-        showError={hasFailed && !basket && !isLoading}
-        onPressCta={readAgain}
+      <OverlayStatus
+        loading={isLoading}
+        hasFailed={hasFailed && !basket}
+        onRetry={readAgain}
+        errorTestId="basket-error"
+        loaderTestId="basket-list-overlay-loader"
       >
-        <OverlayLoader overlayLoaderTestId="basket-list-overlay-loader" loading={isLoading}>
-          <View style={styles.page}>
-            {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
-            <View style={styles.fromBottom}>
-              {lines.length > 0 && (
-                <View style={styles.sheet}>
-                  <CheckoutSheet total={basket?.total} />
-                </View>
-              )}
-              <ScrollView
-                // Begins at its top again, or an emptied basket would open further down than the word of it.
-                key={lines.length > 0 ? 'filled' : 'empty'}
-                scrollViewTestId="basket-scroll-view"
-                avoidsKeyboard
-                refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-              >
-                {(scrollToLine) =>
-                  basket && lines.length > 0 ? (
-                    <FilledBasket
-                      basket={basket}
-                      lines={lines}
-                      scrollToLine={scrollToLine}
-                      followsNewLines={followsNewLines}
-                      onAdded={followNewLines}
-                      onEdit={setEditedId}
-                    />
-                  ) : (
-                    !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
-                  )
-                }
-              </ScrollView>
-            </View>
-            <UpdateBasketDrawer
-              productBasketData={edited}
-              immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}
-              total={basket?.total ?? 0}
-              onCloseDrawer={() => setEditedId(null)}
-            />
+        <View style={styles.page}>
+          {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
+          <View style={styles.fromBottom}>
+            {lines.length > 0 && (
+              <View style={styles.sheet}>
+                <CheckoutSheet total={basket?.total} />
+              </View>
+            )}
+            <ScrollView
+              // Begins at its top again, or an emptied basket would open further down than the word of it.
+              key={lines.length > 0 ? 'filled' : 'empty'}
+              scrollViewTestId="basket-scroll-view"
+              avoidsKeyboard
+              refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+            >
+              {(scrollToLine) =>
+                basket && lines.length > 0 ? (
+                  <FilledBasket
+                    basket={basket}
+                    lines={lines}
+                    scrollToLine={scrollToLine}
+                    followsNewLines={followsNewLines}
+                    onAdded={followNewLines}
+                    onEdit={setEditedId}
+                  />
+                ) : (
+                  !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
+                )
+              }
+            </ScrollView>
           </View>
-        </OverlayLoader>
-      </OverlayError>
+          <UpdateBasketDrawer
+            productBasketData={edited}
+            immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}
+            total={basket?.total ?? 0}
+            onCloseDrawer={() => setEditedId(null)}
+          />
+        </View>
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -3,8 +3,7 @@ import { AlphabetList, type AlphabetItem } from '@/components/AlphabetList/Alpha
 import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
 import { NoResultsIcon } from '@/components/icons/NoResultsIcon'
 import { NoResults } from '@/components/NoResults/NoResults'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SearchFilter } from '@/components/SearchFilter/SearchFilter'
 import { push } from '@/navigation/service/navigationService'
@@ -27,45 +26,43 @@ export function Brands() {
   const isLow = useIsLow()
   return (
     <Screen analyticsName="Brands" screenTestId="brands-screen">
-      <OverlayError
-        overlayErrorTestId="brands-screen-error"
-        showError={!loading && (Boolean(error) || !sections.length)}
-        onPressCta={() => void refetch()}
+      <OverlayStatus
+        loading={loading}
+        hasFailed={Boolean(error) || !sections.length}
+        onRetry={refetch}
+        errorTestId="brands-screen-error"
+        loaderTestId="listing-overlay-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="listing-overlay-loader">
-          {!isLow && (
-            // As high as it is; by itself it would take half of the screen.
-            <View>
-              <HorizontalScrollImages
-                items={content?.imageCarousel?.items?.filter((item) => item !== null)}
-              />
+        {!isLow && (
+          // As high as it is; by itself it would take half of the screen.
+          <View>
+            <HorizontalScrollImages items={content?.imageCarousel?.items?.filter((item) => item !== null)} />
+          </View>
+        )}
+        <SearchFilter
+          data={sections}
+          compareFn={brandsWith}
+          containerStyles={fill}
+          renderList={(found, text) => (
+            <View style={fill}>
+              {found.length ? (
+                <AlphabetList
+                  sections={found}
+                  onPressSectionItem={handleOnPressSectionItem}
+                  // Its letters would lie over the search field.
+                  hideIndex={Boolean(text) || isLow}
+                />
+              ) : (
+                <NoResults
+                  noResultsTestId="search-filter-no-results"
+                  Icon={NoResultsIcon}
+                  title={translateTemplate`Sorry, no results found`}
+                />
+              )}
             </View>
           )}
-          <SearchFilter
-            data={sections}
-            compareFn={brandsWith}
-            containerStyles={fill}
-            renderList={(found, text) => (
-              <View style={fill}>
-                {found.length ? (
-                  <AlphabetList
-                    sections={found}
-                    onPressSectionItem={handleOnPressSectionItem}
-                    // Its letters would lie over the search field.
-                    hideIndex={Boolean(text) || isLow}
-                  />
-                ) : (
-                  <NoResults
-                    noResultsTestId="search-filter-no-results"
-                    Icon={NoResultsIcon}
-                    title={translateTemplate`Sorry, no results found`}
-                  />
-                )}
-              </View>
-            )}
-          />
-        </OverlayLoader>
-      </OverlayError>
+        />
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -4,8 +4,7 @@ import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { getStanding } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
-import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
-import { eventBus } from '@/events/eventBus'
+import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
   getCurrentRouteName,
@@ -240,7 +239,7 @@ it.each([
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(getStanding().basketId).toBe('basket-2'))
-  act(() => eventBus.emit('userLoggedIn', aShopper({ id })))
+  await changeShopper(aShopper({ id }))
   expect(getStanding().basketId).toBe(basketId)
 })
 
@@ -338,6 +337,35 @@ it('lets go of a checkout that turns out to have expired when a step is written'
   expect(await screen.findByText(/checkout has expired/)).toBeOnTheScreen()
 })
 
+it('lets go of a checkout that is answered as none', async () => {
+  const { names } = await open({
+    answers: { GetCheckoutDataForCheckoutSummary: answer({ checkout: null }) },
+  })
+  await userEvent.press(await screen.findByText('Try again'))
+  expect(await screen.findByText(/checkout has expired/)).toBeOnTheScreen()
+  expect(openRoutes()[0]).toBe('MainTabs')
+  expect(names().filter((name) => name === 'GetCheckoutDataForCheckoutSummary')).toHaveLength(2)
+})
+
+it('does not miss a delivery that may still come by itself', async () => {
+  let end = () => {}
+  const late = new Promise<void>((resolve) => (end = resolve))
+  const opened = open({
+    location: null,
+    answers: {
+      ...usualDelivery,
+      GetSavedDeliveryAddresses: () => late.then(() => answer({ checkoutDeliveryAddresses: [] })),
+    },
+  })
+  // The totals are there by then.
+  await waitFor(() => expect(screen.getByText('£12.50')).toBeOnTheScreen())
+  await act(() => new Promise((later) => setTimeout(later, 100)))
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
+  end()
+  await opened
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
+})
+
 it('opens no payment while a step is written that was changed during the checks', async () => {
   const holdUp = () => {
     let end = () => {}
@@ -360,7 +388,7 @@ it('opens no payment while a step is written that was changed during the checks'
   show.mockClear()
   isPaying = true
   await pay()
-  const { result } = renderHook(() => useAddDeliveryOptionToCheckout())
+  const { result } = renderHook(() => useCheckoutMutations())
   act(() => void result.current.addDeliveryOptionToCheckout(`c${checkouts}`, 'quick').catch(() => undefined))
   check.end()
   await act(() => new Promise((later) => setTimeout(later, 100)))

@@ -47,7 +47,7 @@ export function Checkout({ route }: CheckoutProps) {
   const [isLoading, setLoading] = useState(false)
   const missing = missingSteps(useCheckoutStatus(checkoutId), method)
   const scroller = useRef<ScrollView>(null)
-  useDefaultDeliveryOption(checkoutId)
+  const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 
   // A step that has been done since is no error any more.
   const standing = errors.filter(
@@ -84,7 +84,7 @@ export function Checkout({ route }: CheckoutProps) {
           <CompleteCheckoutButton
             checkoutId={checkoutId}
             selectedDeliveryMethod={method}
-            loading={isLoading}
+            loading={isLoading || isDeliveryComing}
             onStartPayment={() => setFailure(none)}
             onPaymentFailed={fail}
           />

@@ -5,10 +5,13 @@ import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
 import { useLogger } from '@/utils/log'
 
-/** Gives a new checkout the usual delivery option. One that the shopper has chosen something for is left alone. */
-export function useDefaultDeliveryOption(checkoutId: string): void {
+/**
+ * Gives a new checkout the usual delivery option. One that the shopper has chosen something for is left alone. Answers
+ * whether that may still come: until then delivery is not missing.
+ */
+export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const { basketId, defaultDeliveryOption } = useBasketState()
-  const { deliveryAddresses } = useSavedAddresses(checkoutId).savedAddresses
+  const { deliveryAddresses, loading } = useSavedAddresses(checkoutId).savedAddresses
   const { data } = useGetCheckoutDataForCheckoutCompletionQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
@@ -16,7 +19,8 @@ export function useDefaultDeliveryOption(checkoutId: string): void {
   const { addDeliveryOptionToCheckout } = useAddDeliveryOptionToCheckout()
   const log = useLogger()
 
-  const isNew = Boolean(data?.checkout && !data.checkout.location && deliveryAddresses?.length)
+  const isOpen = Boolean(data?.checkout && !data.checkout.location)
+  const isNew = Boolean(isOpen && deliveryAddresses?.length)
   // An answer that lacks something has the checkout read again, which then looks new once more.
   const given = useRef<string>(undefined)
   const add = useEffectEvent((option: string) => {
@@ -33,4 +37,5 @@ export function useDefaultDeliveryOption(checkoutId: string): void {
   useEffect(() => {
     if (isNew && defaultDeliveryOption) add(defaultDeliveryOption)
   }, [isNew, defaultDeliveryOption])
+  return Boolean(isOpen && defaultDeliveryOption && loading)
 }

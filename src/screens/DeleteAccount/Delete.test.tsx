@@ -88,3 +88,10 @@ it('finds out that only the answer was lost', async () => {
   expect(await screen.findByText('Gone')).toBeOnTheScreen()
   expect(systemAlert).not.toHaveBeenCalled()
 })
+
+it('does not take the end of a session for a deletion', async () => {
+  refreshAuth.mockImplementation(async () => resetUserData())
+  await confirm({ body: { errors: [{ message: 'Not authorised' }] } })
+  await waitFor(() => expect(systemAlert).toHaveBeenCalledWith('Not gone', 'Not authorised'))
+  expect(screen.queryByText('Gone')).toBeNull()
+})

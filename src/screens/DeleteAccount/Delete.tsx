@@ -1,6 +1,5 @@
 import { useGetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { navigate } from '@/navigation/service/navigationService'
 import { AccountStackScreens } from '@/navigation/service/routes'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
@@ -13,15 +12,15 @@ export function Delete() {
   const { data, loading, refetch } = useGetAccountDeleteLocaleQuery()
   const texts = data?.locale?.account?.delete
   return (
-    <OverlayError
-      showError={!texts && !loading}
-      overlayErrorTestId="delete-account-error"
-      onPressCta={() => void refetch()}
+    <OverlayStatus
+      loading={!texts && loading}
+      hasFailed={!texts}
+      onRetry={refetch}
+      errorTestId="delete-account-error"
+      loaderTestId="delete-account-loader"
     >
-      <OverlayLoader loading={!texts && loading} overlayLoaderTestId="delete-account-loader">
-        {texts && <DeleteScreen locale={texts} onSignout={handleSignoutSuccess} />}
-      </OverlayLoader>
-    </OverlayError>
+      {texts && <DeleteScreen locale={texts} onSignout={handleSignoutSuccess} />}
+    </OverlayStatus>
   )
 }
 

@@ -234,6 +234,31 @@ it('takes a new address, and goes back from it in steps', async () => {
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
 })
 
+it('offers what goes to another address, also to who went back while that was written', async () => {
+  let answer = () => {}
+  const late = new Promise<void>((resolve) => (answer = resolve))
+  let isWritten = false
+  await open({
+    location: aLocation(),
+    answers: {
+      GetDeliveryOptions: () => ({
+        body: { data: { deliveryOptions: [anOption(isWritten ? 'to the mill' : 'to the quay')] } },
+      }),
+      AddDeliveryInformationToCheckout: async () => {
+        await late
+        isWritten = true
+        return located('addDeliveryInformation', { address: saved[0]?.address })
+      },
+    },
+  })
+  await press('delivery-use-different-address-link-container')
+  await press(ROW, 1)
+  act(() => goBack())
+  expect(await screen.findByText('to the quay', { includeHiddenElements: true })).toBeTruthy()
+  answer()
+  expect(await screen.findByText('to the mill')).toBeOnTheScreen()
+})
+
 it('leaves who has gone back already where they are', async () => {
   let answer = () => undefined as void
   const late = new Promise<void>((resolve) => (answer = resolve))

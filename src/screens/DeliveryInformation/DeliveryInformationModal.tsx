@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Html } from '@/components/Html/Html'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { textPage } from '@/theme/pageColumn'
@@ -24,35 +23,35 @@ export function DeliveryInformationModal() {
   const sections = present(data?.cmsDeliveryInformation?.results).filter(({ title }) => title)
   return (
     <Screen analyticsName="Delivery Information" screenTestId="delivery-information-modal" edgeToEdge>
-      <OverlayError
-        showError={!!error && !data && !loading}
-        overlayErrorTestId="delivery-information-error"
-        onPressCta={() => void refetch()}
+      <OverlayStatus
+        loading={loading}
+        hasFailed={!!error && !data}
+        onRetry={refetch}
+        errorTestId="delivery-information-error"
+        loaderTestId="delivery-information-overlay-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="delivery-information-overlay-loader">
-          <ScrollView contentContainerStyle={textPage}>
-            {sections.map(({ id, title, content }, index) => (
-              <View key={id ?? index} testID="delivery-information-item" style={styles.section}>
-                <Text
-                  textTestId="delivery-information-item-title"
-                  fontStyle={FontStyle.LARGE}
-                  accessibilityRole="header"
-                  style={styles.title}
-                >
-                  {title}
-                </Text>
-                {!!content && (
-                  <Html
-                    htmlTestId="delivery-information-item-content"
-                    html={content}
-                    ignoreTags={nothingLeftOut}
-                  />
-                )}
-              </View>
-            ))}
-          </ScrollView>
-        </OverlayLoader>
-      </OverlayError>
+        <ScrollView contentContainerStyle={textPage}>
+          {sections.map(({ id, title, content }, index) => (
+            <View key={id ?? index} testID="delivery-information-item" style={styles.section}>
+              <Text
+                textTestId="delivery-information-item-title"
+                fontStyle={FontStyle.LARGE}
+                accessibilityRole="header"
+                style={styles.title}
+              >
+                {title}
+              </Text>
+              {!!content && (
+                <Html
+                  htmlTestId="delivery-information-item-content"
+                  html={content}
+                  ignoreTags={nothingLeftOut}
+                />
+              )}
+            </View>
+          ))}
+        </ScrollView>
+      </OverlayStatus>
     </Screen>
   )
 }

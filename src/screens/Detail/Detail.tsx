@@ -107,7 +107,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
             {(scrollTo) => (
               // Of which nothing was known it begins anew: a place held for a picture would be seen to move.
               <Blocks key={isUnknown ? 'ghost' : 'page'}>
-                <GlobalBanner loading={loading} rules={bannerRules(passed, loaded)} />
+                <GlobalBanner loading={loading && !loaded} rules={bannerRules(passed, loaded)} />
                 <Gallery
                   shown={shown}
                   loaded={loaded}

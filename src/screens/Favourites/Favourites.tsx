@@ -1,7 +1,6 @@
 import { useGetFavouriteProductsQuery } from '@/backend/documents/GetFavouriteProducts.generated'
 import { NoResults } from '@/components/NoResults/NoResults'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { AccountStackScreens } from '@/navigation/service/routes'
 import { openProductFrom } from '@/products/openProductFrom'
@@ -34,26 +33,26 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
   const readAgain = () => void refetch()
 
   return (
-    <OverlayError
-      showError={hasFailed && !answer}
-      overlayErrorTestId="favourites-error"
-      onPressCta={readAgain}
+    <OverlayStatus
+      loading={loading && !answer}
+      hasFailed={hasFailed && !answer}
+      onRetry={refetch}
+      errorTestId="favourites-error"
+      loaderTestId="favourites-overlay-loader"
     >
-      <OverlayLoader loading={loading && !answer} overlayLoaderTestId="favourites-overlay-loader">
-        <ProductGrid
-          testID="favourites-list"
-          listId={listId}
-          products={present(answer?.products)}
-          nextPage={hasFailed ? 'failed' : 'idle'}
-          // There is one page only.
-          onLoadMore={() => hasFailed && readAgain()}
-          isRefreshing={loading && Boolean(answer)}
-          onRefresh={readAgain}
-          onSelectItem={open}
-          empty={answer && !loading ? <NoFavourites /> : null}
-        />
-      </OverlayLoader>
-    </OverlayError>
+      <ProductGrid
+        testID="favourites-list"
+        listId={listId}
+        products={present(answer?.products)}
+        nextPage={hasFailed ? 'failed' : 'idle'}
+        // There is one page only.
+        onLoadMore={() => hasFailed && readAgain()}
+        isRefreshing={loading && Boolean(answer)}
+        onRefresh={readAgain}
+        onSelectItem={open}
+        empty={answer && !loading ? <NoFavourites /> : null}
+      />
+    </OverlayStatus>
   )
 }
 

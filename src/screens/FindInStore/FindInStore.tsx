@@ -4,7 +4,7 @@ import { trackInStockInStoreToday, trackSelectStore } from '@/analytics/tracking
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { coordinatesOf, setCachedCollectionItems, useSearchPoint } from '@/checkout/collection'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
-import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
 import { GhostLoaderSearchField } from '@/components/GhostLoader/GhostLoaderSearchField'
@@ -49,7 +49,6 @@ export function FindInStore({ route }: FindInStoreProps) {
     variables: { checkoutId: '', coordinates: coordinatesOf(point), skuId },
     skip: isSkipped,
     fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
   })
   const hasFailed = !isSkipped && !loading && !!error
   const answer = isSkipped || loading || error ? undefined : data?.checkoutCollectionOptions
@@ -132,7 +131,7 @@ export function FindInStore({ route }: FindInStoreProps) {
           )}
         </FormGroup>
         {/* It brings its own margins. */}
-        {hasFailed && <ReadFailed onRetry={() => void refetch()} />}
+        {hasFailed && <ErrorMessage onAction={() => void refetch()} />}
       </ScrollView>
     </Screen>
   )

@@ -2,8 +2,7 @@ import { useEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useGetFaQsQuery } from '@/backend/documents/GetFAQs.generated'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SimpleListRow } from '@/components/SimpleListRow/SimpleListRow'
 import { Socials } from '@/components/Socials/Socials'
@@ -48,58 +47,58 @@ export function HelpCentre() {
         style={{ paddingBottom: bottom }}
       >
         <StatusBar barStyle="light-content" />
-        <OverlayError
-          showError={!!error && !loading}
-          overlayErrorTestId="help-center-error"
-          onPressCta={() => void refetch()}
+        <OverlayStatus
+          loading={loading}
+          hasFailed={!!error}
+          onRetry={refetch}
+          errorTestId="help-center-error"
+          loaderTestId="help-center-overlay-loader"
         >
-          <OverlayLoader loading={loading} overlayLoaderTestId="help-center-overlay-loader">
-            <ScrollView showsVerticalScrollIndicator={false}>
-              <Text
-                textTestId="help-centre-sub-title"
-                fontStyle={FontStyle.MEDIUM}
-                accessibilityRole="header"
-                style={styles.title}
-              >
-                {translateTemplate`Follow us`}
-              </Text>
-              <Socials items={data?.cmsFAQ?.socials} style={styles.socials} />
-              <Text
-                textTestId="help-centre-sub-title"
-                fontStyle={FontStyle.HEADING_TWO}
-                accessibilityRole="header"
-                style={styles.title}
-              >
-                {translateTemplate`FAQs`}
-              </Text>
-              {categories.length > 0 && <Categories entries={categories} />}
-              {links.length > 0 && (
-                <View style={styles.links}>
-                  <Text
-                    textTestId="help-centre-other-links-title"
-                    fontStyle={FontStyle.HEADING_TWO}
-                    accessibilityRole="header"
-                    style={styles.title}
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <Text
+              textTestId="help-centre-sub-title"
+              fontStyle={FontStyle.MEDIUM}
+              accessibilityRole="header"
+              style={styles.title}
+            >
+              {translateTemplate`Follow us`}
+            </Text>
+            <Socials items={data?.cmsFAQ?.socials} style={styles.socials} />
+            <Text
+              textTestId="help-centre-sub-title"
+              fontStyle={FontStyle.HEADING_TWO}
+              accessibilityRole="header"
+              style={styles.title}
+            >
+              {translateTemplate`FAQs`}
+            </Text>
+            {categories.length > 0 && <Categories entries={categories} />}
+            {links.length > 0 && (
+              <View style={styles.links}>
+                <Text
+                  textTestId="help-centre-other-links-title"
+                  fontStyle={FontStyle.HEADING_TWO}
+                  accessibilityRole="header"
+                  style={styles.title}
+                >
+                  {translateTemplate`Other links`}
+                </Text>
+                {links.map(({ id, text, link }, index) => (
+                  <SimpleListRow
+                    key={id ?? index}
+                    listRowTestId={`help-centre-${text?.toLowerCase().replaceAll(' ', '-')}`}
+                    accessibilityHint={hintOf(text ?? '')}
+                    onPress={() => void openLink(link ?? '')}
                   >
-                    {translateTemplate`Other links`}
-                  </Text>
-                  {links.map(({ id, text, link }, index) => (
-                    <SimpleListRow
-                      key={id ?? index}
-                      listRowTestId={`help-centre-${text?.toLowerCase().replaceAll(' ', '-')}`}
-                      accessibilityHint={hintOf(text ?? '')}
-                      onPress={() => void openLink(link ?? '')}
-                    >
-                      <Text textTestId="faq-item-text" fontStyle={FontStyle.LARGE}>
-                        {text}
-                      </Text>
-                    </SimpleListRow>
-                  ))}
-                </View>
-              )}
-            </ScrollView>
-          </OverlayLoader>
-        </OverlayError>
+                    <Text textTestId="faq-item-text" fontStyle={FontStyle.LARGE}>
+                      {text}
+                    </Text>
+                  </SimpleListRow>
+                ))}
+              </View>
+            )}
+          </ScrollView>
+        </OverlayStatus>
         <ContactBar />
       </Screen>
     </>

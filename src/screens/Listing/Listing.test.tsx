@@ -3,6 +3,7 @@ import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerP
 import type { Sent } from '@/testing/fakeBackend'
 import { aListedProduct, aSearchResult } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { DeviceViewport, ViewportContext } from '@/theme/viewport'
 import { Listing } from './Listing'
 import type { ListingParams } from './listingParams'
 
@@ -111,4 +112,17 @@ it('begins afresh when it is opened for something else', async () => {
   become({ query: 'mint' })
   await act(async () => undefined)
   expect(asked()).toEqual(['rose free_from:milk', 'mint'])
+})
+
+it('keeps its place when the phone is turned', async () => {
+  const held = (deviceViewport: DeviceViewport) => (
+    <ViewportContext value={{ deviceViewport }}>{listing({ query: 'rose' })}</ViewportContext>
+  )
+  const { rerender } = renderApp(held(DeviceViewport.SMALL), {
+    answers: { Search, GetContent: { body: { data: { cms: null } } } },
+  })
+  await found('rose balm')
+  const list = screen.getByTestId('listing-list')
+  rerender(held(DeviceViewport.MEDIUM))
+  expect(screen.getByTestId('listing-list')).toBe(list)
 })

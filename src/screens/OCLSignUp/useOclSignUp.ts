@@ -13,10 +13,9 @@ export async function oclSignUpRequest(payload?: SignUpPayload): Promise<unknown
 
 export function useOclSignUp() {
   const hasJoined = useHasJoined()
-  const [signUp, { status }] = useAsyncStatus((payload: SignUpPayload) =>
+  return useAsyncStatus((payload: SignUpPayload) =>
     oclSignUpRequest(payload).catch(async (failure: unknown) => {
       if (!(await hasJoined())) throw failure
     }),
   )
-  return [signUp, { status }] as const
 }

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -37,46 +36,42 @@ export function OCLSummary() {
 
   return (
     <Screen analyticsName="OCL Summary" screenTestId="ocl-summary">
-      <OverlayError
-        showError={!!oclError && !loadingOcl}
-        overlayErrorTestId="ocl-summary-error"
-        onPressCta={retry}
+      <OverlayStatus
+        loading={loadingOcl}
+        hasFailed={!!oclError}
+        onRetry={retry}
+        errorTestId="ocl-summary-error"
+        loaderTestId="ocl-summary-loader"
       >
-        <OverlayLoader loading={loadingOcl} overlayLoaderTestId="ocl-summary-loader">
-          <ScrollView contentContainerStyle={styles.page}>
-            <View style={styles.section}>
-              <GlobalStaticAlert rules={alertRules} />
-              <Text
-                textTestId="ocl-points-title"
-                fontStyle={FontStyle.HEADING_THREE}
-                accessibilityRole="header"
-              >
-                {translateTemplate`My points summary`}
-              </Text>
-              <PointsSummary points={oclPoints} />
-              <Text
-                textTestId="ocl-disclaimer"
-                fontStyle={FontStyle.EXTRA_SMALL}
-                style={styles.disclaimer}
-              >{translateTemplate`Any points from online orders will be added once your order is shipped`}</Text>
-            </View>
-            <OCLCoupons />
-            <View style={styles.section}>
-              <Text
-                textTestId="ocl-cards-title"
-                fontStyle={FontStyle.HEADING_THREE}
-                accessibilityRole="header"
-              >
-                {translateTemplate`My rewards cards`}
-              </Text>
-              {oclCards.map((number) => (
-                <RewardsCard key={number} number={number} />
-              ))}
-            </View>
-            {showWalletButton && <AddToWalletButton />}
-          </ScrollView>
-        </OverlayLoader>
-      </OverlayError>
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.section}>
+            <GlobalStaticAlert rules={alertRules} />
+            <Text
+              textTestId="ocl-points-title"
+              fontStyle={FontStyle.HEADING_THREE}
+              accessibilityRole="header"
+            >
+              {translateTemplate`My points summary`}
+            </Text>
+            <PointsSummary points={oclPoints} />
+            <Text
+              textTestId="ocl-disclaimer"
+              fontStyle={FontStyle.EXTRA_SMALL}
+              style={styles.disclaimer}
+            >{translateTemplate`Any points from online orders will be added once your order is shipped`}</Text>
+          </View>
+          <OCLCoupons />
+          <View style={styles.section}>
+            <Text textTestId="ocl-cards-title" fontStyle={FontStyle.HEADING_THREE} accessibilityRole="header">
+              {translateTemplate`My rewards cards`}
+            </Text>
+            {oclCards.map((number) => (
+              <RewardsCard key={number} number={number} />
+            ))}
+          </View>
+          {showWalletButton && <AddToWalletButton />}
+        </ScrollView>
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -1,6 +1,7 @@
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { useEffect, useRef } from 'react'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
+import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
 import { useAuthentication } from '@/utils/authentication'
@@ -21,17 +22,26 @@ export function Order({ route }: OrderProps) {
     fetchPolicy: 'no-cache',
   })
   const order = data?.order
+  const readAt = useRef(0)
+  useEffect(() => {
+    readAt.current = data ? Date.now() : 0
+  }, [data])
+  // Its parcels have moved on since.
+  useOnLateReturn(
+    () => readAt.current,
+    () => void refetch(),
+  )
   return (
     <Screen analyticsName="Order Detail" screenTestId="order-detail-screen">
-      <OverlayError
-        showError={Boolean(user) && !order && !loading}
-        overlayErrorTestId="order-detail-error"
-        onPressCta={() => void (ochId ? refetch() : refreshAuth())}
+      <OverlayStatus
+        loading={loading && !order}
+        hasFailed={Boolean(user) && !order}
+        onRetry={() => (ochId ? refetch() : refreshAuth())}
+        errorTestId="order-detail-error"
+        loaderTestId="order-detail-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="order-detail-loader">
-          {order && <OrderDetails order={order} orderId={orderId} />}
-        </OverlayLoader>
-      </OverlayError>
+        {order && <OrderDetails order={order} orderId={orderId} />}
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -50,13 +50,14 @@ describe('The history', () => {
     place(...Array.from({ length: 24 }, (_, i) => `${24 - i}`))
     await graphqlClient.clearStore()
     const missing = new Set<number>()
+    const facts = { orderDate: 'Monday' }
     const { sent } = fakeBackend({
       GetOrders: (request) => {
         if (missing.delete(pageNumberOf(request))) {
           return pageOf([], { totalResults: numbers.length, orders: null })
         }
         const end = (pageNumberOf(request) + 1) * 10
-        const orders = numbers.slice(end - 10, end).map((id) => anOrder(id))
+        const orders = numbers.slice(end - 10, end).map((id) => anOrder(id, facts))
         return pageOf(orders, { totalResults: numbers.length, hasLoadedAllOrders: end >= numbers.length })
       },
     })
@@ -65,6 +66,7 @@ describe('The history', () => {
     return {
       list,
       missing,
+      facts,
       asked: () => sent.map(pageNumberOf).join(''),
       shown: () => withoutDoubles(list.getState().items).map(({ id }) => id),
     }
@@ -82,16 +84,27 @@ describe('The history', () => {
   it('is refreshed from the backend, all pages of it', async () => {
     const { list, asked, shown } = await open()
     await list.loadMore()
-    const again = createOrderList('och-1')
-    await again.load()
-    expect(asked()).toBe('01')
-
     place('25')
     await list.refresh()
     expect(shown()).toEqual(numbers.slice(0, 10))
     await list.loadMore()
     expect(shown()).toEqual(numbers.slice(0, 20))
     expect(asked()).toBe('0101')
+  })
+
+  it('shows at once what is known when it opens again, and then what has become of it', async () => {
+    const { asked, facts } = await open()
+    const again = createOrderList('och-1')
+    const seen = new Set<unknown>()
+    again.subscribe(() => again.getState().items.forEach(({ orderDate }) => seen.add(orderDate)))
+    facts.orderDate = 'Tuesday'
+    await again.load()
+    expect([...seen]).toEqual(['Monday', 'Tuesday'])
+    expect(asked()).toBe('00')
+
+    place('25')
+    await again.load()
+    expect(again.getState().items[0]?.id).toBe('25')
   })
 
   it('goes on where a page was missing', async () => {

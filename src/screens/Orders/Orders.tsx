@@ -1,9 +1,9 @@
 import { ParcelIcon } from '@/components/icons/ParcelIcon'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { NoResults } from '@/components/NoResults/NoResults'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
+import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import { navigate, push } from '@/navigation/service/navigationService'
 import { AccountStackScreens, MainTabsScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
@@ -30,7 +30,7 @@ const NoOrders = () => (
 function OrderHistory({ ochId }: { ochId: string }) {
   const { user, refreshAuth } = useAuthentication()
   const notifyFailure = useNotifyFailure()
-  const { list, items, isLoading, isRefreshing, hasFailed, nextPage } = usePagedList(() =>
+  const { list, result, items, isLoading, isRefreshing, hasFailed, nextPage } = usePagedList(() =>
     createOrderList(ochId),
   )
   const refresh = async () => {
@@ -41,24 +41,28 @@ function OrderHistory({ ochId }: { ochId: string }) {
   useOnFocus(() => {
     if (ochId && areOrdersOutdated(ochId)) void (hasFailed ? list.load() : list.refresh())
   })
+  useOnLateReturn(
+    () => result?.readAt ?? 0,
+    () => void list.refresh(),
+  )
   return (
-    <OverlayError
-      showError={Boolean(user) && hasFailed && !isLoading}
-      overlayErrorTestId="orders-list-error"
-      onPressCta={() => void (ochId ? list.load() : refreshAuth())}
+    <OverlayStatus
+      loading={isLoading}
+      hasFailed={Boolean(user) && hasFailed}
+      onRetry={() => (ochId ? list.load() : refreshAuth())}
+      errorTestId="orders-list-error"
+      loaderTestId="orders-list-loader"
     >
-      <OverlayLoader loading={isLoading} overlayLoaderTestId="orders-list-loader">
-        <OrdersList
-          orders={withoutDoubles(items)}
-          isRefreshing={isRefreshing}
-          nextPage={nextPage}
-          onRefresh={() => void refresh()}
-          onLoadMore={() => void list.loadMore()}
-          onSelectItem={(orderId) => push(AccountStackScreens.ORDER, { orderId })}
-          EmptyComponent={isLoading || hasFailed ? null : <NoOrders />}
-        />
-      </OverlayLoader>
-    </OverlayError>
+      <OrdersList
+        orders={withoutDoubles(items)}
+        isRefreshing={isRefreshing}
+        nextPage={nextPage}
+        onRefresh={() => void refresh()}
+        onLoadMore={() => void list.loadMore()}
+        onSelectItem={(orderId) => push(AccountStackScreens.ORDER, { orderId })}
+        EmptyComponent={isLoading || hasFailed ? null : <NoOrders />}
+      />
+    </OverlayStatus>
   )
 }
 

@@ -35,7 +35,7 @@ export function createOrderList(ochId: string) {
         return undefined
       }
       return {
-        result: {},
+        result: { readAt: Date.now() },
         items: present(orders),
         total: totalResults ?? 0,
         isLast: hasLoadedAllOrders ?? undefined,
@@ -45,12 +45,29 @@ export function createOrderList(ochId: string) {
       return undefined
     }
   })
+  const refresh = () => {
+    // Those that follow the new first one have changed as well.
+    forget()
+    return list.refresh()
+  }
+  /** What is known shows at once, but its parcels have moved on since. Without an answer it stays. */
+  const renew = async () => {
+    const answer = await graphqlClient
+      .query({ ...page(ochId, 0), fetchPolicy: 'network-only' })
+      .catch(() => undefined)
+    const latest = new Map(present(answer?.data?.orders?.orders).map((order) => [order.id, order]))
+    const { items } = list.getState()
+    list.update((order) => (order.id && latest.get(order.id)) || order)
+    // One was placed elsewhere.
+    if ([...latest.keys()].some((id) => !items.some((order) => order.id === id))) await refresh()
+  }
   return {
     ...list,
-    refresh() {
-      // Those that follow the new first one have changed as well.
-      forget()
-      return list.refresh()
+    refresh,
+    async load() {
+      const isKnown = !areOrdersOutdated(ochId)
+      await list.load()
+      if (isKnown) await renew()
     },
   }
 }

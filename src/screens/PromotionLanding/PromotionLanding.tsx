@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
 
 /** The campaign that is on, as the content service has it. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
-  const { data, loading, error, refetch } = useCmsPromotionalPageQuery({ notifyOnNetworkStatusChange: true })
+  const { data, loading, error, refetch } = useCmsPromotionalPageQuery()
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const columns = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
   const itemSize = useItemWidth(columns)

@@ -22,12 +22,15 @@ const styles = StyleSheet.create({
   logo: { width: LOGO_SIZE * RATIO, height: LOGO_SIZE },
 })
 
+/** While it loads the hero shows through: the bar would be black for a moment. */
+const colourWithoutOwn = (loading?: boolean) => (loading ? 'transparent' : 'rgba(19, 19, 19, 0.8)')
+
 /** A campaign's own bar. */
 export const PromotionLandingHeader = ({ logo, backgroundColor, loading }: PromotionLandingHeaderProps) => (
   <HeaderArrow
     headerArrowTestId="promotion-landing-header"
     iconColor={Colours.LIGHT_GREEN}
-    containerStyles={[styles.bar, { backgroundColor: backgroundColor || 'rgba(19, 19, 19, 0.8)' }]}
+    containerStyles={[styles.bar, { backgroundColor: backgroundColor || colourWithoutOwn(loading) }]}
   >
     <View style={styles.middle}>
       {loading ? (

@@ -2,8 +2,7 @@ import { ScrollView } from 'react-native'
 import type { ScreenName } from '@/analytics/screenNames'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { Html } from '@/components/Html/Html'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { getResourceMap, type ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
@@ -19,17 +18,17 @@ export function Resource({ route }: ResourceProps) {
   const title = type && getResourceMap()[type]
   return (
     <Screen analyticsName={title ? (title as ScreenName) : null} screenTestId="resource" edgeToEdge>
-      <OverlayError
-        showError={!!error && !data && !loading}
-        overlayErrorTestId="resource-error"
-        onPressCta={() => void refetch()}
+      <OverlayStatus
+        loading={loading}
+        hasFailed={!!error && !data}
+        onRetry={refetch}
+        errorTestId="resource-error"
+        loaderTestId="resource-overlay-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="resource-overlay-loader">
-          <ScrollView contentContainerStyle={textPage}>
-            {data && <Html htmlTestId="resource-content" html={renderResourceContent(type, data)} />}
-          </ScrollView>
-        </OverlayLoader>
-      </OverlayError>
+        <ScrollView contentContainerStyle={textPage}>
+          {data && <Html htmlTestId="resource-content" html={renderResourceContent(type, data)} />}
+        </ScrollView>
+      </OverlayStatus>
     </Screen>
   )
 }

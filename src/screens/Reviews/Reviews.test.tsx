@@ -29,7 +29,7 @@ const aPage = (entries: object[]) => ({
     data: {
       reviews: {
         __typename: 'ReviewsPage',
-        id: 'page',
+        id: `page of ${entries.length}`,
         limit: 30,
         totalResults: entries.length,
         entries,

@@ -51,6 +51,8 @@ const press = async (name: string, index: number) => {
 const shown = () =>
   screen.getAllByTestId('hidden-card-number-last-digits').map(({ props }) => props.children as string)
 
+afterEach(() => jest.restoreAllMocks())
+
 it('shows the preferred card first, and the list as it is after each change', async () => {
   let stored = [card('11'), card('22', true), card('33', false)]
   const { backend } = open({
@@ -76,6 +78,29 @@ it('shows the preferred card first, and the list as it is after each change', as
   await waitFor(() => expect(screen.queryByTestId('card-details-busy')).toBeNull())
   const lists = backend.sent.filter((request) => request.name === 'GetPaymentMethods' && isList(request))
   expect(lists).toHaveLength(3)
+})
+
+it('tells of no failure when only the answer was lost', async () => {
+  let stored = [card('11'), card('22')]
+  open({
+    list: () => methods(...stored),
+    RemoveCard: () => {
+      stored = [card('11')]
+      return refused
+    },
+  })
+  await screen.findByText('22')
+  await press('Remove card', 1)
+  await userEvent.press(screen.getByText('Yes'))
+  await waitFor(() => expect(shown()).toEqual(['11']))
+
+  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+  await userEvent.press(screen.getByRole('button', { name: 'Add card' }))
+  await waitFor(() => expect(show).toHaveBeenCalled())
+  stored = [card('11'), card('33')]
+  act(() => tellOutcome('FAIL', { message: 'No answer' }))
+  await waitFor(() => expect(shown()).toEqual(['11', '33']))
+  expect(screen.queryByText(/^Failed to/)).toBeNull()
 })
 
 it('takes its question along when it closes', async () => {

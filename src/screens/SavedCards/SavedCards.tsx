@@ -27,7 +27,7 @@ import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
 import { CardsLoading } from './components/CardsLoading'
 import { sortByPreferred } from './sortByPreferred'
-import { useSavedPaymentMethods } from './useSavedPaymentMethods'
+import { useSavedPaymentMethods, type StoredPaymentMethod } from './useSavedPaymentMethods'
 
 const styles = StyleSheet.create({
   list: { padding: SPACING_OUTSIDE },
@@ -62,8 +62,18 @@ export function Cards() {
   const hasFailed = !cards.loading && (!list || Boolean(cards.error))
 
   const fail = (message: string) => notify({ message, variant: 'error', timeout: NOTICE_TIMEOUT })
-  // A failure shows in the list.
-  const readAgain = () => cards.refetch().catch(() => undefined)
+  /** Gives the cards as they are now, or nothing: a failure shows in the list. */
+  const readAgain = () =>
+    cards.refetch().then(
+      ({ data }) => data?.paymentMethods && present(data.paymentMethods.storedPaymentMethods),
+      () => undefined,
+    )
+
+  /** Only the answer may have been lost: the card is there then, and another try would add it twice. */
+  const findAdded = async () => {
+    const now = await readAgain()
+    if (!now || !list || now.length <= list.length) fail(translateTemplate`Failed to add new payment method`)
+  }
 
   const dropIn = usePaymentsDropIn({
     checkoutId: '',
@@ -72,17 +82,26 @@ export function Cards() {
     isSubscription: false,
     currency,
     includePaymentTypes: cardsOnly,
-    onFailure: () => fail(translateTemplate`Failed to add new payment method`),
+    onFailure: () => void findAdded(),
     onPending: () => void readAgain(),
     onSuccess: () => void readAgain(),
   })
 
-  const change = async (cardId: string, operation: (id: string) => Promise<unknown>, failure: string) => {
+  const change = async (
+    cardId: string,
+    operation: (id: string) => Promise<unknown>,
+    isDone: (card: StoredPaymentMethod | undefined) => boolean,
+    failure: string,
+  ) => {
     const mark = (isBusy: boolean) => setBusy((marks) => ({ ...marks, [cardId]: isBusy }))
     mark(true)
-    await operation(cardId).catch(() => fail(failure))
-    // Also after a failure: only the answer may have been lost.
-    await readAgain()
+    const hasFailed = await operation(cardId).then(
+      () => false,
+      () => true,
+    )
+    const now = await readAgain()
+    // Only the answer may have been lost.
+    if (hasFailed && !(now && isDone(now.find((card) => card.cardId === cardId)))) fail(failure)
     mark(false)
   }
 
@@ -131,12 +150,18 @@ export function Cards() {
                       variant={variant}
                       loading={busy[cardId] ?? false}
                       onRemove={() =>
-                        void change(cardId, remove[0], translateTemplate`Failed to remove payment method`)
+                        void change(
+                          cardId,
+                          remove[0],
+                          (left) => !left,
+                          translateTemplate`Failed to remove payment method`,
+                        )
                       }
                       onPress={() =>
                         void change(
                           cardId,
                           preferred[0],
+                          (chosen) => Boolean(chosen?.preferred),
                           translateTemplate`Failed to update preferred payment method`,
                         )
                       }

@@ -2,8 +2,7 @@ import { ScrollView, View } from 'react-native'
 import { trackTapCall, trackTapGetDirections } from '@/analytics/tracking/stores'
 import { Button } from '@/components/Button/Button'
 import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetButtonGroup } from '@/components/SheetButtonGroup/SheetButtonGroup'
 import { Text } from '@/components/Text/Text'
@@ -44,7 +43,6 @@ export function StoreInformation({ route }: StoreInformationProps) {
   const { data, loading, refetch } = useGetStoreInformationQuery({
     variables: { storeId },
     skip: !storeId,
-    notifyOnNetworkStatusChange: true,
   })
   const now = useNow()
   // Half of the window stays free to scroll the page by.
@@ -65,82 +63,80 @@ export function StoreInformation({ route }: StoreInformationProps) {
       analyticsName={`Store Information - ${storeName} | ${storeId}`}
       screenTestId="store-information-screen"
     >
-      <OverlayError
-        showError={isUnknown && !loading}
-        overlayErrorTestId="store-information-error"
-        onPressCta={storeId ? () => void refetch() : undefined}
+      <OverlayStatus
+        loading={isUnknown && loading}
+        hasFailed={isUnknown}
+        onRetry={storeId ? refetch : undefined}
+        errorTestId="store-information-error"
+        loaderTestId="store-information-loader"
       >
-        <OverlayLoader loading={isUnknown && loading} overlayLoaderTestId="store-information-loader">
-          <ScrollView style={fill}>
-            <View style={formColumn}>
-              <View style={inset}>
-                <Text textTestId="store-information-address-label" fontStyle={FontStyle.MEDIUM}>
-                  {address}
-                </Text>
-              </View>
-              <View style={inset}>
-                <Text
-                  textTestId="store-information-opening-times-title-label"
-                  fontStyle={FontStyle.HEADING_THREE}
-                  accessibilityRole="header"
-                >
-                  {translateTemplate`Opening times`}
-                </Text>
-                {weeklyOpening && (
-                  <Text textTestId="store-information-open-status-label" fontStyle={FontStyle.LARGE}>
-                    {getFriendlyOpenStatus(weeklyOpening, now)}
-                  </Text>
-                )}
-              </View>
+        <ScrollView style={fill}>
+          <View style={formColumn}>
+            <View style={inset}>
+              <Text textTestId="store-information-address-label" fontStyle={FontStyle.MEDIUM}>
+                {address}
+              </Text>
+            </View>
+            <View style={inset}>
+              <Text
+                textTestId="store-information-opening-times-title-label"
+                fontStyle={FontStyle.HEADING_THREE}
+                accessibilityRole="header"
+              >
+                {translateTemplate`Opening times`}
+              </Text>
               {weeklyOpening && (
-                <OpeningTimes times={weeklyOpening} today={dateUtils.getDayIdentifier(now)} />
+                <Text textTestId="store-information-open-status-label" fontStyle={FontStyle.LARGE}>
+                  {getFriendlyOpenStatus(weeklyOpening, now)}
+                </Text>
               )}
             </View>
-            {place && (
-              <Map
-                mapTestId="store-information-map"
-                style={{ marginTop: Spacing.M, width: '100%', height: mapHeight }}
-                latitude={place.latitude}
-                longitude={place.longitude}
-                markerData={[markerId]}
-                markerIdExtractor={(id) => id}
-                moveToMarker={false}
-                renderMarker={(id) => (
-                  <Map.StoreMarker
-                    key={id}
-                    markerTestId="store-information-map-store-marker"
-                    identifier={id}
-                    coordinates={place}
-                    name={answer?.name ?? storeName}
-                    disableCallout
-                  />
-                )}
-              />
-            )}
-          </ScrollView>
-          <SheetButtonGroup boxShadow>
-            {Boolean(storeId) && (
-              <Button
-                touchableTestId="store-information-call-store-touchable"
-                textTestId="store-information-call-store-touchable-text"
-                text={translateTemplate`Call`}
-                accessibilityLabel={translateTemplate`Call this store`}
-                accessibilityHint={translateTemplate`Tap to call this store`}
-                onPress={() => call(answer?.contact?.phone)}
-              />
-            )}
-            <Button
-              type="primary"
-              touchableTestId="store-information-get-directions-touchable"
-              textTestId="store-information-get-directions-touchable-text"
-              text={translateTemplate`Get directions`}
-              accessibilityLabel={translateTemplate`Get directions to this store`}
-              accessibilityHint={translateTemplate`Tap to get directions to this store`}
-              onPress={() => showTheWay(address)}
+            {weeklyOpening && <OpeningTimes times={weeklyOpening} today={dateUtils.getDayIdentifier(now)} />}
+          </View>
+          {place && (
+            <Map
+              mapTestId="store-information-map"
+              style={{ marginTop: Spacing.M, width: '100%', height: mapHeight }}
+              latitude={place.latitude}
+              longitude={place.longitude}
+              markerData={[markerId]}
+              markerIdExtractor={(id) => id}
+              moveToMarker={false}
+              renderMarker={(id) => (
+                <Map.StoreMarker
+                  key={id}
+                  markerTestId="store-information-map-store-marker"
+                  identifier={id}
+                  coordinates={place}
+                  name={answer?.name ?? storeName}
+                  disableCallout
+                />
+              )}
             />
-          </SheetButtonGroup>
-        </OverlayLoader>
-      </OverlayError>
+          )}
+        </ScrollView>
+        <SheetButtonGroup boxShadow>
+          {Boolean(storeId) && (
+            <Button
+              touchableTestId="store-information-call-store-touchable"
+              textTestId="store-information-call-store-touchable-text"
+              text={translateTemplate`Call`}
+              accessibilityLabel={translateTemplate`Call this store`}
+              accessibilityHint={translateTemplate`Tap to call this store`}
+              onPress={() => call(answer?.contact?.phone)}
+            />
+          )}
+          <Button
+            type="primary"
+            touchableTestId="store-information-get-directions-touchable"
+            textTestId="store-information-get-directions-touchable-text"
+            text={translateTemplate`Get directions`}
+            accessibilityLabel={translateTemplate`Get directions to this store`}
+            accessibilityHint={translateTemplate`Tap to get directions to this store`}
+            onPress={() => showTheWay(address)}
+          />
+        </SheetButtonGroup>
+      </OverlayStatus>
     </Screen>
   )
 }

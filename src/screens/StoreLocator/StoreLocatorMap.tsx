@@ -29,7 +29,6 @@ export function StoreLocatorMap({
     variables: { latitude: latitude ?? 0, longitude: longitude ?? 0, limit: 10, page: 1 },
     skip: !isSearched,
     fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
   })
   const found = storesOnMap(data)
   return (

@@ -1,5 +1,4 @@
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { useGetSubscriptionOrderQuery } from '@/backend/documents/GetSubscriptionOrder.generated'
 import type { RouteParams } from '@/navigation/service/routeParams'
@@ -21,15 +20,15 @@ export function Subscription({ route }: SubscriptionProps) {
   const subscription = data?.subscriptionOrder
   return (
     <Screen analyticsName="Account Subscription" screenTestId="account-subscription-screen">
-      <OverlayError
-        showError={Boolean(user) && !subscription && !loading}
-        overlayErrorTestId="subscription-error"
-        onPressCta={() => void refetch()}
+      <OverlayStatus
+        loading={loading}
+        hasFailed={Boolean(user) && !subscription}
+        onRetry={refetch}
+        errorTestId="subscription-error"
+        loaderTestId="subscription-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="subscription-loader">
-          {subscription && <SubscriptionDetails subscription={subscription} />}
-        </OverlayLoader>
-      </OverlayError>
+        {subscription && <SubscriptionDetails subscription={subscription} />}
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -1,8 +1,7 @@
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Html } from '@/components/Html/Html'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import { openLink } from '@/navigation/service/openLink'
@@ -29,47 +28,45 @@ const storeTexts = () =>
 
 /** Asks for an update of the app, and leads to its shop. */
 export function UpdateEncourager() {
-  const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery({
-    notifyOnNetworkStatusChange: true,
-  })
+  const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery()
   const hasFailed = !!error && !data && !loading
   const { title, content, link } = data?.cmsAppUpdateEncourager ?? {}
   return (
     <Screen analyticsName="Update Encourager" screenTestId="update-encourager-screen">
-      <OverlayError
-        showError={hasFailed}
-        overlayErrorTestId="update-encourager-screen-error"
-        onPressCta={() => void refetch()}
+      <OverlayStatus
+        loading={loading}
+        hasFailed={hasFailed}
+        onRetry={refetch}
+        errorTestId="update-encourager-screen-error"
+        loaderTestId="update-encourager-screen-loader"
       >
-        <OverlayLoader loading={loading} overlayLoaderTestId="update-encourager-screen-loader">
-          <ScrollView style={fill} contentContainerStyle={page}>
-            {!!title && (
-              <Text
-                textTestId="update-encourager-title-label"
-                fontStyle={FontStyle.HEADING_THREE}
-                accessibilityRole="header"
-              >
-                {title}
-              </Text>
-            )}
-            {!!content && <Html htmlTestId="update-encourager-main-content" html={content} />}
-          </ScrollView>
-          {/* It would shine through the other try. */}
-          {!hasFailed && (
-            <View style={foot}>
-              <Button
-                type="primary"
-                disabled={!link}
-                touchableTestId="update-encourager-update-button"
-                textTestId="update-encourager-update-button-text"
-                text={translateTemplate`Update now`}
-                {...storeTexts()}
-                onPress={() => link && void openLink(link)}
-              />
-            </View>
+        <ScrollView style={fill} contentContainerStyle={page}>
+          {!!title && (
+            <Text
+              textTestId="update-encourager-title-label"
+              fontStyle={FontStyle.HEADING_THREE}
+              accessibilityRole="header"
+            >
+              {title}
+            </Text>
           )}
-        </OverlayLoader>
-      </OverlayError>
+          {!!content && <Html htmlTestId="update-encourager-main-content" html={content} />}
+        </ScrollView>
+        {/* It would shine through the other try. */}
+        {!hasFailed && (
+          <View style={foot}>
+            <Button
+              type="primary"
+              disabled={!link}
+              touchableTestId="update-encourager-update-button"
+              textTestId="update-encourager-update-button-text"
+              text={translateTemplate`Update now`}
+              {...storeTexts()}
+              onPress={() => link && void openLink(link)}
+            />
+          </View>
+        )}
+      </OverlayStatus>
     </Screen>
   )
 }

@@ -8,7 +8,7 @@ import {
 } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useCheckoutStatus'
-import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
 import { EnvelopeIcon } from '@/components/icons/EnvelopeIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
@@ -58,7 +58,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
     if (!isBillingComplete && isDeliveryComplete && isDelivery) fillBilling()
   }, [isBillingComplete, isDeliveryComplete, isDelivery])
 
-  if (!checkout) return isLoading ? <SummaryPlaceholder /> : <ReadFailed onRetry={readAgain} />
+  if (!checkout) return isLoading ? <SummaryPlaceholder /> : <ErrorMessage onAction={readAgain} />
 
   const isForDelivery = selectedDeliveryMethod === DeliveryMethod.DELIVERY
   const location = checkout.location?.type === selectedDeliveryMethod ? checkout.location : undefined

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { isBasketGone } from '@/basket/currentBasket'
 import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
@@ -21,16 +22,30 @@ export function useSummarisedCheckout(checkoutId: string) {
 
   const { isWriting, doubt, endDoubt } = useWrittenSteps(checkoutId)
   const isFocused = useIsFocused()
-  // A checkout that has expired stays on the screen: the check before paying tells of it, and makes way for another one.
-  const readAgain = () => void refetch().then(endDoubt, (failure) => isBasketGone(failure) && endDoubt())
-  const resolveDoubt = useEffectEvent(readAgain)
+  /** Answers whether there is none any more. */
+  const askAgain = () =>
+    refetch().then(
+      (answer) => {
+        endDoubt()
+        return !answer.data?.checkout
+      },
+      (failure: unknown) => {
+        const isGone = isBasketGone(failure)
+        if (isGone) endDoubt()
+        return isGone
+      },
+    )
+  const resolveDoubt = useEffectEvent(askAgain)
   useEffect(() => {
-    if (doubt && isFocused && !isWriting) resolveDoubt()
+    if (doubt && isFocused && !isWriting) void resolveDoubt()
   }, [doubt, isFocused, isWriting])
   useOnFocus(() => {
     // Once that has failed, it does not ask any more.
-    if (dataState !== 'complete' && !loading) readAgain()
+    if (dataState !== 'complete' && !loading) void askAgain()
   })
+  const loseCheckout = useLoseCheckout()
+  // One that has expired may stay on the screen: the check before paying tells of it. Here nothing is on the screen.
+  const readAgain = () => void askAgain().then((isGone) => isGone && loseCheckout('checkout'))
   return doubt
     ? { checkout: undefined, isLoading: loading || !error, readAgain }
     : { checkout, isLoading: loading, readAgain }

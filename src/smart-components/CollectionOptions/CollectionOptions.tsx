@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { coordinatesOf, useSearchPoint } from '@/checkout/collection'
-import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { FormError } from '@/components/Form/FormError'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
@@ -83,7 +83,6 @@ export function CollectionOptions(props: CollectionOptionsProps) {
     variables: { checkoutId, coordinates: coordinatesOf(point) },
     skip: isSkipped,
     fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: true,
   })
 
   const readAgain = () => void refetch()
@@ -134,7 +133,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
             <GhostLoaderCollectionOptions />
           ) : error ? (
             <View style={outset}>
-              <ReadFailed onRetry={readAgain} />
+              <ErrorMessage onAction={readAgain} />
             </View>
           ) : (
             <OptionList

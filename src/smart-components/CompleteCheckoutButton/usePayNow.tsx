@@ -5,7 +5,6 @@ import { currentShopper } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
-import { useCheckoutId } from '@/checkout/checkoutState'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { conclude, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
@@ -14,16 +13,14 @@ import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
 import { areStepsCertain, useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
-import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
-import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
-import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from '../CheckoutSummary/CheckoutSummary.generated'
@@ -69,9 +66,7 @@ export function usePayNow(props: PayNowProps) {
   const { countryCode } = useLocalisation().locales
   const { currency } = useRegionConfig().regionConfig
   const isOnScreen = useFocusCheck()
-  const leaveScreen = useLeaveScreen()
-  const { notify } = useInAppNotification()
-  const { setCheckoutId } = useCheckoutId()
+  const loseCheckout = useLoseCheckout()
   const log = useLogger()
   const [isBusy, setBusy] = useState(false)
   const [payment, setPayment] = useState<Payment>()
@@ -149,14 +144,7 @@ export function usePayNow(props: PayNowProps) {
     }
     if ('lost' in check) {
       setBusy(false)
-      // The next press on the basket begins another one.
-      setCheckoutId(null)
-      leaveScreen()
-      const message =
-        check.lost === 'basket'
-          ? translateTemplate`Your basket is no longer available. It may have been ordered already.`
-          : translateTemplate`Your checkout has expired. Please start it again from your basket.`
-      return notify({ message, variant: 'error', timeout: 5000 })
+      return loseCheckout(check.lost)
     }
     const errors = [...latestMissing.current]
     if ('error' in check) errors.push(check.error)

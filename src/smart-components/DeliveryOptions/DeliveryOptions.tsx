@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { GhostLoaderDeliveryOptions } from '@/components/GhostLoader/GhostLoaderDeliveryOptions'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -47,7 +47,7 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
           <GhostLoaderDeliveryOptions />
         </View>
       )}
-      {!options && !isLoading && <ReadFailed onRetry={readAgain} />}
+      {!options && !isLoading && <ErrorMessage onAction={readAgain} />}
       {options?.length === 0 && (
         <Text textTestId="delivery-options-none" accessibilityRole="alert" style={styles.inset}>
           {translateTemplate`We can't deliver to this address. Please choose another one.`}

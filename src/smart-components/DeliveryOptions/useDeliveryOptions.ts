@@ -10,7 +10,8 @@ export function useDeliveryOptions(checkoutId: string) {
     variables: { checkoutId, basketAmount: total, isUserStaff: isStaff ?? false },
     skip: typeof total !== 'number',
     fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: true,
+    // The answer to a question that was asked before may be for another address.
+    context: { queryDeduplication: false },
   })
   // The amount may change while the shopper chooses: until the next answer the options stay.
   const options = (data ?? previousData)?.deliveryOptions

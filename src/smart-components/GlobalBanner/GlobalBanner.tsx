@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { View } from 'react-native'
+import { Growing } from '@/components/Accordion/Growing'
 import { GhostLoaderPromotionalBanner } from '@/components/GhostLoader/GhostLoaderPromotionalBanner'
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon'
 import { OverlayGhostLoader } from '@/components/OverlayGhostLoader/OverlayGhostLoader'
@@ -19,15 +21,17 @@ type GlobalBannerProps = {
   loading?: boolean
 }
 
+const ARROW = 22
+const ONE_LINE = ARROW + 2 * Spacing.S
+
 const sheet = createStyles({
   // Not as high as the room that a page offers.
-  container: { flexGrow: 0 },
+  container: { flexGrow: 0, marginBottom: Spacing.S },
   strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: Spacing.S,
     paddingVertical: Spacing.S,
     paddingHorizontal: SPACING_OUTSIDE,
     backgroundColor: Colours.GLOBAL_BANNER,
@@ -41,6 +45,8 @@ export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
   const styles = useStyles(sheet)
   const isDark = useIsDark()
   const banner = getActiveGlobalBanner(rules)
+  // For whom it is may come out only when the page is on show already.
+  const [isLate] = useState(!banner)
   if (!banner) return null
 
   const { title, subtitle, link, backgroundColor, textColor } = banner
@@ -49,10 +55,10 @@ export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
   const colour = textColor ? (isDark && banner.darkModeTextColor) || textColor : Colours.POMEGRANATE
   const textStyle = [styles.text, { color: colour }]
 
-  return (
+  const strip = (
     <OverlayGhostLoader
       loading={globalDataLoading || loading}
-      GhostLoaderComponent={<GhostLoaderPromotionalBanner />}
+      GhostLoaderComponent={<GhostLoaderPromotionalBanner height={ONE_LINE} />}
       containerStyles={styles.container}
     >
       <Touchable
@@ -77,7 +83,7 @@ export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
           {!!(title || subtitle) && (
             <ChevronRightIcon
               svgTestID="global-banner-icon"
-              size={22}
+              size={ARROW}
               color={textColor || Colours.POMEGRANATE}
             />
           )}
@@ -85,4 +91,5 @@ export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
       </Touchable>
     </OverlayGhostLoader>
   )
+  return isLate ? <Growing>{strip}</Growing> : strip
 }

@@ -179,6 +179,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     style={styles.link}
                   />
                   <DeliveryOptions
+                    // Who goes back while another address is written is here before it: not all is offered everywhere.
+                    key={JSON.stringify(selected.address)}
                     checkoutId={checkoutId}
                     currentDeliveryMethodId={props.currentDeliveryMethodId}
                     instructions={selected.instructions}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ReadFailed } from '@/components/ErrorMessage/ReadFailed'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { GhostLoaderSavedAddresses } from '@/components/GhostLoader/GhostLoaderSavedAddresses'
 import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
 import { Text } from '@/components/Text/Text'
@@ -43,7 +43,7 @@ export function SavedAddressList(props: SavedAddressListProps) {
           <GhostLoaderSavedAddresses />
         </View>
       )}
-      {!addresses && !isLoading && <ReadFailed onRetry={props.readAgain} />}
+      {!addresses && !isLoading && <ErrorMessage onAction={props.readAgain} />}
       {!!addresses?.length && (
         <SavedAddresses
           addresses={addresses}

@@ -31,7 +31,6 @@ export function useAddressesForDelivery(checkoutId: string, isGuest: boolean) {
     variables: { checkoutId },
     skip: isGuest,
     fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
   })
   const addresses = data?.checkoutDeliveryAddresses
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react'
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -20,7 +20,12 @@ export function IsAuthenticated({
   const returnToScreen = useReturnToScreen()
   const isGuest = !loading && !user && !isUnanswered
 
-  useOnFocus(() => void refreshAuth())
+  // Covered from the start: what is known already would be seen for a moment, and then the loader.
+  const [hasAsked, setAsked] = useState(false)
+  useOnFocus(() => {
+    setAsked(true)
+    void refreshAuth()
+  })
 
   const leave = useEffectEvent(() => {
     navigate(MainTabsScreens.HOME)
@@ -37,7 +42,7 @@ export function IsAuthenticated({
       onPressCta={() => void refreshAuth()}
     >
       <OverlayLoader
-        loading={loading || !user}
+        loading={loading || !user || !hasAsked}
         overlayLoaderTestId={testId}
         containerStyles={containerStyles}
       >

@@ -39,7 +39,7 @@ type CellProps = Pick<ListingItemProps, 'itemSize' | 'isNotifyEnabled' | 'isSoci
 
 const styles = StyleSheet.create({
   // A margin, as it gets negative on wide windows, where the gutter is wider.
-  row: { marginHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2 },
+  row: { flexDirection: 'row', marginHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2 },
   cell: { paddingHorizontal: SPACING_GUTTER / 2, paddingBottom: 2 * SPACING_GUTTER },
   alone: { paddingHorizontal: SPACING_OUTSIDE },
 })
@@ -60,6 +60,12 @@ const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: 
   )
 })
 
+/** By hand, as the list itself could not change its columns: a phone that is turned would lose its place. */
+function rowsOf<P>(products: P[], columns: number): P[][] {
+  const count = Math.ceil(products.length / columns)
+  return Array.from({ length: count }, (_, row) => products.slice(row * columns, (row + 1) * columns))
+}
+
 /** Products side by side; one below the other for who hears them. */
 export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
   const { nextPage, onLoadMore } = props
@@ -68,26 +74,33 @@ export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
   const columnsInView = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
   const columns = isScreenReaderEnabled ? 1 : columnsInView
   const itemSize = useItemWidth(columnsInView)
+  const drawRow = (row: P[], rowIndex: number) => (
+    <View style={columns > 1 && styles.row}>
+      {row.map((item, place) => {
+        const index = rowIndex * columns + place
+        return (
+          <Cell
+            key={`${item.product?.id ?? item.id}-${index}`}
+            product={item}
+            index={index}
+            columns={columns}
+            // Side by side each fills its column.
+            itemSize={columns === 1 ? itemSize : undefined}
+            isNotifyEnabled={isNotifyEnabled}
+            isSocialProofProductsEnabled={props.hasSocialProof}
+            onSelect={props.onSelectItem}
+          />
+        )
+      })}
+    </View>
+  )
   return (
     <FlatList
-      key={`${props.listId}-${columns}`}
+      key={props.listId}
       testID={props.testID}
-      data={props.products}
-      numColumns={columns}
-      keyExtractor={({ product, id }, index) => `${product?.id ?? id}-${index}`}
-      renderItem={({ item, index }) => (
-        <Cell
-          product={item}
-          index={index}
-          columns={columns}
-          // Side by side each fills its column.
-          itemSize={columns === 1 ? itemSize : undefined}
-          isNotifyEnabled={isNotifyEnabled}
-          isSocialProofProductsEnabled={props.hasSocialProof}
-          onSelect={props.onSelectItem}
-        />
-      )}
-      columnWrapperStyle={columns > 1 && styles.row}
+      data={rowsOf(props.products, columns)}
+      keyExtractor={(_, index) => `${index}`}
+      renderItem={({ item, index }) => drawRow(item, index)}
       // One screen above and one below what is in view: more would be felt while scrolling.
       windowSize={3}
       initialNumToRender={2}

@@ -1,7 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDeleteAccountMutation } from '@/backend/documents/deleteAccount.generated'
 import type { GetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
+import { isRefusal } from '@/backend/failures'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
 import { Screen } from '@/components/Screen/Screen'
@@ -51,10 +53,15 @@ export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
     closeAlert()
   }
 
-  /** Only the answer may have been lost: who had an account then has none to sign in with any more. */
+  /**
+   * Only the answer may have been lost: who had an account then has none to sign in with any more. Where every try was
+   * refused, it is the session that has ended.
+   */
+  const wasAnswerLost = useRef(false)
   const findOut = async (failure: unknown) => {
+    if (!isRefusal(failure)) wasAnswerLost.current = true
     await refreshAuth().catch(() => undefined)
-    if (user && !getUserData()) handleLogout()
+    if (wasAnswerLost.current && user && !getUserData()) handleLogout()
     else fail(reasonOf(failure))
   }
 

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.XS },
   chip: { flexDirection: 'row', alignItems: 'center' },
   mark: { marginLeft: Spacing.S },
+  awaited: { opacity: 0.3 },
 })
 const sheet = createStyles({
   value: { color: Colours.INTERACTIVE },
@@ -46,7 +47,7 @@ function Chip({ value, isActive, isAwaited }: { value: Value; isActive: boolean;
       <Text
         fontStyle={FontStyle.SMALL}
         textTestId={`product-variants-value-value${isActive ? '-active' : ''}`}
-        style={isActive ? colours.active : colours.value}
+        style={[isActive ? colours.active : colours.value, isAwaited && styles.awaited]}
       >
         {value.value}
       </Text>
@@ -55,7 +56,8 @@ function Chip({ value, isActive, isAwaited }: { value: Value; isActive: boolean;
           <Tag size={16} strokeWidth={0} />
         </View>
       )}
-      {isAwaited && <ActivityIndicator size="small" color={colour} style={styles.mark} />}
+      {/* Over the text: beside it, it would push the other chips away and back. */}
+      {isAwaited && <ActivityIndicator size="small" color={colour} style={StyleSheet.absoluteFill} />}
     </View>
   )
 }

@@ -5,8 +5,7 @@ import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.gener
 import { HelpfulnessVote, ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { ReviewItem } from '@/components/ReviewItem/ReviewItem'
 import { useLocalisation } from '@/regional/locales'
@@ -145,35 +144,38 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
   )
 
   return (
-    <OverlayError showError={hasFailed && !isLoading} overlayErrorTestId="review-list-error">
-      <OverlayLoader loading={isLoading} overlayLoaderTestId="review-list-overlay-loader">
-        <SectionList<Row, Section>
-          ref={scroller}
-          testID="reviews-list"
-          sections={sections}
-          keyExtractor={(row, index) => ('review' in row && row.review.id) || `${index}`}
-          renderItem={({ item }) => ('review' in item ? drawReview(item.review) : drawSummary(item.summary))}
-          renderSectionHeader={({ section }) =>
-            section.key === 'reviews' ? (
-              <ReviewControls {...controls} result={result} onFocusSearch={scrollToControls} />
-            ) : null
-          }
-          // Stuck to the top, the controls would leave little room for the reviews.
-          stickySectionHeadersEnabled={false}
-          ListEmptyComponent={
-            <View style={styles.empty}>
-              <ReviewControls {...controls} />
-              <EmptyReviews productId={productId} hidden={isLoading} isSearched={isNarrowed} />
-            </View>
-          }
-          ListFooterComponent={<NextPage state={nextPage} onRetry={() => void list.loadMore()} />}
-          onEndReachedThreshold={0.5}
-          onEndReached={() => void list.loadMore()}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-        />
-      </OverlayLoader>
-    </OverlayError>
+    <OverlayStatus
+      loading={isLoading}
+      hasFailed={hasFailed}
+      errorTestId="review-list-error"
+      loaderTestId="review-list-overlay-loader"
+    >
+      <SectionList<Row, Section>
+        ref={scroller}
+        testID="reviews-list"
+        sections={sections}
+        keyExtractor={(row, index) => ('review' in row && row.review.id) || `${index}`}
+        renderItem={({ item }) => ('review' in item ? drawReview(item.review) : drawSummary(item.summary))}
+        renderSectionHeader={({ section }) =>
+          section.key === 'reviews' ? (
+            <ReviewControls {...controls} result={result} onFocusSearch={scrollToControls} />
+          ) : null
+        }
+        // Stuck to the top, the controls would leave little room for the reviews.
+        stickySectionHeadersEnabled={false}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <ReviewControls {...controls} />
+            <EmptyReviews productId={productId} hidden={isLoading} isSearched={isNarrowed} />
+          </View>
+        }
+        ListFooterComponent={<NextPage state={nextPage} onRetry={() => void list.loadMore()} />}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => void list.loadMore()}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </OverlayStatus>
   )
 }

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import type { ScreenName } from '@/analytics/screenNames'
-import { OverlayError } from '@/components/Overlay/OverlayError'
-import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
+import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 
 export type WheelLoading = {
@@ -14,14 +13,14 @@ type WheelFrameProps = PropsWithChildren<WheelLoading & { analyticsName: ScreenN
 
 export const WheelFrame = ({ loading, hasFailed, onRetry, children, ...screen }: WheelFrameProps) => (
   <Screen {...screen}>
-    <OverlayError
-      showError={hasFailed && !loading}
-      overlayErrorTestId="spin-the-wheel-error"
-      onPressCta={onRetry}
+    <OverlayStatus
+      loading={loading}
+      hasFailed={hasFailed}
+      onRetry={onRetry}
+      errorTestId="spin-the-wheel-error"
+      loaderTestId=""
     >
-      <OverlayLoader loading={loading} overlayLoaderTestId="">
-        {children}
-      </OverlayLoader>
-    </OverlayError>
+      {children}
+    </OverlayStatus>
   </Screen>
 )
