@@ -202,3 +202,10 @@ it('makes a server error readable, sends it once and leaves the session alone', 
   expect([answer.status, await answer.json()]).toEqual([503, { error: '<h1>Down</h1>' }])
   expect([sent.length, await getSessionState()]).toEqual([1, before])
 })
+
+it('loses no session to a server in between that turns a request away', async () => {
+  await setSessionState({ ...emptyState, authorization: 'a1', sessionId: 's1' })
+  fakeBackend({ '/api/graphql': { status: 429, body: 'Too many requests' } })
+  await request(url)
+  expect(await getSessionState()).toMatchObject({ authorization: 'a1', sessionId: 's1' })
+})

@@ -97,7 +97,9 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
   const { status, statusText } = response
   const text = await response.text() // here, where the time is limited: a line can go dead halfway
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
-  if (status !== 401) captureSession(response, shopper, 'x-fhx-app-auth' in headers)
+  // A refusal without a session comes from a server in between, and says nothing about this one.
+  const isBackend = response.ok || response.headers.has('session-id')
+  if (status !== 401 && isBackend) captureSession(response, shopper, 'x-fhx-app-auth' in headers)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
