@@ -205,7 +205,7 @@ it('makes a server error readable, sends it once and leaves the session alone', 
 
 it('loses no session to a server in between that turns a request away', async () => {
   await setSessionState({ ...emptyState, authorization: 'a1', sessionId: 's1' })
-  fakeBackend({ '/api/graphql': { status: 429, body: 'Too many requests' } })
+  fakeBackend({ '/api/graphql': { status: 429, body: 'Slow down', headers: { 'session-id': '' } } })
   await request(url)
   expect(await getSessionState()).toMatchObject({ authorization: 'a1', sessionId: 's1' })
 })

@@ -98,7 +98,7 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
   const text = await response.text() // here, where the time is limited: a line can go dead halfway
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
   // A refusal without a session comes from a server in between, and says nothing about this one.
-  const isBackend = response.ok || response.headers.has('session-id')
+  const isBackend = response.ok || Boolean(response.headers.get('session-id'))
   if (status !== 401 && isBackend) captureSession(response, shopper, 'x-fhx-app-auth' in headers)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
