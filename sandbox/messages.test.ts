@@ -12,7 +12,12 @@ type Card = { id: string; title: string; clicked: boolean }
 function inbox(name: string, marks: object[] = []) {
   const user = shoppers.current.find(({ firstName }) => firstName === name)?.id
   const body = JSON.stringify({ user, device: 'phone', country: 'NL', marks })
-  const { body: answer = '' } = messages({ origin: '', headers: {}, site: siteOf({}), body } as SandboxRequest)
+  const { body: answer = '' } = messages({
+    origin: '',
+    headers: {},
+    site: siteOf({}),
+    body,
+  } as SandboxRequest)
   return (JSON.parse(answer) as { cards: Card[] }).cards
 }
 

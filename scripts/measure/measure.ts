@@ -86,7 +86,7 @@ async function measure() {
     ...(await openingRows(browser, app, without)),
     ...(await renderRows(browser, app)),
     ...(await scrollingRows(browser, app)),
-    ...(await memoryRows(browser, app)),
+    ...(await memoryRows(app)),
     ...(await steadinessRows(browser, app, without)),
   ]
   await browser.close()

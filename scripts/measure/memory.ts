@@ -1,4 +1,5 @@
-import type { Browser, Page } from '@playwright/test'
+import { chromium as playwright, type Page } from '@playwright/test'
+import { chromium, launchArguments } from '../chromium.mjs'
 import { row, visit } from './visit'
 
 /** Opens the first five products on Home and goes back from each. */
@@ -14,8 +15,15 @@ async function round(page: Page) {
   }
 }
 
+/** Browsers compile further what runs often, and count that as memory, too. */
+const NO_COMPILED_CODE = '--js-flags=--no-opt --no-maglev --no-sparkplug'
+
 /** What the app still holds after looking at the same products again and again. */
-export async function memoryRows(browser: Browser, app: string) {
+export async function memoryRows(app: string) {
+  const browser = await playwright.launch({
+    executablePath: chromium(),
+    args: [...launchArguments, NO_COMPILED_CODE],
+  })
   const { answer } = await visit(browser, { url: app }, async (page) => {
     const session = await page.context().newCDPSession(page)
     await session.send('Performance.enable')
@@ -33,6 +41,7 @@ export async function memoryRows(browser: Browser, app: string) {
     const late = await afterFiveRounds()
     return (name: string) => ((late.get(name) ?? 0) / (early.get(name) ?? 0)).toFixed(2)
   })
+  await browser.close()
   return [
     row('Memory: round 10 of five products, by round 5', answer('JSHeapUsedSize'), '≤ 1.02'),
     row('… nodes of the page', answer('Nodes'), '≤ 1.02'),
