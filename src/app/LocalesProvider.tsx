@@ -1,5 +1,4 @@
 import { useEffect, useMemo, type PropsWithChildren } from 'react'
-import { setOptimizelyCountry } from '@/analytics/experiments'
 import { setCountry, trackCountry } from '@/analytics/identities'
 import { appsFlyer } from '@/platform/appsFlyer'
 import { crashReports } from '@/platform/crashReports'
@@ -15,7 +14,6 @@ export function LocalesProvider({ locales = defaultLocales, translations, childr
   useEffect(() => {
     trackCountry(countryCode)
     setCountry(countryCode)
-    setOptimizelyCountry(countryCode)
     crashReports.setTag('country', countryCode)
     messaging.setCustomUserAttribute('user_country', countryCode)
   }, [countryCode])

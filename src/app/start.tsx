@@ -32,11 +32,10 @@ export function start(): void {
   keepFocus()
   registerPaymentRequests()
   const optimizely = initOptimizely()
-  const regionalData = askForRegionalData()
   const id = getUniqueId()
   const locales = getLocales()
-
-  const experimentsUser = {
+  // A first start waits for flags before there is anything to draw.
+  void optimizely.setUser({
     id,
     attributes: {
       id,
@@ -48,10 +47,11 @@ export function start(): void {
       // Known from the last start. A flag that depends on it must not change once the tabs are drawn.
       ...(locales && { country: locales.countryCode }),
     },
-  }
+  })
+  const regionalData = askForRegionalData()
 
   const AppWrapper = () => (
-    <OptimizelyProvider optimizely={optimizely} user={experimentsUser}>
+    <OptimizelyProvider optimizely={optimizely}>
       <QueryClientProvider client={queryClient}>
         <ApolloProvider client={graphqlClient}>
           <App routingInstrumentation={routingInstrumentation} />

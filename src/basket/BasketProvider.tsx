@@ -62,7 +62,10 @@ export function BasketProvider({ children }: PropsWithChildren) {
     const { userId, basketId: own } = left.current ?? {}
     if (!userId || userId !== user?.id) return
     left.current = undefined
-    if (own && !basket?.items?.length) updateBasketId(own)
+    if (!own || basket?.items?.length) return
+    updateBasketId(own)
+    // At once: a read that is under way is of the guest's basket, and would put this one off.
+    void readBasket()
   })
   useEffect(() => {
     if (!loading) comeBack()

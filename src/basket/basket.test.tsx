@@ -283,6 +283,25 @@ describe('over a change of shopper', () => {
     expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
+  it('reads what it gives back, also while the basket before is being read', async () => {
+    const { answers } = retailer('a', 'b')
+    const { GetBasket } = answers
+    let answerLate = () => {}
+    const late = new Promise<void>((resolve) => (answerLate = resolve))
+    answers.GetBasket = async (request) => {
+      if (variablesOf(request).basketId === 'b') await late
+      return (GetBasket as (sent: Sent) => object)(request)
+    }
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    await changeShopper()
+    await screen.findByText('b')
+    await changeShopper(ann)
+    answerLate()
+    const read = () => backend.sentTo('GetBasket').map((request) => variablesOf(request).basketId)
+    await waitFor(() => expect(read()).toEqual(['a', 'b', 'a']))
+  })
+
   it('gives the next one nothing that was still on its way', async () => {
     const { answers } = retailer('a', 'b')
     let answerLate = () => {}

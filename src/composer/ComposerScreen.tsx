@@ -20,7 +20,7 @@ import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 export type ComposerPageOptions = {
   /** What the page began with stays: a payment may not begin anew halfway. */
   keepsLayout?: boolean
-  /** The first page of a tab, from which nothing leads back. */
+  /** The first page of a tab or of the app, from which nothing leads back. */
   isFront?: boolean
   /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
   isSheet?: boolean

@@ -158,7 +158,7 @@ export function MainStack() {
         component={Onboarding}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name={MainStackScreens.REGION} {...composerPage('region')} />
+      <Stack.Screen name={MainStackScreens.REGION} {...composerPage('region', { isFront: true })} />
       <Stack.Screen name={MainStackScreens.PROMOTION_LANDING} component={PromotionLanding} />
       <Stack.Screen
         name={MainStackScreens.RESOURCE}

@@ -1,5 +1,5 @@
 import { DecisionKeys } from '@/analytics/decisionKeys'
-import { isOn, isOptimizelyReady, optimizely } from '@/analytics/experiments'
+import { isOn, isOptimizelyReady, optimizely, setOptimizelyCountry } from '@/analytics/experiments'
 import { getDeviceLocale } from '@/platform/deviceLocale'
 import { speakIn } from '@/platform/screenReader'
 import { defaultLocales, getLocales, setLocales, type Locales } from '@/regional/locales'
@@ -35,11 +35,12 @@ export function getNLDecision(): boolean {
   return Boolean(decision && isOn(DecisionKeys.ENABLE_NL_APP, decision))
 }
 
-/** Requests and texts go by it from now on. */
+/** Requests, texts and flags go by it from now on. Most flags are not followed once the screens are drawn. */
 export function publishLocales({ siteId, languageCode, countryCode }: Locales): void {
   const locale = `${languageCode}-${countryCode}`
   sharedRegionConfig.setConfig({ siteId: siteId || defaultLocales.siteId, locale })
   speakIn(locale)
+  setOptimizelyCountry(countryCode)
 }
 
 async function chooseFirstLocales(): Promise<Locales> {

@@ -1,5 +1,6 @@
 import { isValidElement, useState, type ReactNode } from 'react'
 import { useTopic } from '@/events/useTopic'
+import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { lazyOverlay } from '../LazyScreen/lazyOverlay'
@@ -25,6 +26,7 @@ export function BottomSheetComponent() {
     setContent(isValidElement(children) ? children : null)
     setOpen((wasOpen) => !wasOpen)
   })
+  useOnOtherPage(isOpen, () => setOpen(false))
 
   // Drawn when it is first wanted, and from then on, as it slides away with what it held.
   if (content === undefined) return null

@@ -20,14 +20,17 @@ export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => bo
     })
     const isWanted = props.isOpen && !Overlay
     useEffect(() => {
-      if (!isWanted) return
+      if (!isWanted) return undefined
+      // Who has closed it meanwhile, or gone to another page, need not hear that it failed.
+      let isStillWanted = true
       load().then(
         (overlay) => {
           loaded = overlay
           setOverlay(() => overlay)
         },
-        (failure: unknown) => fail(failure),
+        (failure: unknown) => isStillWanted && fail(failure),
       )
+      return () => void (isStillWanted = false)
     }, [isWanted])
     return Overlay ? <Overlay {...props} /> : null
   }

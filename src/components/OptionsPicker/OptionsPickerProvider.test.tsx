@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { navigate } from '@/navigation/service/navigationService'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { logSink } from '@/utils/logSink'
 import { useOptionsPickerState, type OptionsPickerConfig } from './OptionsPickerContext'
 import { OptionsPickerProvider } from './OptionsPickerProvider'
@@ -50,4 +52,17 @@ it('closes after submitting even where the caller would keep it open, and logs w
   await slide()
   expect(screen.getByText('Sort')).toBeOnTheScreen()
   expect(log).toHaveBeenCalledTimes(1)
+})
+
+it('does not stay over another page that a link opens', async () => {
+  const dismiss = jest.fn()
+  const Page = () => <Listing onDismiss={dismiss} />
+  renderApp(
+    <OptionsPickerProvider>{stackOf({ 'Browse:Listing': Page, StoreLocator: null })}</OptionsPickerProvider>,
+  )
+  await userEvent.press(screen.getByText('Sort'))
+  expect(screen.getByTestId('sort-drawer-form-picker')).toBeOnTheScreen()
+  act(() => navigate('StoreLocator'))
+  expect(screen.queryByTestId('sort-drawer-form-picker')).toBeNull()
+  expect(dismiss).toHaveBeenCalledTimes(1)
 })

@@ -1,4 +1,5 @@
 import { useRef, useState, type PropsWithChildren } from 'react'
+import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { logError } from '@/utils/log'
 import { lazyOverlay } from '../LazyScreen/lazyOverlay'
 import { AsyncStatus } from '../RequestButton/useAsyncStatus'
@@ -40,6 +41,8 @@ export function OptionsPickerProvider({ children }: PropsWithChildren) {
     },
     setPickerStatus,
   }
+
+  useOnOtherPage(pickerIsShowing, () => picker.closePicker())
 
   const close = () => {
     const isClosing = config?.onClose?.() ?? true

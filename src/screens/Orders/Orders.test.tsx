@@ -107,6 +107,15 @@ describe('The history', () => {
     expect(again.getState().items[0]?.id).toBe('25')
   })
 
+  it('keeps what is known where the latest is missing, which the next one asks for again', async () => {
+    const { missing } = await open()
+    missing.add(0)
+    for (const again of [createOrderList('och-1'), createOrderList('och-1')]) {
+      await again.load()
+      expect(again.getState()).toMatchObject({ hasFailed: false, items: { length: 10 } })
+    }
+  })
+
   it('goes on where a page was missing', async () => {
     const { list, missing, asked, shown } = await open()
     missing.add(1)
@@ -128,15 +137,18 @@ describe('The history', () => {
 const show = (answer: Answers[string], ochId: string | null = 'och-1') =>
   renderApp(<Orders />, { shopper: aShopper({ ochId }), answers: { GetOrders: answer } }).backend
 
-it('never takes a failure for an empty history', async () => {
-  let isThere = false
-  show(() => (isThere ? pageOf([]) : refused))
-  const retry = await screen.findByText('Try again')
-  expect(screen.queryByText('No orders')).toBeNull()
-  isThere = true
-  await userEvent.press(retry)
-  expect(await screen.findByText('No orders')).toBeOnTheScreen()
-})
+it.each([refused, { body: { data: { orders: null } } }])(
+  'never takes a failure for an empty history',
+  async (failure) => {
+    let isThere = false
+    show(() => (isThere ? pageOf([]) : failure))
+    const retry = await screen.findByText('Try again')
+    expect(screen.queryByText('No orders')).toBeNull()
+    isThere = true
+    await userEvent.press(retry)
+    expect(await screen.findByText('No orders')).toBeOnTheScreen()
+  },
+)
 
 it('asks for nothing for a shopper whom the retailer knows by no number', async () => {
   const { sent } = show(pageOf([anOrder('1')]), null)

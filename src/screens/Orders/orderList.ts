@@ -21,30 +21,31 @@ const forget = (args?: Record<string, unknown>) =>
 /** Whether an order was placed since the list was read: that drops it from the cache. */
 export const areOrdersOutdated = (ochId: string): boolean => !graphqlClient.readQuery(page(ochId, 0))
 
-/** All that a shopper has ordered, newest first. Without the number that the retailer knows them by it fails. */
-export function createOrderList(ochId: string) {
-  const list = createPagedList({}, async (_, pageNumber) => {
-    if (!ochId) return undefined
-    try {
-      const { data } = await graphqlClient.query(page(ochId, pageNumber))
-      if (!data?.orders) return undefined
-      const { orders, totalResults, hasLoadedAllOrders } = data.orders
-      if (!orders && totalResults) {
-        // A page that is missing is no empty one, and the next try must not find it in the cache.
-        forget(page(ochId, pageNumber).variables)
-        return undefined
-      }
-      return {
-        result: { readAt: Date.now() },
-        items: present(orders),
-        total: totalResults ?? 0,
-        isLast: hasLoadedAllOrders ?? undefined,
-      }
-    } catch (failure) {
-      logError({ scope: 'Orders', message: 'Orders did not load', error: failure })
+async function readPage(ochId: string, pageNumber: number, fetchPolicy?: 'network-only') {
+  if (!ochId) return undefined
+  try {
+    const { data } = await graphqlClient.query({ ...page(ochId, pageNumber), fetchPolicy })
+    const { orders, totalResults, hasLoadedAllOrders } = data?.orders ?? {}
+    if (!data?.orders || (!orders && totalResults)) {
+      // A page that is missing is no empty one, and the next try must not find it in the cache.
+      forget(page(ochId, pageNumber).variables)
       return undefined
     }
-  })
+    return {
+      result: { readAt: Date.now() },
+      items: present(orders),
+      total: totalResults ?? 0,
+      isLast: hasLoadedAllOrders ?? undefined,
+    }
+  } catch (failure) {
+    logError({ scope: 'Orders', message: 'Orders did not load', error: failure })
+    return undefined
+  }
+}
+
+/** All that a shopper has ordered, newest first. Without the number that the retailer knows them by it fails. */
+export function createOrderList(ochId: string) {
+  const list = createPagedList({}, (_, pageNumber) => readPage(ochId, pageNumber))
   const refresh = () => {
     // Those that follow the new first one have changed as well.
     forget()
@@ -52,10 +53,8 @@ export function createOrderList(ochId: string) {
   }
   /** What is known shows at once, but its parcels have moved on since. Without an answer it stays. */
   const renew = async () => {
-    const answer = await graphqlClient
-      .query({ ...page(ochId, 0), fetchPolicy: 'network-only' })
-      .catch(() => undefined)
-    const latest = new Map(present(answer?.data?.orders?.orders).map((order) => [order.id, order]))
+    const answer = await readPage(ochId, 0, 'network-only')
+    const latest = new Map(answer?.items.map((order) => [order.id, order]))
     const { items } = list.getState()
     list.update((order) => (order.id && latest.get(order.id)) || order)
     // One was placed elsewhere.
