@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 import {
   askedSchemes,
+  buildProperties,
   googleServicesFile,
   privacyManifests,
   servicePlugins,
@@ -75,6 +76,8 @@ const config: ExpoConfig = {
         NSCameraUsageDescription: 'Zo scan je de streepjescode van een product.',
         NSLocationWhenInUseUsageDescription: 'Zo vinden we winkels en adressen bij jou in de buurt.',
         NSMicrophoneUsageDescription: 'Zo heeft een video die je opneemt ook geluid.',
+        NSMotionUsageDescription:
+          'Fernhall gebruikt je bewegingsgegevens niet. Ook zonder vind je winkels bij jou in de buurt.',
         NSPhotoLibraryAddUsageDescription: 'Zo bewaar je een afbeelding op je telefoon.',
         NSUserTrackingUsageDescription: 'Zo laten we je aanbiedingen zien die bij je passen.',
       },
@@ -133,7 +136,9 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'This way we find stores and addresses near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The app never asks for it, but the library links the calls, and Apple refuses such an upload without a text.
+        motionUsagePermission:
+          'Fernhall does not use your motion data. You can find stores near you without it.',
       },
     ],
     [
@@ -153,6 +158,7 @@ const config: ExpoConfig = {
       },
     ],
     '@sentry/react-native',
+    buildProperties,
     ...servicePlugins,
   ],
 }

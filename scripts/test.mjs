@@ -1,4 +1,3 @@
-import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { installBrowser, installPackages } from './setUp.mjs'
 
@@ -8,29 +7,7 @@ installPackages()
 if (!isQuick) installBrowser()
 const { run } = await import('./run.mjs')
 const { buildPhones, buildWeb } = await import('./bundles.mjs')
-const { writeSampleKeys } = await import('./sampleKeys.mjs')
-
-/** The native projects, made anew in a copy of what they are made of, so that none of it ends up in the repository. */
-async function generateNativeProject(system, environment = 'development') {
-  const folder = `build/prebuild-${system}-${environment}`
-  rmSync(folder, { recursive: true, force: true })
-  mkdirSync(folder, { recursive: true })
-  for (const file of [
-    'package.json',
-    'app.config.ts',
-    'native',
-    'config',
-    'assets',
-    'src/platform/manifest.json',
-  ])
-    cpSync(file, `${folder}/${file}`, { recursive: true })
-  symlinkSync('../../node_modules', `${folder}/node_modules`)
-  writeSampleKeys(`${folder}/config`)
-  await run('npx', ['expo', 'prebuild', folder, '--no-install', '-p', system], {
-    EXPO_NO_GIT_STATUS: '1',
-    FERNHALL_ENV: environment,
-  })
-}
+const { checkNativeProject } = await import('./nativeProjects.mjs')
 
 const freePort = () =>
   new Promise((resolve) => {
@@ -53,10 +30,10 @@ const tasks = {
   ...(!isQuick && {
     'browser build': () => web,
     'phone bundles': () => buildPhones(),
-    'android project': () => generateNativeProject('android'),
-    'ios project': () => generateNativeProject('ios'),
-    'android, services': () => generateNativeProject('android', 'sample'),
-    'ios, services': () => generateNativeProject('ios', 'sample'),
+    'android project': () => checkNativeProject('android'),
+    'ios project': () => checkNativeProject('ios'),
+    'android, services': () => checkNativeProject('android', 'sample'),
+    'ios, services': () => checkNativeProject('ios', 'sample'),
     journeys: async () => {
       await web
       return run('npx', ['playwright', 'test'], { PORT: await freePort() })

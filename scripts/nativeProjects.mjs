@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict'
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { run } from './run.mjs'
+import { writeSampleKeys } from './sampleKeys.mjs'
+
+const inputs = ['package.json', 'app.config.ts', 'native', 'config', 'assets', 'src/platform/manifest.json']
+
+/** Generates a native project in a copy of its inputs, so that none of it ends up in the repository. */
+async function generate(system, environment) {
+  const folder = `build/prebuild-${system}-${environment}`
+  rmSync(folder, { recursive: true, force: true })
+  mkdirSync(folder, { recursive: true })
+  for (const file of inputs) cpSync(file, `${folder}/${file}`, { recursive: true })
+  symlinkSync('../../node_modules', `${folder}/node_modules`)
+  writeSampleKeys(`${folder}/config`)
+  await run('npx', ['expo', 'prebuild', folder, '--no-install', '-p', system], {
+    EXPO_NO_GIT_STATUS: '1',
+    FERNHALL_ENV: environment,
+  })
+  return `${folder}/${system}`
+}
+
+const SCANNER = 'expo.camera.barcode-scanner-enabled'
+
+/** Plugins overwrite one another's settings silently, so the result is checked. native/projects.js gives the reasons. */
+const checks = {
+  ios(read, hasKeys) {
+    const info = read('Fernhall/Info.plist')
+    const delegate = read('Fernhall/AppDelegate.swift')
+    const pods = JSON.parse(read('Podfile.properties.json'))
+    assert.ok(
+      info.includes('EXExpoAppSceneDelegate') && delegate.includes('ExpoReactNativeFactoryProvider'),
+      'Without the scene life cycle iOS ends the app at launch.',
+    )
+    assert.ok(
+      /NSMotionUsageDescription<\/key>\s*<string>[^<]/.test(info),
+      'Without a text for motion data Apple refuses the upload.',
+    )
+    const dutch = read('Fernhall/Supporting/nl.lproj/InfoPlist.strings')
+    for (const [, key] of info.matchAll(/<key>(NS(?!LocalNetwork)\w+UsageDescription)</g))
+      assert.ok(dutch.includes(key), `${key} has no Dutch text.`)
+    assert.ok(pods[SCANNER] === 'false', "The camera's extra decoder is linked, and it can end the app.")
+    if (!hasKeys) return
+    // Its plugin looks for a line that the scene life cycle removes, and only warns when it comes too late.
+    assert.ok(delegate.includes('FirebaseApp.configure()'), 'Nobody starts the analytics library.')
+    assert.ok(
+      pods['ios.useFrameworks'] === 'static' && pods['ios.forceStaticLinking']?.includes('RNFBApp'),
+      'The analytics library is not linked statically. Is there a second entry of expo-build-properties?',
+    )
+  },
+  android(read) {
+    assert.ok(
+      !read('gradle.properties').includes(`${SCANNER}=false`),
+      'Android has lost its barcode scanner.',
+    )
+  },
+}
+
+/** The environment "sample" has keys for the outside services, "development" has none. */
+export async function checkNativeProject(system, environment = 'development') {
+  const project = await generate(system, environment)
+  checks[system]((file) => readFileSync(`${project}/${file}`, 'utf8'), environment === 'sample')
+}
