@@ -1,4 +1,5 @@
 const base = require('eslint-config-expo/flat')
+const phoneEngine = require('./scripts/phoneEngineRule.js')
 
 /** Every rule is an error: a warning is read once and then never again. */
 const strict = (setting) => {
@@ -147,6 +148,12 @@ module.exports = [
         },
       ],
     },
+  },
+  {
+    files: ['index.ts', 'src/**/*.{ts,tsx}', 'storybook/**/*.{ts,tsx}'],
+    ignores: [...tests, '**/*.web.{ts,tsx}'],
+    plugins: { fernhall: { rules: { 'phone-engine': phoneEngine } } },
+    rules: { 'fernhall/phone-engine': 'error' },
   },
   ...direction,
   substitutes(['src/**']),
