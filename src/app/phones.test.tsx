@@ -1,12 +1,27 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
+import { openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
-import { AppRegistry, Keyboard, KeyboardAvoidingView, Platform } from 'react-native'
+import { AppRegistry, Keyboard, KeyboardAvoidingView, NativeModules, Platform } from 'react-native'
+import { DecisionKeys } from '@/analytics/decisionKeys'
 import { optimizely } from '@/analytics/experiments'
+import { openLink } from '@/navigation/service/openLink'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
+import { flags } from '../../sandbox/flags'
 import { sandbox } from '../../sandbox/handler'
+import { shoppers } from '../../sandbox/shoppers'
 
 jest.mock('@expo/metro-runtime', () => ({}))
+// The system's sign-in sheet and its keychain.
+jest.mock('expo-web-browser')
+jest.mock('expo-secure-store', () => {
+  const texts = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => texts.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
+    deleteItemAsync: async (key: string) => void texts.delete(key),
+  }
+})
 
 const server = served((req, res) => sandbox(req, res, () => res.writeHead(404).end()))
 
@@ -40,7 +55,14 @@ afterEach(async () => {
   await act(async () => void (await optimizely?.close()))
 })
 
-test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
+const post = (url: string, form: Record<string, string>) =>
+  fetch(url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: String(new URLSearchParams(form)),
+  })
+
+async function start() {
   const { ask } = await server
   globalThis.fetch = (async (url: string, { method = 'GET', headers, body }: RequestInit = {}) => {
     if (isOver) return new Response('', { status: 503 })
@@ -52,7 +74,6 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   globalThis.XMLHttpRequest = Request as never
   setOnboardingCompleted()
 
-  const listen = jest.spyOn(Keyboard, 'addListener')
   const register = jest.spyOn(AppRegistry, 'registerComponent')
   require('../../index')
   const App = register.mock.lastCall?.[1]() as ComponentType
@@ -62,20 +83,115 @@ test(`starts on a phone and fills a basket: ${Platform.OS}`, async () => {
   const insets = { top: 47, bottom: 34, left: 0, right: 0 }
   const frame = { x: 0, y: 0, width: 390, height: 844 }
   fireEvent(area, 'insetsChange', { nativeEvent: { insets, frame } })
+}
 
+async function fillBasket() {
   const [add] = await screen.findAllByLabelText(/^Tap to add product .* to basket$/, {}, onceFound)
   fireEvent.press(add as never)
   expect(await screen.findByText('Added', {}, onceFound)).toBeOnTheScreen()
   const basket = within(screen.getByTestId('basket-tab-button'))
   await waitFor(() => expect(basket.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
+}
 
-  // An Android window reaches beneath the keyboard, so the app ends above it. On iPhones each scroller makes room.
+/** An Android window reaches beneath the keyboard, so the app ends above it. On iPhones each scroller makes room. */
+async function showKeyboard() {
   const [room] = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType('View' as never)
   const laidOut = { persist: () => undefined, nativeEvent: { layout: { y: 0, height: 844 } } }
   const keyboard = { endCoordinates: { screenX: 0, screenY: 508, width: 390, height: 336 } }
   await act(async () => {
     fireEvent(room as never, 'layout', laidOut)
-    for (const [event, tell] of listen.mock.calls) if (event.endsWith('Show')) tell(keyboard as never)
+    for (const [event, tell] of jest.mocked(Keyboard.addListener).mock.calls)
+      if (event.endsWith('Show')) tell(keyboard as never)
   })
   expect(room).toHaveStyle({ paddingBottom: Platform.OS === 'android' ? 336 : 0 })
-}, 60_000)
+}
+
+const press = async (text: string | RegExp) =>
+  fireEvent.press((await screen.findAllByText(text, {}, onceFound)).at(-1) as never)
+
+async function signIn() {
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
+    const shopper = shoppers.current.find(({ firstName }) => firstName === 'Emma')?.id ?? ''
+    const { headers } = await (url.includes('/authorize') ? post(url, { shopper }) : fetch(url))
+    return { type: 'success', url: headers.get('location') ?? '' }
+  })
+  await act(() => openLink('/my-account'))
+  await press('Sign in')
+  await screen.findByText('Sign out', {}, onceFound)
+}
+
+/** Stands for the system's web view: it loads what the library asks for, and reports as each system does. */
+async function payAtPage() {
+  const view = () => screen.getByTestId('payment-page', { includeHiddenElements: true })
+  const { newSource } = (await waitFor(view, onceFound)).props
+  const { uri, headers } = newSource as { uri: string; headers: { name: string; value: string }[] }
+  const report = (event: string, more: object) =>
+    act(async () => fireEvent(view(), event, { nativeEvent: { url: uri, loading: false, ...more } }))
+  const show = async (answer: Response) => {
+    const page = await answer.text()
+    await report('loadingStart', { loading: true })
+    await report('loadingFinish', {})
+    for (const [, status] of page.matchAll(/tell\('(\w+)'/g))
+      await report('message', { data: JSON.stringify({ data: { status } }) })
+    return page
+  }
+  const sent = Object.fromEntries(headers.map(({ name, value }) => [name, value]))
+  expect(sent['platform-id']).toBe(Platform.OS)
+  const form = await show(await fetch(uri, { headers: sent }))
+  const valueOf = (field: string) => new RegExp(`name="${field}" value="(.*?)"`).exec(form)?.[1] ?? ''
+  await show(await post(uri, { visit: valueOf('visit'), means: valueOf('means'), ending: 'paid' }))
+}
+
+async function checkOut() {
+  fireEvent.press(screen.getByTestId('basket-tab-button'))
+  const checkout = await screen.findByText(/^Checkout \(/, {}, onceFound)
+  await waitFor(() => expect(checkout).toBeEnabled(), onceFound)
+  fireEvent.press(checkout)
+  await waitFor(() => expect(screen.getAllByText(/^14 Meadowsweet Lane/)).toHaveLength(2), onceFound)
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled(), onceFound)
+  await press('Pay now')
+  await payAtPage()
+  expect(await screen.findByText('Order confirmed!', {}, onceFound)).toBeOnTheScreen()
+  expect(await screen.findByText('Order number', {}, onceFound)).toBeOnTheScreen()
+  await press('Continue shopping')
+}
+
+async function findStores() {
+  await act(() => openLink('/stores'))
+  const map = await screen.findByTestId('store-locator-map', {}, onceFound)
+  // The screen is laid out before the map is ready, and the search field's height becomes the map's padding.
+  const field = screen.getByTestId('locality-query-input')
+  let search = field
+  while (search.parent && String(search.type) !== 'RNCSafeAreaView') search = search.parent
+  fireEvent(search, 'layout', { nativeEvent: { layout: { height: 72 } } })
+  fireEvent(map, 'mapReady')
+  expect(map.props.mapPadding).toMatchObject({ top: 72 })
+
+  fireEvent.changeText(field, 'Brighton &')
+  await press('Brighton & Hove')
+  expect(await screen.findAllByTestId(/^store-locator-map-marker-/, {}, onceFound)).not.toHaveLength(0)
+}
+
+async function signOut() {
+  const { clearCookies } = NativeModules.Networking as { clearCookies: jest.Mock }
+  clearCookies.mockClear()
+  await act(() => openLink('/my-account'))
+  await press('Sign out')
+  await screen.findAllByText('Sign in', {}, onceFound)
+  // On Android the account pages' cookies would else make the site take the next reader for this shopper.
+  expect(clearCookies).toHaveBeenCalled()
+}
+
+// What would end the app on the native side fails the test too: see src/testing/nativeSide.tsx.
+test(`a shopper signs in, pays and finds a store: ${Platform.OS}`, async () => {
+  // Phones have no payment sheet, so they have to pay at the page even so.
+  flags.current[DecisionKeys.ENABLE_WEB_PAYMENT] = null
+  jest.spyOn(Keyboard, 'addListener')
+  await start()
+  await fillBasket()
+  await signIn()
+  await checkOut()
+  await findStores()
+  await showKeyboard()
+  await signOut()
+}, 180_000)

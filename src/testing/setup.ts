@@ -2,6 +2,7 @@ import { configure } from '@testing-library/react-native'
 import 'react-native-gesture-handler/jestSetup'
 import { setFlagsFromString } from 'node:v8'
 import { runInNewContext } from 'node:vm'
+import { addNativeModules, takeCrashes } from './nativeSide'
 
 // One second is not enough on a busy machine.
 configure({ asyncUtilTimeout: 10_000 })
@@ -32,15 +33,14 @@ jest.mock('@/platform/permissions', () => {
   const denied = async () => 'DENIED'
   return { permissions: { check: denied, request: denied } }
 })
-jest.mock('react-native-maps', () => ({
-  default: 'Map',
-  Marker: 'MapMarker',
-  Callout: 'MapCallout',
-  CalloutSubview: 'MapCalloutSubview',
-  __esModule: true,
-}))
+// The web view and the map keep their own script, which decides what reaches the native side on each system.
+addNativeModules()
+jest.mock('react-native-webview', () => jest.requireActual('react-native-webview/src'))
+jest.mock('react-native-webview/src/RNCWebViewNativeComponent', () => require('./nativeSide').webViewModule())
+jest.mock('react-native-maps/src/specs/NativeComponentMapView', () => require('./nativeSide').mapModule())
+jest.mock('react-native-maps/src/specs/NativeComponentMarker', () => require('./nativeSide').markerModule())
+afterEach(() => expect(takeCrashes()).toEqual([]))
 jest.mock('react-native-wallet-manager', () => ({ canAddPasses: async () => true }))
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )

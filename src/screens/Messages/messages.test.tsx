@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import type { ContentCard } from '@/messages/messages'
 import { MessagesStack } from '@/navigation/MessagesStack'
 import { navigationRef } from '@/navigation/service/navigationService'
@@ -83,10 +84,9 @@ it('neither takes for read nor deletes what failed to load', async () => {
   await userEvent.press(screen.getByText('Sleep well'))
   const view = await page()
   expect(view.props.source).toEqual({ html: '<p>Read this</p>' })
-  // In one go, as a web view tells it.
+  // The library tells of the failure and of the end in one go.
   act(() => {
-    view.props.onError(ended)
-    view.props.onLoadEnd(ended)
+    view.props.onLoadingError({ ...ended, persist: () => undefined, isDefaultPrevented: () => false })
   })
   expect(screen.queryByTestId('message-detail-delete')).toBeNull()
   await userEvent.press(screen.getByText('Back to the inbox'))
@@ -132,7 +132,7 @@ it('closes a message whose reader has gone', async () => {
   await waitFor(() => expect(screen.queryByTestId('message-detail')).toBeNull())
 })
 
-it('does not take messages that could not be read for an empty inbox', async () => {
+it('neither takes messages that could not be read for an empty inbox nor hides a failed refresh', async () => {
   let isDown = true
   messaging.enable()
   renderApp(
@@ -150,4 +150,10 @@ it('does not take messages that could not be read for an empty inbox', async () 
   isDown = false
   await userEvent.press(retry)
   expect(await screen.findByText('Sleep well')).toBeOnTheScreen()
+  expect(screen.queryByText('Something went wrong')).toBeNull()
+
+  isDown = true
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  expect(screen.getByText('Sleep well')).toBeOnTheScreen()
 })

@@ -1,0 +1,90 @@
+import { readFileSync } from 'node:fs'
+import { Component, createElement, type PropsWithChildren } from 'react'
+import { NativeModules, Platform } from 'react-native'
+
+/*
+ * Stand-ins for the native side of the web view and the map. The libraries' own script runs above them, so they get
+ * what a phone would get, and they refuse what would end the app there.
+ */
+
+type Props = PropsWithChildren<Record<string, unknown>>
+
+const crashes = new Set<string>()
+
+/** What would have ended the app since the last call. Nothing is thrown, because an error boundary would catch that. */
+export function takeCrashes(): string[] {
+  const all = [...crashes]
+  crashes.clear()
+  return all
+}
+
+const scriptTypes: Record<string, string> = {
+  boolean: 'boolean',
+  string: 'string',
+  Double: 'number',
+  Float: 'number',
+  Int32: 'number',
+}
+
+/** The plain properties of a view with their types, from the file of which the library generates its native code. */
+function declaredTypes(file: string): [name: string, type: string | undefined][] {
+  const text = readFileSync(require.resolve(file), 'utf8')
+  const [props = ''] = /extends ViewProps \{.*?^\}/ms.exec(text) ?? []
+  const plain = /^ {2}(\w+)\??: (?:WithDefault<\s*)?(boolean|string|Double|Float|Int32)[,;]/gm
+  const found = [...props.matchAll(plain)]
+  if (!found.length) throw new Error(`No properties were found in ${file}.`)
+  return found.map(([, name = '', type = '']) => [name, scriptTypes[type]])
+}
+
+/** Android casts each property to its declared type, even one that only iOS uses. */
+function nativeView(name: string, file: string) {
+  const types = declaredTypes(file)
+  return class NativeView extends Component<Props> {
+    override render() {
+      for (const [prop, type] of types) {
+        const value = this.props[prop]
+        if (value !== undefined && value !== null && typeof value !== type)
+          crashes.add(`${name}: ${prop} must be a ${type}, but is ${JSON.stringify(value)}`)
+      }
+      return createElement(name, this.props)
+    }
+  }
+}
+
+const asModule = (view: unknown, Commands = {}) => ({ __esModule: true, default: view, Commands })
+
+export const webViewModule = () =>
+  asModule(nativeView('RNCWebView', 'react-native-webview/src/RNCWebViewNativeComponent.ts'), {
+    injectJavaScript: jest.fn(),
+    loadUrl: jest.fn(),
+  })
+
+export const markerModule = () =>
+  asModule(nativeView('RNMapsMarker', 'react-native-maps/src/specs/NativeComponentMarker.ts'))
+
+/** The map inside the view does not exist until a test fires "mapReady". */
+export function mapModule() {
+  const View = nativeView('RNMapsMapView', 'react-native-maps/src/specs/NativeComponentMapView.ts')
+  class MapView extends Component<Props> {
+    isReady = false
+    onMapReady = () => {
+      this.isReady = true
+      ;(this.props.onMapReady as () => void)()
+    }
+    override componentDidUpdate({ mapPadding }: Props) {
+      const hasChanged = JSON.stringify(mapPadding) !== JSON.stringify(this.props.mapPadding)
+      if (Platform.OS === 'android' && hasChanged && !this.isReady)
+        crashes.add('RNMapsMapView: mapPadding changed before the map was ready')
+    }
+    override render() {
+      return <View {...this.props} onMapReady={this.onMapReady} />
+    }
+  }
+  return asModule(MapView, { fitToCoordinates: jest.fn() })
+}
+
+export function addNativeModules() {
+  NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier: jest.fn() }
+  NativeModules.RNMapsAirModule = { getMapBoundaries: jest.fn() }
+  NativeModules.Networking.clearCookies = jest.fn()
+}
