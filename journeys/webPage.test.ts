@@ -1,5 +1,7 @@
 import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { openCheckout, returning, signInAs } from './shopper'
 
 test("shows another site's page in the app, without what is the shopper's", async ({ page }) => {
   // The frame tells of it as "https://guides.example/th%C3%A9%20&%20sleep", which is no reason to open a window.
@@ -18,4 +20,31 @@ test("shows another site's page in the app, without what is the shopper's", asyn
   await expect(page.frameLocator('iframe').getByText('Sleep well')).toBeVisible()
   expect(asked).toHaveLength(1)
   expect(asked.join()).not.toMatch(/cookie|authorization/i)
+})
+
+test('the id token does not follow the payment page to another site', async ({ page }) => {
+  // A real server, since a redirected request is not routed. It would take any header from anybody.
+  const asked: string[] = []
+  const elsewhere = createServer((request, response) => {
+    asked.push(`${request.method}`)
+    response.writeHead(200, { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*' }).end()
+  })
+  await new Promise<void>((listening) => elsewhere.listen(0, '127.0.0.1', listening))
+  try {
+    const location = `http://127.0.0.1:${(elsewhere.address() as AddressInfo).port}/`
+    await page.route('**/site/checkout/payment*', (route) =>
+      route.fulfill({ status: 302, headers: { location } }),
+    )
+    await returning(page)
+    await page.goto('/my-account')
+    await signInAs(page, 'Emma Clarke')
+    await expect(page.getByText('Sign out')).toBeVisible()
+    await openCheckout(page)
+    await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
+    await page.getByText('Pay now').click()
+    await expect(page.getByText(/^Your order failed to complete/)).toBeVisible()
+    expect(asked).toEqual([])
+  } finally {
+    elsewhere.close()
+  }
 })

@@ -1,7 +1,11 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { WebView as LibraryView } from 'react-native-webview'
+import { READ_LIMIT } from '@/backend/timeLimit'
 import { setLinkRules } from '@/navigation/service/openLink'
 import { renderApp } from '@/testing/renderApp'
 import { WebView } from './WebView'
+
+const page = () => screen.getByTestId('page', { includeHiddenElements: true })
 
 it.each([
   ['an iPhone tells', true],
@@ -10,9 +14,7 @@ it.each([
   const followed: string[] = []
   setLinkRules((link) => followed.push(link))
   renderApp(<WebView webviewTestId="page" source={{ html: '<a href="fernhall://basket">Basket</a>' }} />)
-  const { onShouldStartLoadWithRequest: mayLoad } = screen.getByTestId('page', {
-    includeHiddenElements: true,
-  }).props
+  const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(LibraryView).props
   expect(mayLoad({ url: 'fernhall://basket', isTopFrame })).toBe(false)
   expect(mayLoad({ url: 'https://www.fernhall.example/', isTopFrame })).toBe(true)
   expect(followed).toEqual(['fernhall://basket'])
@@ -20,9 +22,43 @@ it.each([
 
 it('offers another try for a page that could not be had', async () => {
   renderApp(<WebView webviewTestId="page" source={{ uri: 'https://www.fernhall.example/' }} />)
-  const page = () => screen.getByTestId('page', { includeHiddenElements: true })
   fireEvent(page(), 'error', { nativeEvent: { url: '', loading: false, description: 'No network' } })
   await userEvent.press(await screen.findByText('Try again'))
   await waitFor(() => expect(screen.queryByText('Try again')).toBeNull())
   expect(page()).toBeOnTheScreen()
+})
+
+describe('the time limit', () => {
+  const source = { uri: 'https://www.fernhall.example/' }
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  const tell = (event: string, loading: boolean) =>
+    fireEvent(page(), event, { nativeEvent: { url: source.uri, loading } })
+
+  beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }))
+  afterEach(() => jest.useRealTimers())
+
+  it('ends the wait for a page that never begins to load, and gives each try its own time', async () => {
+    renderApp(<WebView webviewTestId="page" source={source} />)
+    await wait(READ_LIMIT)
+    fireEvent.press(screen.getByText('Try again'))
+    await wait(READ_LIMIT - 1000)
+    expect(screen.queryByText('Try again')).toBeNull()
+    await wait(1000)
+    expect(screen.getByText('Try again')).toBeOnTheScreen()
+  })
+
+  it('leaves a page alone that is on show, and tells the caller of a next one that never comes', async () => {
+    const onError = jest.fn()
+    renderApp(<WebView webviewTestId="page" source={source} onError={onError} />)
+    tell('loadingFinish', false)
+    // Android reports this when the page changes its own address.
+    tell('loadingStart', false)
+    await wait(2 * READ_LIMIT)
+    expect(onError).not.toHaveBeenCalled()
+
+    tell('loadingStart', true)
+    await wait(READ_LIMIT)
+    expect(onError).toHaveBeenCalledTimes(1)
+    expect(screen.queryByText('Try again')).toBeNull()
+  })
 })

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { READ_LIMIT } from '@/backend/timeLimit'
 import { openLink } from '@/navigation/service/openLink'
 import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
@@ -51,6 +52,28 @@ export function WebView({
     setPageLoading(true)
     setAttempt(attempt + 1)
   }
+  const handleLoadEnd: WebPageProps['onLoadEnd'] = (event) => {
+    setPageLoading(event.nativeEvent.loading)
+    onLoadEnd?.(event)
+  }
+  const handleError: WebPageProps['onError'] = (event) => {
+    setPageLoading(event.nativeEvent.loading)
+    setFailed(true)
+    onError?.(event)
+  }
+
+  const giveUp = useEffectEvent(() => {
+    const url = 'uri' in source ? source.uri : ''
+    const event = { nativeEvent: { url, loading: false, description: 'The page did not answer in time.' } }
+    handleError(event)
+    handleLoadEnd(event)
+  })
+  // The time runs with the loader, not from a load start: Android reports none for a page that never answers.
+  useEffect(() => {
+    if (!isPageLoading) return undefined
+    const timer = setTimeout(() => giveUp(), READ_LIMIT)
+    return () => clearTimeout(timer)
+  }, [isPageLoading, attempt])
 
   const own = cookiesFor(source, cookies, sitePrefix)
   const withCookies =
@@ -78,7 +101,6 @@ export function WebView({
           key={attempt}
           testID={webviewTestId}
           applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
-          decelerationRate="normal"
           source={withCookies}
           injectedJavaScriptBeforeContentLoaded={scriptFor(
             source,
@@ -90,15 +112,8 @@ export function WebView({
             setPageLoading(event.nativeEvent.loading)
             onLoadStart?.(event)
           }}
-          onLoadEnd={(event) => {
-            setPageLoading(event.nativeEvent.loading)
-            onLoadEnd?.(event)
-          }}
-          onError={(event) => {
-            setPageLoading(event.nativeEvent.loading)
-            setFailed(true)
-            onError?.(event)
-          }}
+          onLoadEnd={handleLoadEnd}
+          onError={handleError}
           onMessage={onMessage}
           onShouldStartLoadWithRequest={mayLoad}
           {...rest}

@@ -11,6 +11,14 @@ function keepCookies({ Cookie = '' }: Record<string, string> = {}) {
 }
 
 /**
+ * A browser sends our headers, which may hold the id token, on to wherever it is redirected, so a request with any
+ * fails rather than leave the origin. Cookies go out from the browser's store, which keeps them from other sites.
+ */
+function firstRequest({ Cookie: _, ...headers }: Record<string, string> = {}): RequestInit | undefined {
+  return Object.keys(headers).length ? { headers, mode: 'same-origin' } : undefined
+}
+
+/**
  * Shows pages in a frame as a phone's web view does. Those of the app's own origin are fetched here and written into
  * it, so that headers, scripts, messages and the question whether to load hold for each; others are only shown.
  */
@@ -110,7 +118,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
   }
   addEventListener('pagehide', forget)
   keepCookies(source.headers)
-  void load(new URL(source.uri, location.href).href, { headers: source.headers })
+  void load(new URL(source.uri, location.href).href, firstRequest(source.headers))
   return () => {
     turn++
     removeEventListener('pagehide', forget)

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { WebView } from 'react-native-webview'
 import { WebPage } from '.'
 import { device } from '../device'
 
@@ -29,7 +30,7 @@ it('tells of a failure before the end of the page, also on Android', async () =>
       onLoadEnd={() => told.push('end')}
     />,
   )
-  const { onLoadEnd, onError } = screen.getByTestId('page').props
+  const { onLoadEnd, onError } = screen.UNSAFE_getByType(WebView).props
   await act(async () => {
     onLoadEnd()
     onError()
@@ -37,4 +38,16 @@ it('tells of a failure before the end of the page, also on Android', async () =>
     await new Promise((resolve) => setTimeout(resolve, 100))
   })
   expect(told).toEqual(['failure', 'end'])
+})
+
+it('never makes a source of an address without a host, which an iPhone would take for a file', () => {
+  const onError = jest.fn()
+  render(<WebPage testID="page" source={source} onError={onError} />)
+  const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(WebView).props
+  act(() => void mayLoad({ url: 'about:blank', isTopFrame: true }))
+  expect(screen.getByTestId('page').props.newSource).toEqual(source)
+
+  screen.rerender(<WebPage testID="page" source={{ uri: 'tel:0123' }} onError={onError} />)
+  expect(screen.queryByTestId('page')).toBeNull()
+  expect(onError).toHaveBeenCalledTimes(1)
 })

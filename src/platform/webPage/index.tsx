@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { WebView } from 'react-native-webview'
 import { device } from '../device'
 import { originOf } from './originOf'
@@ -9,6 +9,9 @@ const every = ['*']
 
 /** In milliseconds: how long after the end of a page Android may tell that it was a failure. */
 const DOUBT = 50
+
+/** iOS takes a source without a host, such as "about:blank" or "tel:…", for a file, and ends the app if it is none. */
+const hasHost = (address: string) => /^[a-z][a-z\d+.-]*:\/\/[^/?#]/i.test(address)
 
 function Page({
   source,
@@ -27,6 +30,7 @@ function Page({
   const leaksHeaders = ({ url, isTopFrame }: PageRequest) =>
     device.os === 'ios' &&
     isTopFrame &&
+    hasHost(url) &&
     !hasLoaded &&
     !elsewhere &&
     'uri' in source &&
@@ -40,6 +44,8 @@ function Page({
     <WebView
       {...props}
       ref={page}
+      // Only the library's script for iOS turns the word into a number. Android casts it, which ends the app.
+      decelerationRate={device.os === 'ios' ? 'normal' : undefined}
       onOpenWindow={onOpenWindow ?? (device.os === 'android' ? openInPlace : undefined)}
       onContentProcessDidTerminate={onLost}
       onRenderProcessGone={onLost}
@@ -65,7 +71,19 @@ function Page({
   )
 }
 
+/** Fails at once, as a page does that cannot be loaded. */
+function NoPage({ url, onError, onLoadEnd }: WebPageProps & { url: string }) {
+  const fail = useEffectEvent(() => {
+    const event = { nativeEvent: { url, loading: false, description: 'The address has no host.' } }
+    onError?.(event)
+    onLoadEnd?.(event)
+  })
+  useEffect(() => fail(), [url])
+  return null
+}
+
 export function WebPage(props: WebPageProps) {
   const [lives, setLives] = useState(1)
+  if ('uri' in props.source && !hasHost(props.source.uri)) return <NoPage {...props} url={props.source.uri} />
   return <Page key={lives + JSON.stringify(props.source)} onLost={() => setLives(lives + 1)} {...props} />
 }

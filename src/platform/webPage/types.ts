@@ -10,13 +10,7 @@ type PageEvent<More = unknown> = { nativeEvent: { url: string; loading: boolean 
 
 export type WebPageProps = Pick<
   WebViewProps,
-  | 'applicationNameForUserAgent'
-  | 'decelerationRate'
-  | 'enableApplePay'
-  | 'incognito'
-  | 'nestedScrollEnabled'
-  | 'style'
-  | 'testID'
+  'applicationNameForUserAgent' | 'enableApplePay' | 'incognito' | 'nestedScrollEnabled' | 'style' | 'testID'
 > & {
   /** Another one loads anew. The headers, cookies among them, go out with its first request only. */
   source: PageSource

@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { WebView } from 'react-native-webview'
 import { openLink } from '@/navigation/service/openLink'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { renderApp } from '@/testing/renderApp'
@@ -12,7 +13,8 @@ beforeEach(() => jest.mocked(useIsFocused).mockReturnValue(true))
 
 const page = () => screen.getByTestId('leafline-webview', { includeHiddenElements: true })
 const tell = (event: string) => fireEvent(page(), event, { nativeEvent: { url: '', loading: false } })
-const mayLoad = (url: string) => page().props.onShouldStartLoadWithRequest({ url, isTopFrame: true })
+const mayLoad = (url: string) =>
+  screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url, isTopFrame: true })
 
 it('says when its page cannot be had, and loads it again', async () => {
   renderApp(<LeaflineWeb route={{}} />)
@@ -36,4 +38,12 @@ it('takes nobody anywhere while it is covered', () => {
   screen.rerender(<LeaflineWeb route={{}} />)
   expect(mayLoad('https://example.com/')).toBe(false)
   expect(openLink).toHaveBeenCalledTimes(1)
+})
+
+it('still opens links in the app after the page has changed its own address', () => {
+  renderApp(<LeaflineWeb route={{}} />)
+  tell('loadEnd')
+  // Android reports that as a start, with nothing loading and no end.
+  tell('loadStart')
+  expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(false)
 })

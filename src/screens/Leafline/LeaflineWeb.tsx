@@ -63,7 +63,8 @@ export function LeaflineWeb({ route }: LeaflineWebProps) {
           source={{ uri: page, headers: { 'x-fhx-composer': 'true' } }}
           cookies={{ 'fhx-cookie-consent': 'ALL' }}
           opacity={1}
-          onLoadStart={() => void (isLoading.current = true)}
+          // Android also reports a start when a page changes its own address: nothing loads then, and no end follows.
+          onLoadStart={({ nativeEvent }) => void (isLoading.current = nativeEvent.loading)}
           onLoadEnd={() => void (isLoading.current = false)}
           onError={() => setFailed(true)}
           onShouldStartLoadWithRequest={handleRouteInterception}
