@@ -14,7 +14,6 @@ import { READ_LIMIT } from './timeLimit'
 /** What the backend answers for one shopper only. Whoever asks for more of that adds the field here. */
 const shopperFields = [
   'checkout',
-  'checkoutCollectionOptions',
   'checkoutDeliveryAddresses',
   'cms',
   'cmsUsps',
@@ -33,14 +32,22 @@ const shopperFields = [
 
 const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
 
-/** Before somebody else signs in, or nobody. What a guest sees stays in the cache. */
-export function forgetShopper(): void {
+// Without a broadcast: screens that are about to close would ask for it again, now as a guest.
+const evict = (fieldName: string) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false })
+
+/**
+ * Before somebody else signs in, or nobody. What a guest sees stays in the cache, and with `keepsStore` so does the store
+ * that was chosen for a product.
+ */
+export function forgetShopper({ keepsStore = false } = {}): void {
   void endSignIn()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
-  // It was found around a point that may be the shopper's own address.
-  collectionCacheItemsVar(noCollection)
-  // Without a broadcast: screens that are about to close would ask for it again, now as a guest.
-  shopperFields.forEach((fieldName) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false }))
+  if (!keepsStore) {
+    // The store was found around a point that may be the shopper's own address.
+    collectionCacheItemsVar(noCollection)
+    evict('checkoutCollectionOptions')
+  }
+  shopperFields.forEach(evict)
   cache.gc()
 }
 

@@ -1,4 +1,13 @@
-import { createContext, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  Children,
+  createContext,
+  isValidElement,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { View } from 'react-native'
 import SystemMap, { Callout, CalloutSubview, Marker } from 'react-native-maps'
 import { device } from '../device'
@@ -21,9 +30,15 @@ const cornersOf = ({ latitude, longitude }: Position): Position[] =>
 /** Where the markers of a map are, by their identifiers. */
 const PlacesContext = createContext(new Map<string, Position>())
 
+const keysOf = (children: MapViewProps['children']) =>
+  Children.toArray(children)
+    .map((child) => isValidElement(child) && child.key)
+    .join()
+
 /** The system's map. */
 export function MapView({
   ref,
+  initialRegion,
   centre,
   margins,
   onReady,
@@ -34,9 +49,12 @@ export function MapView({
 }: MapViewProps) {
   const map = useRef<SystemMap>(null)
   const [places] = useState(() => new Map<string, Position>())
+  const [isReady, setReady] = useState(false)
+  const region = centre && { ...centre, ...closest }
   useImperativeHandle(
     ref,
     () => ({
+      centreOn: (place) => map.current?.animateToRegion({ ...place, ...closest }, 0),
       fitTo(markerIds, around) {
         // To markers that are named instead, iOS fits the view without the room around them.
         const corners = markerIds.flatMap((id) => {
@@ -61,16 +79,25 @@ export function MapView({
     <SystemMap
       {...rest}
       ref={map}
-      region={centre && { ...centre, ...closest }}
+      // Android prefers the initial region to one that it was given before it was ready.
+      initialRegion={region ?? initialRegion}
+      region={region}
       maxZoomLevel={isAndroid ? 18 : undefined}
-      mapPadding={edgePadding(os, margins)}
-      onMapReady={onReady}
+      // Android hands a change of the padding to a map that may not be there yet, which ends the app.
+      mapPadding={isReady ? edgePadding(os, margins) : undefined}
+      onMapReady={() => {
+        setReady(true)
+        onReady()
+      }}
       onPress={({ nativeEvent }) => {
         if (isGroundPress(nativeEvent.action)) onPress()
       }}
       onMarkerPress={({ nativeEvent }) => onMarkerPress(nativeEvent.coordinate)}
     >
-      <PlacesContext value={places}>{children}</PlacesContext>
+      {/* Android loses track of a marker when another is put in before it, so a changed list is made anew. */}
+      <PlacesContext key={keysOf(children)} value={places}>
+        {children}
+      </PlacesContext>
     </SystemMap>
   )
 }

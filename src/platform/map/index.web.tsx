@@ -161,6 +161,10 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
   useImperativeHandle(
     ref,
     () => ({
+      centreOn(place) {
+        map?.setView(pointOf(place), CLOSEST, { animate: false })
+        setOpen(undefined)
+      },
       fitTo(markerIds, around) {
         const places = markerIds.flatMap((id) => pins.get(id)?.getLatLng() ?? [])
         if (!map || !places.length) return

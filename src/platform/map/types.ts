@@ -7,6 +7,8 @@ export type Region = Position & { latitudeDelta: number; longitudeDelta: number 
 export type Margins = { top: number; right: number; bottom: number; left: number }
 
 export type MapHandle = {
+  /** Shows the place at once, as a new `centre` is shown. */
+  centreOn(place: Position): void
   /** Shows all of these markers, and so much around them. */
   fitTo(markerIds: string[], around: Margins): void
   /** Moves the map until the place is at its lower edge: a callout then has room above it. */
@@ -24,6 +26,7 @@ export type MapViewProps = {
   accessibilityLabel: string
   testID?: string
   style?: StyleProp<ViewStyle>
+  /** Android tells it again after another screen has covered the map, and has then gone back to `centre`. */
   onReady(): void
   /** The ground was pressed. */
   onPress(): void

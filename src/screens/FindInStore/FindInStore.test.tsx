@@ -8,12 +8,18 @@ import { FindInStore } from './FindInStore'
 beforeEach(() => void collectionCacheItemsVar(noCollection))
 
 const bath = { latitude: 51.38, longitude: -2.36 }
+const towns = [
+  { id: 'bath', description: 'Bath', location: { lat: bath.latitude, lng: bath.longitude } },
+  { id: 'york', description: 'York', location: { lat: 53.96, lng: -1.08 } },
+]
 const answered = (...options: object[]) => ({ body: { data: { checkoutCollectionOptions: options } } })
 const remembered = () => collectionCacheItemsVar().storeId
 
 const opened = (answer: () => object, storeId?: string) => {
   const params = { skuId: 'tea', productId: 'teas', coordinates: bath, storeId }
-  return renderApp(<FindInStore route={{ params }} />, { answers: { GetCollectionOptions: answer } })
+  return renderApp(<FindInStore route={{ params }} />, {
+    answers: { GetCollectionOptions: answer, '/api/rest/localities/autocomplete': { body: towns } },
+  })
 }
 
 it('remembers the store that is chosen, with the search that found it', async () => {
@@ -45,6 +51,20 @@ it('forgets the shopper’s store only when an answer lacks it', async () => {
   await userEvent.press(again)
   await waitFor(() => expect(remembered()).toBeNull())
   expect(screen.getByTestId('collection-option-2')).toBeOnTheScreen()
+})
+
+it.each([
+  ['Bath', '1'],
+  ['York', null],
+])('remembers the marked store of Bath only while it is listed: a search for %s', async (town, storeId) => {
+  const lists = [answered(aCollectionOption('1'))]
+  opened(() => lists.shift() ?? { status: 400 }, '1')
+  await waitFor(() => expect(remembered()).toBe('1'))
+  const field = screen.getByTestId('locality-query-input')
+  await userEvent.type(field, 'town')
+  await userEvent.press(await screen.findByText(town))
+  await waitFor(() => expect(field).toHaveDisplayValue(''))
+  await waitFor(() => expect(remembered()).toBe(storeId))
 })
 
 it('leaves out stores that do not have the product, if the shopper wants that', async () => {

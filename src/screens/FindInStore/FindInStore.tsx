@@ -63,10 +63,11 @@ export function FindInStore({ route }: FindInStoreProps) {
     if (storeId) remember(optionOf(answer, storeId))
   })
   // The store that the page was opened with now goes with this product. Nothing but an answer may bring that about: it
-  // would replace another store that was chosen just before the page closes.
+  // would replace another store that was chosen just before the page closes. A search for the same town lets go
+  // of the store too, but brings a new point and no new answer.
   useEffect(() => {
     if (answer) rememberOpened()
-  }, [answer])
+  }, [answer, point])
 
   const choose = (chosenId: string) => {
     // A second press would close the product's page as well.

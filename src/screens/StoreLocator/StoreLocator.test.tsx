@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import * as geolocation from '@/platform/geolocation'
 import { permissions } from '@/platform/permissions'
+import { defaultContext, LocalesContext } from '@/regional/locales'
 import { renderApp } from '@/testing/renderApp'
 import { StoreLocator } from './StoreLocator'
 
@@ -34,6 +35,21 @@ it('keeps the town that was chosen when the position comes late', async () => {
   await act(async () => locate({ latitude: 55.95, longitude: -3.19 }))
   await screen.findByText(/^No stores found/)
   expect(searched(backend)).toEqual([51.38])
+})
+
+it('opens for a site without a region of its own, and searches again for the same town', async () => {
+  const { backend } = renderApp(
+    <LocalesContext value={{ ...defaultContext, locales: { ...defaultContext.locales, siteId: 30 } }}>
+      <StoreLocator />
+    </LocalesContext>,
+    { answers: { [LOOK_UP]: { body: [bath] }, GetStoreLocations: found } },
+  )
+  for (const searches of [1, 2]) {
+    await type('bat')
+    await userEvent.press(await screen.findByText('Bath'))
+    await waitFor(() => expect(searched(backend)).toHaveLength(searches))
+    await screen.findByText(/^No stores found/)
+  }
 })
 
 it('says that stores could not be had, and asks again', async () => {

@@ -51,9 +51,15 @@ const openStore = (store: StoreLocation) =>
 export function StoreLocator() {
   const styles = useStyles(sheet)
   const [point, setPoint] = useState<Position>()
+  const [repeatedSearches, setRepeatedSearches] = useState(0)
   // Taken once: suggestions that open below the field move nothing.
   const [searchHeight, setSearchHeight] = useState(0)
 
+  const searchTown = (latitude: number, longitude: number) => {
+    if (point?.latitude === latitude && point.longitude === longitude)
+      setRepeatedSearches((count) => count + 1)
+    else setPoint({ latitude, longitude })
+  }
   const begin = useEffectEvent((here: Position) => {
     // It may come seconds after the shopper has chosen a town.
     if (!point) setPoint(here)
@@ -84,11 +90,16 @@ export function StoreLocator() {
             alwaysBounceVertical={false}
             contentContainerStyle={styles.towns}
           >
-            <LocalitySearch onSelect={(latitude, longitude) => setPoint({ latitude, longitude })} />
+            <LocalitySearch onSelect={searchTown} />
           </ScrollView>
         </SafeAreaView>
         <View style={styles.map}>
-          <StoreLocatorMap {...point} markerMarginTop={searchHeight} onRequestMoreInformation={openStore} />
+          <StoreLocatorMap
+            {...point}
+            repeatedSearches={repeatedSearches}
+            markerMarginTop={searchHeight}
+            onRequestMoreInformation={openStore}
+          />
         </View>
       </AboveKeyboard>
     </Screen>

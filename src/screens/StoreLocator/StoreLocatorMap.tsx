@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalisation } from '@/regional/locales'
 import { Map } from '@/smart-components/Map/Map'
@@ -9,6 +10,8 @@ import { useGetStoreLocationsQuery } from './GetStoreLocations.generated'
 type StoreLocatorMapProps = {
   latitude?: number
   longitude?: number
+  /** Rises when the same point is chosen again: the map goes back there and asks for its stores anew. */
+  repeatedSearches?: number
   onRequestMoreInformation(store: StoreLocation): void
   markerMarginTop?: number
   markerMarginRight?: number
@@ -20,6 +23,7 @@ type StoreLocatorMapProps = {
 export function StoreLocatorMap({
   latitude,
   longitude,
+  repeatedSearches,
   onRequestMoreInformation,
   ...margins
 }: StoreLocatorMapProps) {
@@ -30,6 +34,10 @@ export function StoreLocatorMap({
     skip: !isSearched,
     fetchPolicy: 'cache-and-network',
   })
+  const askAgain = useEffectEvent(() => void refetch())
+  useEffect(() => {
+    if (repeatedSearches) askAgain()
+  }, [repeatedSearches])
   const found = storesOnMap(data)
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -41,6 +49,7 @@ export function StoreLocatorMap({
         initialRegion={startingRegion(siteId)}
         latitude={latitude}
         longitude={longitude}
+        resetCount={repeatedSearches}
         markerData={found}
         markerIdExtractor={({ store }) => store.id}
         renderMarker={({ store, place }) => (

@@ -1,7 +1,6 @@
 import type { Region } from '@/platform/map/types'
 
 const GREAT_BRITAIN = 10
-const IRELAND = 20
 const NETHERLANDS = 40
 
 /** By site. */
@@ -26,6 +25,11 @@ function getDefaultMapCoordinates(siteId: number): Region {
   return region
 }
 
-/** Where the map begins. Great Britain's region shows Ireland as well, which has none of its own. */
-export const startingRegion = (siteId: number): Region =>
-  getDefaultMapCoordinates(siteId === IRELAND ? GREAT_BRITAIN : siteId)
+/** Where the map begins. A site without a region of its own gets Great Britain's, which shows Ireland as well. */
+export function startingRegion(siteId: number): Region {
+  try {
+    return getDefaultMapCoordinates(siteId)
+  } catch {
+    return getDefaultMapCoordinates(GREAT_BRITAIN)
+  }
+}

@@ -17,6 +17,8 @@ type MapProps<Item> = {
   initialRegion?: Region
   latitude?: number
   longitude?: number
+  /** Each rise takes the map back to its centre and markers, wherever it was moved to. */
+  resetCount?: number
   showsUserLocation?: boolean
   /** Room that is left free at each edge. */
   markerMarginTop?: number
@@ -38,6 +40,7 @@ export function Map<Item>({
   renderMarker,
   latitude,
   longitude,
+  resetCount = 0,
   markerMarginTop: top = SPACING_OUTSIDE,
   markerMarginRight: right = SPACING_OUTSIDE,
   markerMarginBottom: bottom = SPACING_OUTSIDE,
@@ -46,7 +49,7 @@ export function Map<Item>({
   ...props
 }: MapProps<Item>) {
   const map = useRef<MapHandle>(null)
-  const [isReady, setReady] = useState(false)
+  const [timesReady, setTimesReady] = useState(0)
   const centre = latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
   const markerIds = markerIdExtractor ? markerData.map(markerIdExtractor) : []
 
@@ -59,10 +62,19 @@ export function Map<Item>({
   // What is shown, as a text: a list that is only made anew would pull the map back from where it was moved to.
   const shown = JSON.stringify([latitude, longitude, markerIds])
   useEffect(() => {
-    if (!isReady) return
+    if (!timesReady) return
     const timer = setTimeout(() => fit(), 0)
     return () => clearTimeout(timer)
-  }, [isReady, shown, right, bottom, left])
+  }, [timesReady, shown, right, bottom, left])
+
+  const reset = useEffectEvent(() => {
+    if (!timesReady || !centre) return
+    map.current?.centreOn(centre)
+    fitToMarkers()
+  })
+  useEffect(() => {
+    if (resetCount) reset()
+  }, [resetCount])
 
   return (
     <MapView
@@ -74,7 +86,7 @@ export function Map<Item>({
       centre={centre}
       showsUserLocation={props.showsUserLocation}
       margins={{ top, right, bottom, left }}
-      onReady={() => setReady(true)}
+      onReady={() => setTimesReady((times) => times + 1)}
       onPress={() => {
         Keyboard.dismiss()
         fitToMarkers()
