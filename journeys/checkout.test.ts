@@ -1,4 +1,6 @@
 import { expect, test, type Page } from '@playwright/test'
+import { dataFileOf, defaultFlags } from '../sandbox/flags'
+import { DecisionKeys } from '../src/analytics/decisionKeys'
 import { openCheckout, returning, signInAs } from './shopper'
 
 async function openCheckoutAsEmma(page: Page) {
@@ -41,6 +43,60 @@ test('an order that the app was not told of is found, and a declined one can be 
   await expect(payment.getByText('Thank you!')).toBeVisible()
   await page.getByLabel('Close').last().click()
   await expect(page.getByText('Order confirmed!')).toBeVisible()
+})
+
+test('on the payment sheet a refusal can be tried again, and the order is paid once', async ({ page }) => {
+  const json = dataFileOf({ ...defaultFlags(), [DecisionKeys.ENABLE_WEB_PAYMENT]: null })
+  await page.route('**/flags/*.json*', (route) => route.fulfill({ json }))
+  const writes: string[] = []
+  page.on('request', (request) => {
+    const [, name] =
+      /"query":"mutation (\w*(?:Payment|Submit|Rollback)\w*)/.exec(request.postData() ?? '') ?? []
+    if (name) writes.push(name)
+  })
+  await openCheckoutAsEmma(page)
+  await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
+  const sheet = page.getByRole('dialog', { name: 'Fernhall' })
+  const payOnSheet = async (bank: string) => {
+    await page.getByText('Pay now').click()
+    await sheet.getByRole('combobox').selectOption(bank)
+    await sheet.getByRole('button', { name: /^Pay £/ }).click()
+  }
+
+  await payOnSheet('refuse')
+  await expect(page.getByText(/^Your order failed to complete/)).toBeVisible()
+  await payOnSheet('confirm')
+  await sheet.getByRole('button', { name: 'Yes, it is me' }).click()
+  await expect(page.getByText('Order confirmed!')).toBeVisible()
+  await expect(page.getByText('Order number')).toBeVisible()
+  expect(writes).toEqual([
+    'MakePayment',
+    'MakePayment',
+    'ConfirmPayment',
+    'SubmitPaymentDetails',
+    'SubmitCheckout',
+  ])
+  await page.getByText('Continue shopping').click()
+  await page.getByTestId('basket-tab-button').click()
+  await expect(page.getByText('Your basket is empty')).toBeVisible()
+})
+
+test('the link by which the payment page says "pending" is believed', async ({ page }) => {
+  const payment = await openPaymentPage(page)
+  await payment.getByRole('combobox').selectOption('pending')
+  await payment.getByRole('button', { name: /^Pay £/ }).click()
+  await expect(page.getByTestId('pending-confirmation-screen-title')).toBeVisible()
+})
+
+test('the towns found for click and collect come into view on a low screen', async ({ page }) => {
+  await page.setViewportSize({ width: 1024, height: 768 })
+  await openCheckoutAsEmma(page)
+  await page.getByRole('radio', { name: /collect/i }).click()
+  await page.getByText('+ Add collection information...').click()
+  await page.getByTestId('locality-query-input').fill('Wren')
+  await expect(page.getByTestId('scroll-waypoint-collection-search').getByText(/Wren/).last()).toBeInViewport(
+    { ratio: 1 },
+  )
 })
 
 test('who goes by keys is taken from the address to the delivery options, and back to the checkout', async ({

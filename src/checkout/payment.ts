@@ -9,7 +9,7 @@ import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/rou
 import { contentsquare, getContentSquareCurrency } from '@/platform/contentsquare'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
-import { logError, logInfo } from '@/utils/log'
+import { logError } from '@/utils/log'
 import type { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import {
   GetNonAuthCustomerDocument,
@@ -87,7 +87,6 @@ export async function conclude(payment: Payment, settled: Outcome | Promise<Outc
   payment.onSettling()
   const outcome = await settled
   if (done.has(checkoutId)) return
-  logInfo({ scope: 'Payment', message: `Payment ended: ${outcome.is}`, meta: { checkoutId, basketId } })
   if (outcome.is === 'failed') return payment.onFailed(outcome.error)
   done.add(checkoutId)
   if (outcome.is === 'ordered') {

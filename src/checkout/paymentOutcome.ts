@@ -118,9 +118,12 @@ async function submitDetails(checkoutId: string, payment: PaymentResult): Promis
   await graphqlClient.mutate({ mutation: SubmitPaymentDetailsDocument, variables: { checkoutId, input } })
 }
 
+/** Support finds a payment in the log by these ids. */
+type PaymentIds = { checkoutId: string; transactionId: string; basketId: string | null }
+
 /** Places the order. The outcome is nothing when nobody can tell whether there is one. */
-async function placeOrder(checkoutId: string): Promise<Outcome | undefined> {
-  const meta = { checkoutId }
+async function placeOrder(meta: PaymentIds): Promise<Outcome | undefined> {
+  const { checkoutId } = meta
   logInfo({ scope: 'Checkout', message: 'Submitting checkout', meta })
   const failed: Outcome = { is: 'failed', error: CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED }
   try {
@@ -151,17 +154,17 @@ export async function settleSheetPayment(
   { isPending }: { isPending: boolean },
 ): Promise<Outcome> {
   const { transactionId } = payment
+  const meta = { checkoutId, transactionId, basketId: basketOf(checkoutId) }
   try {
     await submitDetails(checkoutId, payment)
   } catch (failure) {
-    const meta = { checkoutId, transactionId }
     const message = 'Failed to submit payment details'
     logError({ scope: 'Checkout', message, error: failure, meta })
     void takeBack(checkoutId, transactionId)
     return { is: 'failed', error: CompleteCheckoutErrorCode.PAYMENT_FAILED }
   }
   if (isPending) return { is: 'pending' }
-  const outcome = await placeOrder(checkoutId)
+  const outcome = await placeOrder(meta)
   // It may be the payment of an order, so it stays until somebody can tell.
   if (!outcome) hold(checkoutId, transactionId)
   else if (outcome.is === 'failed') void takeBack(checkoutId, transactionId)

@@ -32,11 +32,15 @@ function sent(address: Partial<PaymentAddressFragment> | null | undefined) {
   return { addressLine1, addressLine2, city, state, postalCode, country }
 }
 
-function forCheckout({
-  method,
-  checkoutId = '',
-  shouldStorePaymentMethod,
-}: MakePaymentRequest): MakePaymentMutationVariables {
+const sendPayment = (variables: MakePaymentMutationVariables) =>
+  graphqlClient.mutate({ mutation: MakePaymentDocument, variables, fetchPolicy: 'no-cache' })
+
+/** Pays for a checkout. It rejects without sending anything when the cache lacks the address or the total. */
+export async function createCheckoutPayment(
+  method: unknown,
+  checkoutId: string,
+  shouldStorePaymentMethod?: boolean,
+) {
   const { cache } = graphqlClient
   const { basketId, customer, location } =
     cache.readQuery({ query: GetCheckoutDataForPaymentDocument, variables: { checkoutId } })?.checkout ?? {}
@@ -50,7 +54,7 @@ function forCheckout({
   const amount = String(basket.total)
   // Another way of delivery may have been saved since the sheet was opened.
   if (amount !== (getShownAmount() ?? amount)) throw new Error('The total has changed')
-  return {
+  return sendPayment({
     method,
     amount,
     checkoutId,
@@ -63,19 +67,20 @@ function forCheckout({
       shopperReference: customer?.customerId,
       email: customer?.email,
     },
-  }
+  })
 }
 
-function forSavedCard({ method }: MakePaymentRequest): MakePaymentMutationVariables {
+/** Saves a card for the signed-in shopper, by a payment of nothing. */
+export async function createSavedCardPayment(method: unknown) {
   const user = graphqlClient.cache.readQuery({ query: GetUserDataForPaymentsDocument })?.userData
   if (!user) throw new Error('No session available')
   const { id, firstName, lastName, email } = user
-  return {
+  return sendPayment({
     method,
     amount: '0',
     shouldStorePaymentMethod: true,
     customer: { shopperName: { firstName, lastName }, shopperReference: id, email },
-  }
+  })
 }
 
 /** The sheet shows one message. */
@@ -83,11 +88,11 @@ function fail(failure: unknown): never {
   throw CombinedGraphQLErrors.is(failure) ? new Error(failure.errors[0]?.message) : failure
 }
 
-export async function makePayment(request: MakePaymentRequest) {
-  const variables = request.checkoutId ? forCheckout(request) : forSavedCard(request)
-  const { data } = await graphqlClient
-    .mutate({ mutation: MakePaymentDocument, variables, fetchPolicy: 'no-cache' })
-    .catch(fail)
+export async function makePayment({ method, checkoutId, shouldStorePaymentMethod }: MakePaymentRequest) {
+  const payment = checkoutId
+    ? createCheckoutPayment(method, checkoutId, shouldStorePaymentMethod)
+    : createSavedCardPayment(method)
+  const { data } = await payment.catch(fail)
   if (!data?.makePayment) throw new Error('Unexpectedly received an empty response when making a payment')
   return data.makePayment
 }

@@ -1,4 +1,4 @@
-import { logWarn } from '@/utils/log'
+import { useState } from 'react'
 import { useGetPaymentMethodsQuery, type GetPaymentMethodsQuery } from './paymentMethods.generated'
 
 /** How an amount can be paid, and with which cards of the shopper's. */
@@ -16,14 +16,15 @@ export function usePaymentMethods(
     skip: amount === undefined,
   })
 
+  // The query has been run. That stays true when the amount becomes unknown again.
+  const [called, setCalled] = useState(false)
+  if (amount !== undefined && !called) setCalled(true)
+
   /** Answers nothing when they cannot be had. */
   const refetch = (): Promise<PaymentMethods | undefined> =>
     query.refetch().then(
       ({ data }) => data?.paymentMethods ?? undefined,
-      () => {
-        logWarn({ scope: 'Checkout', message: 'Failed to refetch payment methods' })
-        return undefined
-      },
+      () => undefined,
     )
 
   return {
@@ -32,5 +33,6 @@ export function usePaymentMethods(
     loading: query.loading,
     error: query.error,
     refetch,
+    called,
   }
 }

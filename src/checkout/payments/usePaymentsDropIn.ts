@@ -60,7 +60,10 @@ export function usePaymentsDropIn(options: Options) {
   const show = (methods: PaymentMethods | undefined = paymentMethods, total = amount): boolean => {
     if (!methods || !total) {
       const missing = methods ? 'Amount not passed to DropIn' : 'No payment methods available in DropIn'
-      logError({ scope: 'Payment', message: missing, meta: { checkoutId } })
+      const reason = methods
+        ? `amount passed to show() is ${total}`
+        : `paymentMethods used in usePaymentsDropIn is ${methods}`
+      logError({ scope: 'Payment', message: missing, error: reason, meta: { checkoutId } })
       return false
     }
     const unheard = (result: PaymentResult) => takeBackUnheard(checkoutId, result)

@@ -12,15 +12,17 @@ function shellDropIn(shell: ShellModule): PaymentDropIn {
   const { DropInEvents } = shell.getConstants()
   const emitter = new NativeEventEmitter(shell)
   return {
+    isAvailable: true,
     show: (methods, options) => shell.show(methods, options),
     addListener: (event, hear) => emitter.addListener(DropInEvents[event], hear),
     clearListeners: (event) => emitter.removeAllListeners(DropInEvents[event]),
   }
 }
 
-/** A press on "Pay" may not just do nothing. */
+/** Orders are then paid on the payment page. Adding a card has no such way, and has to fail visibly. */
 const missing: PaymentDropIn = {
   ...dropInListeners,
+  isAvailable: false,
   show: () => tellOutcome('FAIL', { message: 'This build has no payment sheet' }),
 }
 

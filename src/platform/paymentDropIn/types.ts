@@ -34,6 +34,8 @@ export type Outcomes = {
  * platform/requestsManager.
  */
 export type PaymentDropIn = {
+  /** False in a phone's build that lacks the payment service's module. */
+  isAvailable: boolean
   show(methods: OfferedMethods, options: DropInOptions): void
   /** Takes away a sheet whose shopper has gone. Phones have no way to: theirs stays until it ends by itself. */
   hide?(): void

@@ -1,9 +1,12 @@
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
+import { useBasketState } from '@/basket/basketState'
 import { getStanding } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { useCheckoutId } from '@/checkout/checkoutState'
 import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
@@ -53,15 +56,26 @@ let checkouts = 0
 type Fixture = {
   location?: object | null
   answers?: Answers
-  /** It is paid at the retailer's page, and not at the payment sheet. */
+  /** The flag for payment on the web is on. */
   isAtPage?: boolean
+  hasSheet?: boolean
 }
 
-async function open({ location = homeDelivery, answers, isAtPage }: Fixture = {}) {
+async function open({ location = homeDelivery, answers, isAtPage, hasSheet = true }: Fixture = {}) {
+  paymentDropIn.isAvailable = hasSheet
   await setSessionState({ ...emptyState, basketId: 'basket-1' })
   const checkoutId = `c${++checkouts}`
   const checkout = { __typename: 'Checkout', id: checkoutId, basketId: 'basket-1', customer, location }
-  const app = renderApp(stackOf({ MainTabs: null, Checkout: CheckoutStack }), {
+  function Basket() {
+    const { setCheckoutId } = useCheckoutId()
+    const { basketId } = useBasketState()
+    // The basket's provider forgets the checkout whenever a basket arrives, so this one is set after that.
+    useEffect(() => {
+      if (basketId === 'basket-1') queueMicrotask(() => setCheckoutId(checkoutId))
+    }, [basketId, setCheckoutId])
+    return null
+  }
+  const app = renderApp(stackOf({ MainTabs: Basket, Checkout: CheckoutStack }), {
     shopper: aShopper(),
     flags: isAtPage ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
     answers: {
@@ -204,9 +218,12 @@ it('keeps a basket that was used up by a payment which is taken back only at the
   await waitFor(() => expect(show).toHaveBeenCalled())
 })
 
-it('does not wait for ever for the address of the payment page', async () => {
+it.each([
+  ['the flag is on', { isAtPage: true }],
+  ['the build has no sheet', { hasSheet: false }],
+])('goes to the payment page when %s, and does not wait for ever for its address', async (_, fixture) => {
   const never = () => new Promise<never>(() => {})
-  await open({ isAtPage: true, answers: { '/api/composer/checkout/payment': never } })
+  await open({ ...fixture, answers: { '/api/composer/checkout/payment': never } })
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
   await user.press(screen.getByTestId('checkout-screen-pay-button'))

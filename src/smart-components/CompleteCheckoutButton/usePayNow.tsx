@@ -18,6 +18,7 @@ import { useLoyalty } from '@/loyalty/loyaltyState'
 import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
@@ -59,7 +60,8 @@ export function usePayNow(props: PayNowProps) {
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
   const basket = current?.id === basketId ? current : undefined
-  const isAtPage = useFeatureEnabled(DecisionKeys.ENABLE_WEB_PAYMENT)
+  // The flag chooses between page and sheet, so it has no say in a build without a sheet.
+  const isAtPage = useFeatureEnabled(DecisionKeys.ENABLE_WEB_PAYMENT) || !paymentDropIn.isAvailable
   const { isBrazeEnabled } = useBrazeEnabled()
   const { isLoggedIn } = useAuthentication()
   const { hasOCL } = useLoyalty()
@@ -140,6 +142,7 @@ export function usePayNow(props: PayNowProps) {
     if ('orderId' in check) {
       // What was paid for is what was last seen of the basket, which the order has used up.
       const { orderId } = check
+      info('Found the order of an earlier payment', { orderId })
       return conclude(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
     }
     if ('lost' in check) {
@@ -157,7 +160,14 @@ export function usePayNow(props: PayNowProps) {
     if (dropIn.error) {
       info('Refetching payment methods')
       methods = await dropIn.refetch()
-      if (!methods) return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
+      if (!methods) {
+        log.warn({
+          scope: 'Checkout',
+          message: 'Failed to refetch payment methods',
+          meta: { checkoutId, basketId },
+        })
+        return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
+      }
     }
 
     setBusy(false)

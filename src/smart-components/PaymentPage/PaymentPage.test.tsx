@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react'
 import { currentShopper } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { eventBus } from '@/events/eventBus'
+import { followLink } from '@/navigation/links/followLink'
+import { openLink, setLinkRules } from '@/navigation/service/openLink'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
@@ -20,15 +22,18 @@ const identity = {
   clearCredentialsAndAuthSession: async () => undefined,
 }
 
-async function open({ uri = own, total = 0 }: { uri?: string; total?: number | null } = {}) {
+type Fixture = { uri?: string; total?: number | null; checkoutId?: string }
+
+async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
   const onFailed = jest.fn()
+  const onSettling = jest.fn()
   const payment = {
-    checkoutId: 'c',
+    checkoutId,
     basketId: 'basket-1',
     basket: aBasket({ total }),
     checkout: null,
     shopper: currentShopper(),
-    onSettling: () => undefined,
+    onSettling,
     onFailed,
   }
   let readAgain: (address: string) => void = () => undefined
@@ -37,13 +42,16 @@ async function open({ uri = own, total = 0 }: { uri?: string; total?: number | n
     useEffect(() => void (readAgain = setAddress), [])
     return <PaymentPage uri={address} payment={payment} onOpen={() => undefined} />
   }
-  const app = renderApp(<Auth0Context value={identity}>{stackOf({ Payment: Page })}</Auth0Context>, {
-    answers: {
-      GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
+  const app = renderApp(
+    <Auth0Context value={identity}>{stackOf({ Payment: Page, Checkout: null })}</Auth0Context>,
+    {
+      answers: {
+        GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
+      },
     },
-  })
+  )
   await act(() => jest.advanceTimersByTimeAsync(10))
-  const page = () => screen.UNSAFE_queryByType('WebView' as never)?.props
+  const page = () => screen.UNSAFE_queryByType('RNCWebView' as never)?.props
   const hear = (message: string, url = own) =>
     act(async () => {
       page()?.onMessage({ nativeEvent: { url, data: message } })
@@ -51,6 +59,7 @@ async function open({ uri = own, total = 0 }: { uri?: string; total?: number | n
     })
   return {
     ...app,
+    onSettling,
     onFailed,
     page,
     hear,
@@ -102,4 +111,36 @@ it('asks for the order when the page is left, or says what cannot be read, once 
   await say('READY')
   await hear('paid')
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
+})
+
+describe.each(['success', 'pending'])('a link that says "%s"', (status) => {
+  const link = `fernhall://payments?status=${status}`
+  beforeEach(() => setLinkRules(followLink))
+  afterEach(() => setLinkRules(undefined))
+
+  it.each([
+    ['before the page has loaded', 'link', false],
+    ['before the page is ready', 'asks, loads, asks, loads, link, READY', false],
+    ['while the page only waits for the shopper', 'asks, loads, READY, link', false],
+    ['when "READY" has overtaken the first load start', 'READY, loads, link', false],
+    ['once the page has asked to go elsewhere', 'asks, loads, READY, asks, link', true],
+    ['after a POST, which Android does not ask about', 'loads, READY, loads, link', true],
+    ['when the page itself goes there', 'loads, READY, own link', true],
+  ])('%s (%s) counts: %s', async (name, events, counts) => {
+    const { page, onSettling } = await open({ checkoutId: `${status} ${name}` })
+    const view = page()
+    const event = (url: string, more?: object) => ({ nativeEvent: { url, ...more } })
+    const happen: Record<string, () => unknown> = {
+      asks: () => view?.onShouldStartLoadWithRequest(event(own)),
+      loads: () => view?.onLoadingStart(event(own)),
+      READY: () => view?.onMessage(event(own, { data: '{"data":{"status":"READY"}}' })),
+      link: () => openLink(link),
+      'own link': () => view?.onShouldStartLoadWithRequest(event(link)),
+    }
+    // Nothing is drawn between the events.
+    await act(async () => {
+      for (const name of events.split(', ')) await happen[name]?.()
+    })
+    expect(onSettling).toHaveBeenCalledTimes(counts ? 1 : 0)
+  })
 })

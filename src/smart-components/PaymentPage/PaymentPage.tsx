@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { conclude, type Payment } from '@/checkout/payment'
-import { settlePagePayment, type PageEnd } from '@/checkout/paymentOutcome'
+import { settlePagePayment, type Outcome, type PageEnd } from '@/checkout/paymentOutcome'
 import { setPaymentPage } from '@/checkout/paymentPage'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { useTopic } from '@/events/useTopic'
@@ -28,6 +28,12 @@ const PATIENCE = 10_000
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
 
+/** An outcome in the words of the log. */
+function nameOf(outcome: Outcome): string {
+  if (outcome.is === 'failed') return outcome.error === undefined ? 'cancelled' : 'failed'
+  return outcome.is === 'ordered' ? 'success' : 'pending'
+}
+
 /** Has a checkout paid at the retailer's page, and follows what comes of it. */
 export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const { checkoutId, basketId, basket } = payment
@@ -43,6 +49,11 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   /** The first end is the only one. */
   const isOpen = useRef(true)
   const isOnScreen = useRef(true)
+  // These are refs because the page's next event, or a link, can arrive before the next render.
+  const wasReady = useRef(false)
+  const loadStarts = useRef(0)
+  /** The page has tried to go somewhere since it was ready, as it does when the shopper pays. */
+  const mayBePaid = useRef(false)
 
   const tell = (message: string, more?: object) => ({
     scope: 'Payment',
@@ -58,7 +69,33 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
       if (isOnScreen.current) leaveScreen()
       payment.onFailed(error)
     }
-    void conclude({ ...payment, onFailed }, settlePagePayment(checkoutId, how, { wasReady: isReady }))
+    const settled = settlePagePayment(checkoutId, how, { wasReady: wasReady.current })
+    void settled.then((outcome) =>
+      log.info({
+        scope: 'Payment',
+        message: `WebView Payment ${nameOf(outcome)}`,
+        meta: { checkoutId, basketId },
+      }),
+    )
+    void conclude({ ...payment, onFailed }, settled)
+  }
+
+  /** Anybody can send a link that says "paid" or "pending", and both take the basket away. */
+  const endByLink = (how: 'paid' | 'pending') => {
+    if (mayBePaid.current) end(how)
+    else log.warn(tell('link ignored, as nobody can have paid yet'))
+  }
+
+  const noteNavigation = () => {
+    if (wasReady.current) mayBePaid.current = true
+  }
+
+  const startLoad = () => {
+    setBegun(true)
+    // Android does not ask before a form's POST, so this is the only sign of one. The first load does not count: its
+    // start travels by another channel than the page's messages there, and "READY" can overtake it.
+    loadStarts.current += 1
+    if (loadStarts.current > 1) noteNavigation()
   }
 
   const hear = (message: string) => {
@@ -69,12 +106,17 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
       log.error(tell('onMessage error during parsing of the message'))
       return end('unclear')
     }
-    if (status === 'READY') setReady(true)
+    if (status === 'READY') {
+      wasReady.current = true
+      setReady(true)
+    }
     const isKnown = status === 'READY' || status === 'INITIAL'
     log.info(isKnown ? tell(`onMessage ${status} status`) : tell('onMessage unhandled status', { status }))
   }
 
   const mayLoad = (url: string) => {
+    // This comes first, because the address may itself be the link that ends the payment.
+    noteNavigation()
     if (isWebAddress(url)) return true
     // A bank's app, or the way back from there. Pages also open empty frames.
     if (!url.startsWith('about:')) void openLink(url)
@@ -109,8 +151,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     if (!address) endEvent('unclear')
   }, [address])
   // Links may tell of the end too, but only while the page is there.
-  useTopic('handlePaymentSuccess', () => end('paid'))
-  useTopic('handlePendingPayment', () => end('pending'))
+  useTopic('handlePaymentSuccess', () => endByLink('paid'))
+  useTopic('handlePendingPayment', () => endByLink('pending'))
   useTopic('handleCancelPayment', () => end('cancelled'))
   useTopic('handlePaymentError', () => end('unclear'))
 
@@ -143,8 +185,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
           enableApplePay
           incognito
           nestedScrollEnabled
-          decelerationRate="normal"
-          onLoadStart={() => setBegun(true)}
+          onLoadStart={startLoad}
           onError={({ nativeEvent }) => {
             log.error({ ...tell('onError'), error: nativeEvent.description })
             end('unclear')
