@@ -1,18 +1,19 @@
 import { DeliveryMethod } from './checkoutRules'
 
-/** Why an order could not be completed. The first three are steps that the shopper has not done yet. */
-export const CompleteCheckoutErrorCode = {
-  CUSTOMER_DETAILS_INCOMPLETE: 0,
-  DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE: 1,
-  BILLING_DETAILS_INCOMPLETE: 2,
-  GET_BASKET_FAILED: 3,
-  ITEM_IS_NOT_AVAILABLE: 4,
-  PAYMENT_FAILED: 5,
-  SUBMIT_CHECKOUT_FAILED: 6,
-  PAYMENT_TIMEOUT: 7,
-} as const
-export type CompleteCheckoutErrorCode =
-  (typeof CompleteCheckoutErrorCode)[keyof typeof CompleteCheckoutErrorCode]
+/**
+ * Why an order could not be completed. The first three are steps that the shopper has not done yet. The log holds the
+ * numbers, and the enum maps each one back to its name.
+ */
+export enum CompleteCheckoutErrorCode {
+  CUSTOMER_DETAILS_INCOMPLETE = 0,
+  DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE = 1,
+  BILLING_DETAILS_INCOMPLETE = 2,
+  GET_BASKET_FAILED = 3,
+  ITEM_IS_NOT_AVAILABLE = 4,
+  PAYMENT_FAILED = 5,
+  SUBMIT_CHECKOUT_FAILED = 6,
+  PAYMENT_TIMEOUT = 7,
+}
 
 type StepsDone = {
   isCustomerDetailsComplete: boolean

@@ -1,8 +1,8 @@
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { messageOf, useLogger } from '@/utils/log'
-import { useCheckoutId } from './checkoutState'
-import { useCreateCheckout } from './useCreateCheckout'
+import { useCheckoutMutations } from './useCheckoutMutations'
+import { useSavedAddresses } from './useSavedAddresses'
 
 type CheckoutShopper = Pick<UserData, 'id' | 'ochId' | 'email' | 'firstName' | 'lastName'>
 
@@ -14,10 +14,20 @@ const identityOf = (user: CheckoutShopper) => ({
   contact: { firstName: user.firstName ?? '', lastName: user.lastName ?? '' },
 })
 
-/** Begins the checkout of a basket, or goes on with the one that was begun. The caller tells the shopper of a failure. */
+/**
+ * Begins the checkout of a basket, or goes on with the one that was begun, and puts default choices on it. The caller tells
+ * the shopper of a failure.
+ */
 export function useCheckoutInit() {
-  const { checkoutId } = useCheckoutId()
-  const { createCheckout, createCheckoutStatus: checkoutInitStatus } = useCreateCheckout()
+  const {
+    checkoutId,
+    createCheckout,
+    createCheckoutStatus,
+    addCollectionOptionToCheckout,
+    addCollectionOptionToCheckoutStatus: storeStatus,
+    addDeliveryOptionToCheckout,
+  } = useCheckoutMutations()
+  const { contactAddress } = useSavedAddresses(checkoutId).savedAddresses
   const log = useLogger()
 
   const startCheckout = async (basketId: string, user: CheckoutShopper): Promise<string> => {
@@ -32,5 +42,25 @@ export function useCheckoutInit() {
       throw failure
     })
   }
-  return { startCheckout, checkoutInitStatus, isLoading: checkoutInitStatus === AsyncStatus.LOADING }
+
+  /** The person of the first saved address is to collect the order. */
+  const addStoreToCheckout = async (optionId: string): Promise<void> => {
+    if (!checkoutId) return
+    const { firstName, lastName, phoneNumber } = contactAddress?.contact ?? {}
+    const contact = { firstName: firstName ?? '', lastName: lastName ?? '', phoneNumber }
+    await addCollectionOptionToCheckout(checkoutId, optionId, contact)
+  }
+
+  const addDefaultDeliveryOption = async (option: string): Promise<void> => {
+    if (checkoutId) await addDeliveryOptionToCheckout(checkoutId, option)
+  }
+
+  const checkoutInitStatus = storeStatus === AsyncStatus.IDLE ? createCheckoutStatus : storeStatus
+  return {
+    startCheckout,
+    addStoreToCheckout,
+    addDefaultDeliveryOption,
+    checkoutInitStatus,
+    isLoading: checkoutInitStatus === AsyncStatus.LOADING,
+  }
 }

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBasketState } from '@/basket/basketState'
+import { useCheckoutId } from '@/checkout/checkoutState'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
-import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { useCheckoutInit } from '@/checkout/useCheckoutInit'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
 import { useLogger } from '@/utils/log'
 
@@ -16,17 +17,19 @@ export function useDefaultDeliveryOption(checkoutId: string): boolean {
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
   })
-  const { addDeliveryOptionToCheckout } = useAddDeliveryOptionToCheckout()
+  const { addDefaultDeliveryOption } = useCheckoutInit()
   const log = useLogger()
 
-  const isOpen = Boolean(data?.checkout && !data.checkout.location)
+  // The option goes to the app's current checkout, which is no longer this one once the basket has changed.
+  const isCurrent = useCheckoutId().checkoutId === checkoutId
+  const isOpen = Boolean(isCurrent && data?.checkout && !data.checkout.location)
   const isNew = Boolean(isOpen && deliveryAddresses?.length)
   // An answer that lacks something has the checkout read again, which then looks new once more.
   const given = useRef<string>(undefined)
   const add = useEffectEvent((option: string) => {
     if (given.current === checkoutId) return
     given.current = checkoutId
-    addDeliveryOptionToCheckout(checkoutId, option).catch(() =>
+    addDefaultDeliveryOption(option).catch(() =>
       log.warn({
         scope: 'Checkout',
         message: `Failed to add default delivery option ${option} to checkout`,

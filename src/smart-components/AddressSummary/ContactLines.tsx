@@ -25,6 +25,8 @@ type ContactLinesProps = {
   address: string
   /** Begins those of the lines. */
   testId?: string
+  /** The phone line stays, with its icon alone, when there is no number. */
+  alwaysShowsPhone?: boolean
   /** Further lines. */
   children?: ReactNode
 }
@@ -34,6 +36,7 @@ export function ContactLines({
   contact,
   address,
   testId: id = 'address-delivery',
+  alwaysShowsPhone = false,
   children,
 }: ContactLinesProps) {
   const name = [contact?.firstName, contact?.lastName].filter(Boolean).join(' ')
@@ -47,9 +50,9 @@ export function ContactLines({
       <IconLine Icon={LocationPinIcon} testId={`${id}-address`}>
         {address}
       </IconLine>
-      {!!contact?.phoneNumber && (
+      {(alwaysShowsPhone || !!contact?.phoneNumber) && (
         <IconLine Icon={PhoneIcon} testId={`${id}-phone`}>
-          {contact.phoneNumber}
+          {contact?.phoneNumber}
         </IconLine>
       )}
       {children}

@@ -96,6 +96,8 @@ it('sends the bill to where the order is delivered, unless the shopper has said 
   renderApp(summary('DELIVERY'), { answers: { GetCheckoutDataForCheckoutSummary: answer(delivery) } })
   expect(await card('delivery')).toHaveTextContent('DeliveryAnn Fields1 Lane, ZW1 1AA...In three days')
   expect(await card('billing')).toHaveTextContent('BillingAnn Fields1 Lane, ZW1 1AA...')
+  expect(screen.queryByTestId('checkout-screen-delivery-phone')).toBeNull()
+  expect(screen.getByTestId('checkout-screen-billing-phone')).toBeOnTheScreen()
   expect(checkoutItemsVar().billingAddress).toEqual(expect.objectContaining({ city: 'Wren', country: 'GB' }))
 
   await userEvent.press(await card('delivery'))

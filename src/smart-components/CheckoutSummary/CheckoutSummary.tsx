@@ -125,6 +125,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
           <ContactLines
             testId="checkout-screen-billing"
             contact={billingContact}
+            alwaysShowsPhone
             address={getAddressSummaryForLocation({ address: billingAddress })}
           />
         ) : (

@@ -1,3 +1,4 @@
+import { use } from 'react'
 import { View } from 'react-native'
 import { coordinatesOf, useSearchPoint } from '@/checkout/collection'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
@@ -5,6 +6,7 @@ import { FormError } from '@/components/Form/FormError'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
+import { ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
 import type { Position } from '@/platform/geolocation/types'
@@ -87,6 +89,12 @@ export function CollectionOptions(props: CollectionOptionsProps) {
 
   const readAgain = () => void refetch()
 
+  // The search is the form's last field, so the towns would often appear beneath the button or the keyboard.
+  const { scrollToWaypoint } = use(ScrollViewContext)
+  const revealTowns = (isShowing: boolean) => {
+    if (isShowing) scrollToWaypoint(COLLECTION_SEARCH)
+  }
+
   // What was chosen before goes with its list: nobody collects an order at a place that was not on the screen.
   const town = (latitude: number, longitude: number) => {
     // The query takes the same place once more for nothing new.
@@ -121,7 +129,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
       </FormGroup.Item>
       <FormGroup.Item fullWidth>
         <ScrollView.Waypoint id={COLLECTION_SEARCH}>
-          <LocalitySearch onSelect={town} />
+          <LocalitySearch onSelect={town} onShowResults={revealTowns} />
           <View accessibilityLiveRegion="polite">
             <FormError error={props.error} formErrorTestId="collection-form-option-error" />
           </View>

@@ -9,6 +9,7 @@ import { PadlockIcon } from './PadlockIcon'
 import { usePayNow, type PayNowProps } from './usePayNow'
 
 type CompleteCheckoutButtonProps = PayNowProps & {
+  disabled?: boolean
   /** Something else that the payment depends on is under way. */
   loading?: boolean
 }
@@ -19,7 +20,11 @@ const styles = StyleSheet.create({
 })
 
 /** Pays the order. */
-export function CompleteCheckoutButton({ loading = false, ...rest }: CompleteCheckoutButtonProps) {
+export function CompleteCheckoutButton({
+  disabled = false,
+  loading = false,
+  ...rest
+}: CompleteCheckoutButtonProps) {
   const { pay, isBusy, isPayable } = usePayNow(rest)
   const label = translateTemplate`Pay now`
   return (
@@ -27,7 +32,7 @@ export function CompleteCheckoutButton({ loading = false, ...rest }: CompleteChe
       type="primary"
       touchableTestId="checkout-screen-pay-button"
       accessibilityLabel={label}
-      disabled={!isPayable}
+      disabled={disabled || !isPayable}
       showLoader={isBusy || loading}
       onPress={() => void pay()}
       style={styles.button}
