@@ -47,7 +47,7 @@ it('validates on submission only, says the first rule that fails, and submits wh
   await userEvent.type(screen.getByTestId('name'), 'Torch')
   expect(screen.getByText('no message')).toBeOnTheScreen()
 
-  await act(() => handle.current?.submit())
+  await act(() => handle.current?.submitForm())
   expect(screen.getByText('Begins with L')).toBeOnTheScreen()
   expect(handle.current?.errors).toEqual({ name: 'Begins with L' })
   await userEvent.clear(screen.getByTestId('name'))
@@ -58,7 +58,7 @@ it('validates on submission only, says the first rule that fails, and submits wh
   await act(async () => handle.current?.setErrors({}))
   expect(screen.getByText('no message')).toBeOnTheScreen()
   await act(async () => handle.current?.setFieldValue('name', 'Lamp'))
-  await act(() => handle.current?.submit())
+  await act(() => handle.current?.submitForm())
   expect(onSubmit).toHaveBeenCalledWith({ name: 'Lamp', room: '' })
   expect(await act(async () => handle.current?.validate())).toEqual({})
 })
@@ -77,15 +77,17 @@ it('hands over once what is submitted twice at once', async () => {
   const handle = createRef<FormHandle<Lamp>>()
   const onSubmit = jest.fn()
   render(<LampForm handle={handle} onSubmit={onSubmit} initial={{ name: 'Lamp', room: 'hall' }} />)
-  await act(async () => void (await Promise.all([handle.current?.submit(), handle.current?.submit()])))
+  await act(
+    async () => void (await Promise.all([handle.current?.submitForm(), handle.current?.submitForm()])),
+  )
   expect(onSubmit).toHaveBeenCalledTimes(1)
-  await act(() => handle.current?.submit())
+  await act(() => handle.current?.submitForm())
   expect(onSubmit).toHaveBeenCalledTimes(2)
 })
 
 it('says what is wrong between two fields beside what is wrong in one', async () => {
   const handle = createRef<FormHandle<Lamp>>()
   render(<LampForm handle={handle} initial={{ name: 'Torch', room: 'Torch' }} />)
-  await act(() => handle.current?.submit())
+  await act(() => handle.current?.submitForm())
   expect(handle.current?.errors).toEqual({ name: 'Begins with L', room: 'Is the name' })
 })

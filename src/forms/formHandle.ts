@@ -28,7 +28,7 @@ export type FormHandle<Values> = {
    * Validates, and hands the values to `onSubmit` when all is well. Rejects with what that rejects with. While that is
    * under way, another call only waits for it.
    */
-  submit(): Promise<void>
+  submitForm(): Promise<void>
   /** Gives a field the keyboard, if it was drawn with the `ref` of its `Controller`. */
   focus(name: keyof Values): void
 }
@@ -80,7 +80,7 @@ const handleOf = <Values extends FieldValues>(
     return errors.current
   },
   // The second of two quick presses comes before a button is disabled.
-  submit: () =>
+  submitForm: () =>
     (underWay.current ??= form
       .handleSubmit((values) => onSubmit.current(values) as Promise<void>)()
       .finally(() => (underWay.current = undefined))),

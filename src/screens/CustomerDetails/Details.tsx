@@ -49,7 +49,7 @@ export function Details({ route }: { route: { params?: Partial<RouteParams['Chec
             accessibilityLabel={translateTemplate`Tap to update your email`}
             accessibilityHint={translateTemplate`You can update the email tied to this order`}
             status={addCustomerToCheckoutStatus}
-            onPress={() => form.current?.submit()}
+            onPress={() => form.current?.submitForm()}
           />
         }
       >

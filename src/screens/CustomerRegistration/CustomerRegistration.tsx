@@ -58,7 +58,7 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
 
   const signUp = async (scrollTo: (id: string) => void) => {
     setError('')
-    await form.current?.submit().catch((failure: unknown) => setError(reasonOf(failure)))
+    await form.current?.submitForm().catch((failure: unknown) => setError(reasonOf(failure)))
     // On a phone they are out of sight.
     if (hasErrorAtTop(form.current?.errors)) scrollTo(FORM)
   }

@@ -61,7 +61,7 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
     },
     async onCreateNotificationPress() {
       if (asksForPush && !permissions.hasPushPermission) await askForPushPermissionToggle()
-      else await formRef.current?.submit()
+      else await formRef.current?.submitForm()
     },
     async onSubmit({ email }: EmailFormValues) {
       const { ochId, firstName } = user ?? {}

@@ -76,7 +76,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
         returnKeyType="search"
         onChangeText={type}
         onFocus={() => form.clearError('query')}
-        onSubmitEditing={() => void handle.current?.submit()}
+        onSubmitEditing={() => void handle.current?.submitForm()}
       >
         {addressSuggestions.length > 0 && (
           <View

@@ -25,6 +25,6 @@ export async function confirmAddress(
     if (firstWrong) contactForm.focus(firstWrong)
     return false
   }
-  await contactForm.submit()
+  await contactForm.submitForm()
   return true
 }

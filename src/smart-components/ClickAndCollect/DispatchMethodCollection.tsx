@@ -51,7 +51,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     }
   })
   const form = useRef<FormHandle<CollectionFormValues>>(null)
-  const [{ attach, register, scrollTo }] = useState(createWaypoints)
+  const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)
 
   const save = async ({ option, ...contact }: CollectionFormValues) => {
     await addCollectionOptionToCheckout(checkoutId, option, contact)
@@ -63,7 +63,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     // On a small phone the search is out of sight from the top.
     if (Object.values(contact).some(Boolean)) scrollTo(TOP)
     else if (option) scrollTo(COLLECTION_SEARCH)
-    else await form.current?.submit()
+    else await form.current?.submitForm()
   }
 
   return (
@@ -84,7 +84,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
         }
       >
         <ScrollView
-          ref={attach}
+          ref={scrollViewRef}
           testID="collection-scroll-view"
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -92,7 +92,9 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={formColumn}
         >
-          <ScrollViewContext value={{ registerWaypoint: register, scrollToWaypoint: scrollTo }}>
+          <ScrollViewContext
+            value={{ scrollViewRef, registerWaypoint: register, scrollToWaypoint: scrollTo }}
+          >
             <ScrollWaypoint id={TOP}>
               <Text
                 fontStyle={FontStyle.EXTRA_LARGE}

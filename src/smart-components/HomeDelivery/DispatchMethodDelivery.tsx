@@ -116,7 +116,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
             status={isEntry ? addressStatus : addDeliveryOptionToCheckoutStatus}
             disabled={!isEntry && !optionsForm}
-            onPress={isEntry ? confirmNew : () => optionsForm?.submit()}
+            onPress={isEntry ? confirmNew : () => optionsForm?.submitForm()}
           />
         }
       >

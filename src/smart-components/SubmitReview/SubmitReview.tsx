@@ -50,7 +50,7 @@ export function SubmitReview({ productId }: { productId: string }) {
   }
   const submit = async () => {
     Keyboard.dismiss()
-    await form.current?.submit()
+    await form.current?.submitForm()
     const { rating, termsAndConditions: terms, ...texts } = form.current?.errors ?? {}
     const isTopWrong = Boolean(rating || texts.title)
     // What is wrong may be out of sight.
