@@ -81,6 +81,15 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     return renewed
   }
 
+  /** A refresh token works only once, so tabs take turns, and the later one takes what the first has stored. */
+  function renewInTurn(held: Credentials, refreshToken: string) {
+    const renewIfStillHeld = async () => {
+      const latest = await stored()
+      return latest?.idToken === held.idToken ? renew(held, refreshToken) : latest
+    }
+    return secureStore.withLock?.(CREDENTIALS_KEY, renewIfStillHeld) ?? renew(held, refreshToken)
+  }
+
   async function read(): Promise<Credentials | null | undefined> {
     info('Getting credentials (also refreshes tokens if expired)')
     let held: Credentials | null = null
@@ -93,7 +102,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       info('Obtained credentials from credentials manager', flagsOf(held))
       const { idToken, refreshToken } = held
       if (!idToken || !refreshToken) return undefined
-      if (isIdTokenExpired(idToken)) return await renew(held, refreshToken)
+      if (isIdTokenExpired(idToken)) return await renewInTurn(held, refreshToken)
       info('Obtained credentials are not expired, returning credentials')
       return held
     } catch (failure) {

@@ -5,7 +5,7 @@ import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfigu
 import { getUniqueId } from '@/utils/device'
 import { auth0 } from '@/utils/identity'
 import manifest from '@/platform/manifest.json'
-import { NoAnswer } from './failures'
+import { NoAnswer, RequestFailed } from './failures'
 import { currentShopper, getSessionState, setSessionStatePartial } from './session'
 import { READ_LIMIT, within, WRITE_LIMIT } from './timeLimit'
 import { getUserAgentForComposer } from './userAgent'
@@ -105,18 +105,25 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
 
 /** The id token that the backend has taken last. */
 let knownToken: string | undefined
+let hasRenewalFailed = false
+
+/** Whether the last renewal got no answer. A 401 then says that the token is old, not that the shopper is refused. */
+export const isRenewalOwed = (): boolean => hasRenewalFailed
 
 async function tellToken(token: string): Promise<number> {
   const { status } = await within(READ_LIMIT, (signal) =>
     send(AUTHORIZATION, { method: 'POST', headers: jsonContent, body: JSON.stringify({ token }), signal }),
   )
+  // A server that is down or busy has not looked at the token, so this counts as a cut line.
+  if (status >= 500 || status === 429) throw new RequestFailed(status)
+  hasRenewalFailed = false
   if (status < 400) knownToken = token
   return status
 }
 
 /**
  * Tells the backend who has signed in, and gives the id token that it knows now: a renewed one if this has run out,
- * whatever the device's clock says. Null when the shopper is refused.
+ * whatever the device's clock says. Null when the shopper is refused; it rejects when that cannot be told now.
  */
 export async function authorize(idToken: string): Promise<string | null> {
   let token = idToken
@@ -138,7 +145,8 @@ async function renewSession(): Promise<boolean> {
   const credentials = auth0 ? await auth0.getCredentials(knownToken) : null
   if (shopper !== currentShopper()) return false
   if (credentials?.idToken) return Boolean(await authorize(credentials.idToken))
-  if (credentials !== null || !(await getSessionState()).authorization) return false
+  if (credentials !== null) throw new Error('The sign-in cannot be renewed now')
+  if (!(await getSessionState()).authorization) return false
   // What is left of an earlier sign-in would stand in a guest's way for ever.
   await setSessionStatePartial({ authorization: null }).catch(() => undefined)
   return true
@@ -149,7 +157,10 @@ let renewing: Promise<boolean> | undefined
 /** One renewal for all who are refused meanwhile: a refresh token works only once. */
 const renewOnce = () =>
   (renewing ??= renewSession()
-    .catch(() => false)
+    .catch(() => {
+      hasRenewalFailed = true
+      return false
+    })
     .finally(() => (renewing = undefined)))
 
 const limitOf = (method = 'GET') => (method === 'GET' ? READ_LIMIT : WRITE_LIMIT)
@@ -191,13 +202,13 @@ type Download = {
   file: { name: string }
 }
 
-/** Keeps what a REST call answers as a file and gives its place. Only a status of 200 counts. */
-export async function apiRequestBlob({ request: { method, path, headers, body }, file }: Download) {
+/** Saves the answer from a full address as a file and gives the file's place. Only a status of 200 counts. */
+export async function requestBlob({ request: { method, path, headers, body }, file }: Download) {
   const content = await within(limitOf(method), async (signal) => {
     const response = await sendRenewed(async () =>
-      fetch(REST_BASE + path, {
+      fetch(path, {
         method,
-        headers: { ...headers, ...jsonContent, ...(await getHeaders()) },
+        headers: { ...headers, ...(await getHeaders()) },
         body: body && JSON.stringify(body),
         signal,
       }),
@@ -209,3 +220,10 @@ export async function apiRequestBlob({ request: { method, path, headers, body },
   const name = file.name.split(/[\\/]/).at(-1)
   return saveDocument(name || 'download', new Uint8Array(content))
 }
+
+/** Downloads from a path of the REST interface. */
+export const apiRequestBlob = ({ request: call, file }: Download) =>
+  requestBlob({
+    request: { ...call, path: REST_BASE + call.path, headers: { ...call.headers, ...jsonContent } },
+    file,
+  })
