@@ -30,6 +30,7 @@ export function OCLProvider({ children }: PropsWithChildren) {
     <OCLContext
       value={{
         hasOCL: oclCards.length > 0,
+        areCardsKnown: cards.data !== undefined,
         oclPoints: points.data?.oclPoints?.availablePoints ?? 0,
         oclCards,
         oclCard: oclCards[0] ?? null,

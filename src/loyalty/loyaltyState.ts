@@ -4,6 +4,8 @@ import { asyncNoop } from '@/utils/noop'
 /** The shopper's cards and points of the Orchard Club. */
 export type Loyalty = {
   hasOCL: boolean
+  /** False until the cards have been read: `hasOCL` is then false for a member too. */
+  areCardsKnown: boolean
   oclPoints: number
   oclCards: string[]
   oclCard: string | null
@@ -16,6 +18,7 @@ export type Loyalty = {
 
 export const defaultContext: Loyalty = {
   hasOCL: false,
+  areCardsKnown: false,
   oclPoints: 0,
   oclCards: [],
   oclCard: null,

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { Text } from '@/components/Text/Text'
+import { useLoyalty } from '@/loyalty/loyaltyState'
 import { OCLSignUpStack } from '@/navigation/OCLSignUpStack'
 import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
@@ -25,6 +26,12 @@ const answers = {
   },
 }
 
+/** Lets a test wait until the cards have been asked for. */
+function Cards() {
+  const { loadingOcl, areCardsKnown } = useLoyalty()
+  return !loadingOcl && <Text>{areCardsKnown ? 'Cards known' : 'Cards unknown'}</Text>
+}
+
 function open(more: Answers, shopper = aShopper(), around = {}) {
   const flow = (
     <NavigationContainer
@@ -35,6 +42,7 @@ function open(more: Answers, shopper = aShopper(), around = {}) {
         <Root.Screen name="Home">{() => <Text>Home</Text>}</Root.Screen>
         <Root.Screen name="OCLSignUp" component={OCLSignUpStack} />
       </Root.Navigator>
+      <Cards />
     </NavigationContainer>
   )
   const user = { ...defaultContext, loading: false, user: shopper, ...around }
@@ -85,25 +93,35 @@ it('says why nothing happens with the terms accepted but nobody known', async ()
 
 const welcome = 'OCLSignUp:OCLSignUpConfirmation'
 
+const unread = { body: { errors: [{ message: 'Try later' }] } }
+
 it.each([
-  ['stays where a request fails', [], 'Failed', 'OCLSignUp:OCLSignUp'],
-  ['goes on where only the answer was lost', ['630'], 'Sign out', welcome],
-])('%s', async (_, cards, shown, route) => {
+  ['stays where a request fails', cardsOf(), 500, cardsOf(), 'form'],
+  ['goes on where only the answer was lost', cardsOf(), 500, cardsOf('630'), 'welcome'],
+  ['leads a refused member to her card', unread, 409, cardsOf('630'), 'card'],
+  ['takes no refusal for a lost answer', cardsOf(), 409, cardsOf('630'), 'card'],
+  ['welcomes nobody who may have had a card before', unread, 500, cardsOf('630'), 'card'],
+])('%s', async (_, before, status, after, end) => {
+  const followed = jest.fn()
+  setLinkRules(followed)
   let hasSent = false
-  const { sent } = open({
-    GetUserOCLCards: () => cardsOf(...(hasSent ? cards : [])),
+  const { backend, sent } = open({
+    GetUserOCLCards: () => (hasSent ? after : before),
     GetUserOclPoints: { body: { data: { oclPoints: null } } },
     [path]: () => {
       hasSent = true
-      return { status: 500 }
+      return { status }
     },
   })
-  await screen.findByText('Is it free?')
+  await screen.findByText(before === unread ? 'Cards unknown' : 'Cards known')
   tick()
   join()
-  expect(await screen.findByText(shown)).toBeOnTheScreen()
-  expect(getCurrentRouteName()).toBe(route)
+  expect(await screen.findByText(end === 'welcome' ? 'Sign out' : 'Failed')).toBeOnTheScreen()
+  expect(getCurrentRouteName()).toBe(end === 'welcome' ? welcome : 'OCLSignUp:OCLSignUp')
+  expect(followed).toHaveBeenCalledTimes(end === 'card' ? 1 : 0)
+  expect(JSON.stringify(await backend.told()).includes('"ocl_sign_up"')).toBe(end === 'welcome')
   expect(sent()).toHaveLength(1)
+  setLinkRules(undefined)
 })
 
 it('leads a member to her card, and promises her no points again', async () => {

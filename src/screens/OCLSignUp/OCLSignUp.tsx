@@ -13,6 +13,7 @@ import { push } from '@/navigation/service/navigationService'
 import { OCLSignUpStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { translateTemplate } from '@/regional/translation'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
@@ -21,7 +22,7 @@ import { ClubTerms } from './components/ClubTerms'
 import { useOclSignUp } from './useOclSignUp'
 
 const styles = StyleSheet.create({
-  page: { paddingTop: Spacing.M, paddingBottom: Spacing.L },
+  page: { ...formColumn, paddingTop: Spacing.M, paddingBottom: Spacing.L },
   description: { marginHorizontal: SPACING_OUTSIDE, textAlign: 'center' },
   heading: { marginTop: Spacing.L, marginBottom: Spacing.M, textAlign: 'center' },
 })

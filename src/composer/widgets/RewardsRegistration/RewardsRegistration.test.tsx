@@ -2,7 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
+import { defaultContext, OCLContext, type Loyalty } from '@/loyalty/loyaltyState'
 import { getCurrentRouteName } from '@/navigation/service/navigationService'
+import { setLinkRules } from '@/navigation/service/openLink'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
 import { logSink } from '@/utils/logSink'
@@ -65,4 +67,30 @@ it('says that it was refused, and why in the log only', async () => {
   expect(button()).toBeEnabled()
   expect(JSON.stringify(log.mock.calls)).toContain('Card 630 exists')
   expect(screen.queryByText('Card 630 exists')).toBeNull()
+})
+
+it.each([
+  ['a refusal leads a member to her card', { body: { body: { loyaltySignup: { success: false } } } }, 'Home'],
+  [
+    'a lost answer ends in the welcome',
+    { status: 504, body: '<h1>Timeout</h1>' },
+    'OCLSignUp:OCLSignUpConfirmation',
+  ],
+])('finds a card afterwards: %s', async (_, answer, route) => {
+  const followed = jest.fn()
+  setLinkRules(followed)
+  const loyalty: Loyalty = {
+    ...defaultContext,
+    areCardsKnown: true,
+    refetchOclCards: async () => ['630', ['630']],
+  }
+  renderApp(<OCLContext value={loyalty}>{stackOf({ Home: Page, OCLSignUp: Flow })}</OCLContext>, {
+    answers: { [path]: answer },
+  })
+  tick()
+  fireEvent.press(button())
+  await waitFor(() =>
+    expect([getCurrentRouteName(), followed.mock.calls.length]).toEqual([route, route === 'Home' ? 1 : 0]),
+  )
+  setLinkRules(undefined)
 })

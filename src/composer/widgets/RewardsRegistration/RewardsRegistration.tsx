@@ -8,11 +8,12 @@ import { textOf } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { openOwnCard } from '@/loyalty/openOwnCard'
-import { useHasJoined } from '@/loyalty/useHasJoined'
+import { useCheckFailedJoin } from '@/loyalty/useCheckFailedJoin'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens, OCLSignUpStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { translateTemplate } from '@/regional/translation'
+import { bareColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { logError } from '@/utils/log'
 import { Button } from '../Button/Button'
@@ -27,7 +28,7 @@ type RewardsRegistrationProps = Partial<Pick<WidgetProps<Properties>, 'propertie
 }
 
 const styles = StyleSheet.create({
-  form: { gap: Spacing.M },
+  form: { ...bareColumn, gap: Spacing.M },
   label: { flex: 1 },
 })
 
@@ -36,7 +37,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
   const { properties, resolveParamValues, testID = 'rewards-registration' } = props
   const { request, loading } = useApiGateway()
   const { hasOCL } = useLoyalty()
-  const hasJoined = useHasJoined()
+  const checkFailedJoin = useCheckFailedJoin()
   const onceOnTop = useOnceOnTop()
   const [isAccepted, setAccepted] = useState(false)
   const [error, setError] = useState('')
@@ -55,7 +56,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
     setError('')
     if (hasOCL) return openOwnCard()
     const { body, error: failure } = await request(apigatewayCustomerLoyaltySignup)({})
-    const { success, message } = body?.loyaltySignup ?? {}
+    const { success, message } = (body && 'loyaltySignup' in body && body.loyaltySignup) || {}
     if (success !== true) {
       logError({
         scope: 'Loyalty',
@@ -64,9 +65,10 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
         meta: { ochId: resolveParamValues?.customer_session_1_0_0?.data?.ochId ?? '' },
       })
       setAsking(true)
-      const isMember = await hasJoined()
+      const standing = await checkFailedJoin({ wasAnswerLost: failure !== null })
       setAsking(false)
-      if (!isMember) return setError(translateTemplate`Something went wrong`)
+      if (standing === 'noCard') setError(translateTemplate`Something went wrong`)
+      if (standing !== 'joined') return
     }
     // By way of the root, as this may stand on any page.
     onceOnTop(() =>
