@@ -35,15 +35,19 @@ function Page() {
   )
 }
 
-async function confirm(deleteAccount: Answers[string]) {
+async function askAndConfirm() {
+  await userEvent.press(await screen.findByText('Delete it'))
+  await userEvent.press(screen.getByTestId('delete-account-prompt-action'))
+}
+
+async function confirm(deleteAccount: Answers[string], more?: Answers) {
   const shopper = aShopper()
   setUserData(shopper)
   const { backend } = renderApp(<Page />, {
     shopper,
-    answers: { GetAccountDeleteLocale: { body: { data: { locale } } }, deleteAccount },
+    answers: { GetAccountDeleteLocale: { body: { data: { locale } } }, deleteAccount, ...more },
   })
-  await userEvent.press(await screen.findByText('Delete it'))
-  await userEvent.press(screen.getByTestId('delete-account-prompt-action'))
+  await askAndConfirm()
   return () => backend.sentTo('deleteAccount').length
 }
 
@@ -95,3 +99,26 @@ it('does not take the end of a session for a deletion', async () => {
   await waitFor(() => expect(systemAlert).toHaveBeenCalledWith('Not gone', 'Not authorised'))
   expect(screen.queryByText('Gone')).toBeNull()
 })
+
+it.each([
+  ['was seen', { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } }, false],
+  ['could not be seen', { body: { errors: [{ message: 'Try later' }] } }, true],
+])(
+  'goes by whether the account %s between a lost answer and the end of the session',
+  async (_, seen, isGone) => {
+    const answers = [{ status: 503 }, { body: { errors: [{ message: 'Not authorised' }] } }]
+    const GetUserData = jest.fn(() => seen)
+    await confirm(() => answers.shift() ?? {}, { GetUserData })
+    await waitFor(() => expect(GetUserData).toHaveBeenCalled())
+    await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull())
+
+    refreshAuth.mockImplementation(async () => resetUserData())
+    await askAndConfirm()
+    await waitFor(() =>
+      expect([Boolean(screen.queryByText('Gone')), systemAlert.mock.calls.length]).toEqual([
+        isGone,
+        isGone ? 1 : 2,
+      ]),
+    )
+  },
+)

@@ -8,7 +8,8 @@ export function ConfirmDeletionButton({ label, onConfirm }: ConfirmDeletionButto
   const [isDeleting, setDeleting] = useState(false)
   const confirm = () => {
     setDeleting(true)
-    void onConfirm()
+    // An alert that opens again before it has faded out still holds this button.
+    void onConfirm().finally(() => setDeleting(false))
   }
   return (
     <Button

@@ -1,9 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
-import { useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useDeleteAccountMutation } from '@/backend/documents/deleteAccount.generated'
 import type { GetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
-import { isRefusal } from '@/backend/failures'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
 import { Screen } from '@/components/Screen/Screen'
@@ -12,9 +10,9 @@ import { Text } from '@/components/Text/Text'
 import { systemAlert } from '@/platform/systemAlert'
 import { translateTemplate } from '@/regional/translation'
 import { SignOutButton } from '@/smart-components/SignOutButton/SignOutButton'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
-import { useAuthentication } from '@/utils/authentication'
-import { getUserData } from '@/utils/log'
+import { useLostDeletion } from '../useLostDeletion'
 import { ConfirmDeletionButton } from './ConfirmDeletionButton'
 
 type Account = NonNullable<NonNullable<GetAccountDeleteLocaleQuery['locale']>['account']>
@@ -22,7 +20,9 @@ type DeleteTexts = NonNullable<Account['delete']>
 
 type DeleteScreenProps = { locale: DeleteTexts; onSignout(): void }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M } })
+const styles = StyleSheet.create({
+  page: { ...formColumn, paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M },
+})
 
 /** What the backend says against it is for the shopper; what a lost network says is not. */
 const reasonOf = (failure: unknown) => (CombinedGraphQLErrors.is(failure) ? failure.message : undefined)
@@ -31,7 +31,7 @@ const reasonOf = (failure: unknown) => (CombinedGraphQLErrors.is(failure) ? fail
 export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
   const { description, cta, confirmPrompt, successPrompt, failPrompt } = locale
   const { alert, closeAlert } = useAlert()
-  const { user, refreshAuth } = useAuthentication()
+  const wasDeletedAnyway = useLostDeletion()
   const [deleteAccount, { loading }] = useDeleteAccountMutation()
 
   const handleLogout = () => {
@@ -53,22 +53,11 @@ export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
     closeAlert()
   }
 
-  /**
-   * Only the answer may have been lost: who had an account then has none to sign in with any more. Where every try was
-   * refused, it is the session that has ended.
-   */
-  const wasAnswerLost = useRef(false)
-  const findOut = async (failure: unknown) => {
-    if (!isRefusal(failure)) wasAnswerLost.current = true
-    await refreshAuth().catch(() => undefined)
-    if (wasAnswerLost.current && user && !getUserData()) handleLogout()
-    else fail(reasonOf(failure))
-  }
-
   const handleDelete = () =>
     deleteAccount().then(
       ({ data }) => (data?.deleteAccount?.ochId ? handleLogout() : fail()),
-      (failure: unknown) => findOut(failure),
+      async (failure: unknown) =>
+        (await wasDeletedAnyway(failure)) ? handleLogout() : fail(reasonOf(failure)),
     )
 
   const confirm = () =>
