@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { DecisionKeys, DecisionVariationKeys } from '../src/analytics/decisionKeys'
 import { AnalyticEvents, ThirdPartyAnalytics } from '../src/analytics/events'
-import { screenFamilies, screenNames } from '../src/analytics/screenNames'
+import { screenFamilies, screenNames, updateScreenNameForOptimizely } from '../src/analytics/screenNames'
 import { json, type SandboxRequest } from './core/answers'
 import { seeded } from './core/seeded'
 import { pages } from './layouts/layouts'
@@ -55,7 +55,7 @@ const conversions = [
   ...Object.values(AnalyticEvents),
   ...Object.values(ThirdPartyAnalytics),
   ...[...screenFamilies, ...screenNames, ...[...pages.values()].map(({ name }) => name)].map(
-    (name) => `View Screen - ${name}`,
+    (name) => `View Screen - ${updateScreenNameForOptimizely(name)}`,
   ),
 ]
 

@@ -7,6 +7,7 @@ import { dataFileOf, defaultFlags } from '../../sandbox/flags'
 import { DecisionKeys } from './decisionKeys'
 import {
   getDecisionEventKeys,
+  holdDecisions,
   OPTIMIZELY_EVENTS,
   removeDecisionEventKeys,
   useOptimizelyGAIntegration,
@@ -14,7 +15,7 @@ import {
 
 const { PRODUCT_BUNDLES, UPDATE_ENCOURAGER } = DecisionKeys
 
-async function start() {
+async function start(...decidedAtFirstRender: string[]) {
   await removeDecisionEventKeys()
   const client = createInstance({
     datafile: dataFileOf(defaultFlags()),
@@ -24,8 +25,12 @@ async function start() {
     logLevel: 'error',
   })
   await client.setUser({ id: 'test' })
-  renderHook(() => useOptimizelyGAIntegration(client))
   const { told } = fakeBackend()
+  holdDecisions(client)
+  renderHook(() => {
+    decidedAtFirstRender.forEach((flag) => client.decide(flag))
+    useOptimizelyGAIntegration(client)
+  })
   return {
     decide: (...flags: string[]) => flags.forEach((flag) => client.decide(flag)),
     /** What both services have heard by now: the flags, in order. */
@@ -54,6 +59,12 @@ it('reports each flag once for a burst of decisions, and again after the backgro
   await removeDecisionEventKeys()
   decide(PRODUCT_BUNDLES)
   expect((await heard())[0]).toEqual([PRODUCT_BUNDLES, UPDATE_ENCOURAGER, PRODUCT_BUNDLES])
+  await stop()
+})
+
+it('reports what the first screen decides while it is drawn', async () => {
+  const { heard, stop } = await start(UPDATE_ENCOURAGER, PRODUCT_BUNDLES, UPDATE_ENCOURAGER)
+  expect((await heard())[0]).toEqual([UPDATE_ENCOURAGER, PRODUCT_BUNDLES])
   await stop()
 })
 

@@ -52,16 +52,40 @@ export const trackOptimizelyDecision = analyticsCall(async (decision: Decision) 
 
 type Notification = ListenerPayload & { type: string; decisionInfo: Decision }
 
-/** Reports the client's decisions while the component is mounted. */
+/** Returns how to stop. */
+function listen(client: ReactSDKClient, hear: (decision: Decision) => void): () => void {
+  const center = client.notificationCenter
+  const id = center.addNotificationListener<Notification>(
+    enums.NOTIFICATION_TYPES.DECISION,
+    ({ type, decisionInfo }) => {
+      if (type === 'flag') hear(decisionInfo)
+    },
+  )
+  return () => void center.removeNotificationListener(id)
+}
+
+const held: Decision[] = []
+let stopHolding: (() => void) | undefined
+
+/**
+ * Keeps the client's decisions until `useOptimizelyGAIntegration` reports them. The first screen decides its flags while
+ * it is drawn, before any effect can listen, and never asks again.
+ */
+export function holdDecisions(client: ReactSDKClient): void {
+  stopHolding = listen(client, (decision) => held.push(decision))
+}
+
+/** Reports the decisions that were held, and then the client's further ones while the component is mounted. */
 export function useOptimizelyGAIntegration(client: ReactSDKClient | null): void {
   useEffect(() => {
-    const center = client?.notificationCenter
-    const id = center?.addNotificationListener<Notification>(
-      enums.NOTIFICATION_TYPES.DECISION,
-      ({ type, decisionInfo }) => {
-        if (type === 'flag') trackOptimizelyDecision(decisionInfo)
-      },
-    )
-    return () => void (id !== undefined && center?.removeNotificationListener(id))
+    if (!client) return undefined
+    stopHolding?.()
+    for (const decision of held.splice(0)) trackOptimizelyDecision(decision)
+    const stop = listen(client, (decision) => void trackOptimizelyDecision(decision))
+    return () => {
+      stop()
+      // Another region builds the screens anew, and they decide in the same way.
+      holdDecisions(client)
+    }
   }, [client])
 }

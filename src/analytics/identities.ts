@@ -8,15 +8,20 @@ import { analyticsCall } from './track'
 
 // Who the outside services take the shopper for. They are told in every environment, whatever the analytics switch says.
 
-const CRM_ID = 'crm_id'
+export const AnalyticsUserProperties = {
+  CRM_ID: 'crm_id',
+  DEVICE_ID: 'device_id',
+  DIGITAL_ID: 'digital_id',
+} as const
+const { CRM_ID, DEVICE_ID, DIGITAL_ID } = AnalyticsUserProperties
 
 export const setUserIdentifiers = analyticsCall((id: string | null) =>
   Promise.all([firebaseAnalytics.setUserId(id), firebaseAnalytics.setUserProperty(CRM_ID, id)]),
 )
 export const removeUserIdentifiers = () => setUserIdentifiers(null)
 
-const setDeviceId = analyticsCall((id: string) => firebaseAnalytics.setUserProperty('device_id', id))
-const setDigitalId = analyticsCall((id: string) => firebaseAnalytics.setUserProperty('digital_id', id))
+const setDeviceId = analyticsCall((id: string) => firebaseAnalytics.setUserProperty(DEVICE_ID, id))
+const setDigitalId = analyticsCall((id: string) => firebaseAnalytics.setUserProperty(DIGITAL_ID, id))
 export const setCountry = analyticsCall((countryCode: string) =>
   firebaseAnalytics.setUserProperty('fhx_country', countryCode),
 )

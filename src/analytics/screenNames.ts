@@ -83,3 +83,9 @@ export type ScreenName =
   | `The Leafline Web (${string})`
   // With the slide's title as the shopper reads it.
   | `Onboarding - ${string}`
+
+/** Gives the name that experiments know a screen by. Only the first "&" and the first double blank go. */
+export function updateScreenNameForOptimizely(screenName: string): string {
+  const name = screenName.replace('&', '').replace('  ', ' ')
+  return screenFamilies.find((family) => name.startsWith(family)) ?? name
+}

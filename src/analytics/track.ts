@@ -4,7 +4,7 @@ import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { getAnalyticsEnabled, isProduction, isTesting } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { trackConversion } from './experiments'
-import { screenFamilies, type ScreenName } from './screenNames'
+import { updateScreenNameForOptimizely, type ScreenName } from './screenNames'
 
 type Params = Record<string, unknown>
 
@@ -41,15 +41,9 @@ export async function trackEvent(eventName: string, params?: Params): Promise<vo
   await firebaseAnalytics.logEvent(eventName, params)
 }
 
-/** Only the first "&" and double blank go. */
-function screenNameForExperiments(screenName: string): string {
-  const name = screenName.replace('&', '').replace('  ', ' ')
-  return screenFamilies.find((family) => name.startsWith(family)) ?? name
-}
-
 export const trackViewScreen = analyticsCall(async (screenName: ScreenName) => {
   if (!isAnalyticsOn()) return
-  trackForThirdParty(`View Screen - ${screenNameForExperiments(screenName)}`)
+  trackForThirdParty(`View Screen - ${updateScreenNameForOptimizely(screenName)}`)
   await firebaseAnalytics.logScreenView({ screen_name: screenName })
 })
 
