@@ -1,5 +1,5 @@
 import { syncStore } from '@/platform/syncStore'
-import { getCookiesHeader, storeCookiesFromHeaders } from './cookies'
+import { clearCookies, getCookiesHeader, storeCookiesFromHeaders } from './cookies'
 
 const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toUTCString()
 const answer = (cookies?: string, date = at(0)) =>
@@ -14,6 +14,8 @@ it('sends back what is valid, unchanged and in the order in which it came', () =
   // An empty one takes nothing away: the kept one goes when its own time is over.
   answer('region=; Max-Age=0')
   expect(getCookiesHeader()).toEqual({ 'x-fhx-cookie': 'visit=c; region=GB' })
+  clearCookies()
+  expect(getCookiesHeader()).toEqual({})
 })
 
 it.each(['null', '[1,null]', '{"visit":null}', '{"vis', '7'])(

@@ -24,22 +24,25 @@ function checkCookieMaxAge({ maxAge, responseDate }: StoredCookie): boolean {
   return Boolean(responseDate) && Number(responseDate) + maxAge * 1000 < dateUtils.now().getTime()
 }
 
-const isCookieValid = (cookie: StoredCookie | null) =>
-  !!cookie?.name &&
-  !!cookie.value &&
-  !checkCookieMaxAge(cookie) &&
-  !(cookie.expires && cookie.expires < dateUtils.now())
+const checkCookieExpiry = ({ expires }: StoredCookie): boolean => !!expires && expires < dateUtils.now()
 
-// A damaged store may hold null in place of a cookie or of them all.
-const validOf = (cookies: CookieMap | null): CookieMap =>
+const isCookieValid = (cookie: StoredCookie | null) =>
+  !!cookie?.name && !!cookie.value && !checkCookieMaxAge(cookie) && !checkCookieExpiry(cookie)
+
+// A damaged store may hold null in place of a cookie.
+const filterOutInvalidCookies = (cookies: CookieMap | undefined): CookieMap =>
   Object.fromEntries(Object.entries(cookies ?? {}).filter(([, cookie]) => isCookieValid(cookie)))
+
+function getDateHeader(headers: Headers): Date | undefined {
+  const date = headers.get('date')
+  return date ? new Date(date) : undefined
+}
 
 /** Nothing when the answer sets none. */
 function getCookiesFromHeaders(headers: Headers): CookieMap | undefined {
   const text = headers.get(SET_COOKIES_KEY)
   if (!text) return undefined
-  const date = headers.get('date')
-  const responseDate = date ? new Date(date) : undefined
+  const responseDate = getDateHeader(headers)
   // Several in one line; values go back as they came.
   const parsed = parseSetCookie(text, { decodeValues: false })
   return Object.fromEntries(parsed.map((cookie) => [cookie.name, { ...cookie, responseDate }]))
@@ -48,23 +51,30 @@ function getCookiesFromHeaders(headers: Headers): CookieMap | undefined {
 const revive = (key: string, value: unknown) =>
   (key === 'expires' || key === 'responseDate') && typeof value === 'string' ? new Date(value) : value
 
-function getStoredCookies(): CookieMap | null {
-  const text = syncStore(COOKIE_STORAGE_ID).getString(COOKIES_KEY)
+function parseCookies(text: string): CookieMap | undefined {
   try {
-    return text ? (JSON.parse(text, revive) as CookieMap | null) : {}
+    return (JSON.parse(text, revive) as CookieMap | null) ?? undefined
   } catch (failure) {
     const error = (failure as Error).message
     logError({ scope: 'Cookie', message: 'Parsing Cookie string failed', error })
-    return {}
+    return undefined
   }
 }
+
+/** Gives all stored cookies, expired ones included, or nothing when the store is empty or damaged. */
+export function getStoredCookiesMap(): CookieMap | undefined {
+  const text = syncStore(COOKIE_STORAGE_ID).getString(COOKIES_KEY)
+  return text ? parseCookies(text) : undefined
+}
+
+export const clearCookies = (): void => void syncStore(COOKIE_STORAGE_ID).remove(COOKIES_KEY)
 
 /** Keeps what an answer of the gateway or the layout service sets; both hand cookies over in headers of their own. */
 export function storeCookiesFromHeaders(headers: Headers): void {
   try {
     const cookies = getCookiesFromHeaders(headers)
     if (!cookies) return
-    const kept = { ...validOf(getStoredCookies()), ...validOf(cookies) }
+    const kept = { ...filterOutInvalidCookies(getStoredCookiesMap()), ...filterOutInvalidCookies(cookies) }
     syncStore(COOKIE_STORAGE_ID).set(COOKIES_KEY, JSON.stringify(kept))
   } catch (failure) {
     const error = (failure as Error).message
@@ -72,8 +82,13 @@ export function storeCookiesFromHeaders(headers: Headers): void {
   }
 }
 
+const prepareCookiesHeaders = (cookies: CookieMap | undefined): string =>
+  Object.values(filterOutInvalidCookies(cookies))
+    .map(({ name, value }) => `${name}=${value}`)
+    .join('; ')
+
 /** Empty while no cookie is held. */
 export function getCookiesHeader(): Record<string, string> {
-  const pairs = Object.values(validOf(getStoredCookies())).map(({ name, value }) => `${name}=${value}`)
-  return pairs.length ? { [COOKIES_KEY]: pairs.join('; ') } : {}
+  const value = prepareCookiesHeaders(getStoredCookiesMap())
+  return value ? { [COOKIES_KEY]: value } : {}
 }

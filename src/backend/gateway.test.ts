@@ -12,7 +12,7 @@ it.each([
   ],
 ])('goes by the body and not by the status: %s', async (_, answer, body, code) => {
   const { sent } = fakeBackend({ '/v1/apigw/customer/loyalty-signup': answer })
-  const result = await apigateway('//customer/loyalty-signup', {}, { domain: 'http://localhost' })
+  const result = await apigateway('default', '//customer/loyalty-signup', {}, { domain: 'http://localhost' })
   expect([result.body, result.error?.code]).toEqual([body, code])
   expect(sent).toHaveLength(1)
 })

@@ -4,6 +4,7 @@ import {
   getSupportedEnvironment,
   isProduction,
 } from '@/utils/buildConfiguration'
+import { auth0 } from '@/utils/identity'
 import { RequestFailed } from './failures'
 import { getAppHeaders, getSiteHeaders } from './request'
 import { within, WRITE_LIMIT } from './timeLimit'
@@ -15,21 +16,28 @@ const BASE_PATH = '/v1/apigw/'
 /** Milliseconds for a read, which is what stands on the screen: without it there is a page with "Try again". */
 const TIMEOUT = 10_000
 
-/**
- * What the gateway and the layout service are told by whoever asks. They know two environments, and learn the site
- * from headers of their own: `site-id` may still be that of an earlier region there.
- */
-export function getGatewayHeaders(): HeaderMap {
-  const { locale, siteId } = sharedRegionConfig
-  return {
-    Accept: 'application/json',
-    FHX_Host: 'fernhall',
-    ...getAppHeaders(isProduction() ? 'production' : 'staging'),
-    'fhx-language': locale.replace(/-.*/, ''),
-    'fhx-siteid': String(siteId),
-    'fhx-env': getSupportedEnvironment(),
-  }
-}
+/** The gateway and the layout service learn the site from these: `site-id` may be that of an earlier region there. */
+export const getLocalesHeader = (): HeaderMap => ({
+  'fhx-language': sharedRegionConfig.locale.replace(/-.*/, ''),
+  'fhx-siteid': String(sharedRegionConfig.siteId),
+  'fhx-env': getSupportedEnvironment(),
+})
+
+/** Every request to the gateway and the layout service carries these. Both know only two environments. */
+export const getGatewayHeaders = (): HeaderMap => ({
+  Accept: 'application/json',
+  FHX_Host: 'fernhall',
+  ...getAppHeaders(isProduction() ? 'production' : 'staging'),
+  ...getLocalesHeader(),
+})
+
+const authIdTokenPresent = (headers: HeaderMap) => Boolean(headers.Authorization)
+
+/** Gives the headers with the current id token, which is renewed first if it has run out. */
+const setAuthIdTokenHeader = async (headers: HeaderMap): Promise<HeaderMap> => ({
+  ...headers,
+  Authorization: (await auth0?.getCredentials())?.idToken ?? '',
+})
 
 const urlOf = (domain: string, path: string) => domain + (BASE_PATH + path).replace(/\/+/g, '/')
 
@@ -44,11 +52,11 @@ export const composerFetch = <Data>(url: string, headers: HeaderMap) =>
     return { data: (await response.json()) as Data, headers: response.headers }
   })
 
-/** Gets what the gateway tells everybody, signed in or not. */
-export const composerApiGateway = <Body>(path: string, headers: HeaderMap) =>
+/** Reads from the gateway. Only a caller who passes an `Authorization` header asks as the signed-in shopper. */
+export const composerApiGateway = async <Body>(path: string, headers: HeaderMap) =>
   composerFetch<{ body?: Body }>(urlOf(getComposerApiGatewayDomain(), path), {
     ...(isProduction() ? {} : getSiteHeaders()),
-    ...headers,
+    ...(authIdTokenPresent(headers) ? await setAuthIdTokenHeader(headers) : headers),
   })
 
 export type GatewayResult<Body> = {
@@ -56,30 +64,39 @@ export type GatewayResult<Body> = {
   headers: Headers | null
   error: { message: string; code: number } | null
 }
-export type GatewayOptions = { domain?: string; headers?: HeaderMap }
+export type GatewayOptions = { domain?: string; headers?: HeaderMap; credentials?: RequestCredentials }
+
+export const failedResult = (failure: unknown): GatewayResult<never> => ({
+  body: null,
+  headers: null,
+  error: { message: (failure as Error).message, code: 500 },
+})
 
 /**
  * Posts to one service of the gateway. The status says nothing, the body does; without a readable answer there is an
- * `error` in its place.
+ * `error` in its place. It rejects only when the request cannot be built. The service's name is not sent.
  */
 export async function apigateway<Body>(
+  _service: string,
   path: string,
   body: unknown,
-  { domain = '', headers }: GatewayOptions,
+  { domain, headers, credentials = 'same-origin' }: GatewayOptions = {},
 ): Promise<GatewayResult<Body>> {
+  const url = urlOf(domain ? new URL(domain).origin : '', path)
+  const text = JSON.stringify(body)
   try {
     return await within(WRITE_LIMIT, async (signal) => {
-      const response = await fetch(urlOf(domain, path), {
+      const response = await fetch(url, {
         method: 'POST',
-        credentials: 'same-origin',
+        credentials,
         headers: { 'content-type': 'application/json', ...headers },
-        body: JSON.stringify(body),
+        body: text,
         signal,
       })
       const answer = (await response.json()) as { body?: Body }
       return { body: answer.body ?? null, headers: response.headers, error: null }
     })
   } catch (failure) {
-    return { body: null, headers: null, error: { message: (failure as Error).message, code: 500 } }
+    return failedResult(failure)
   }
 }

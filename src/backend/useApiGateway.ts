@@ -1,14 +1,33 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useRef, useState, type Dispatch, type SetStateAction } from 'react'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { getComposerApiGatewayDomain } from '@/utils/buildConfiguration'
 import { useAuth0Client } from '@/utils/identity'
-import { useLogger } from '@/utils/log'
+import { isEqual } from '@/utils/isEqual'
+import { messageOf, useLogger } from '@/utils/log'
 import { getCookiesHeader, storeCookiesFromHeaders } from './cookies'
-import { getGatewayHeaders, type GatewayOptions, type GatewayResult } from './gateway'
+import {
+  apigateway,
+  failedResult,
+  getGatewayHeaders,
+  type GatewayOptions,
+  type GatewayResult,
+} from './gateway'
 
-/** One path of the gateway: (body, options) => apigateway('/customer/loyalty-signup', body, options). */
+/** One path of the gateway: (body, options) => apigateway('default', '/customer/loyalty-signup', body, options). */
 type Binding<Body> = (body: unknown, options: GatewayOptions) => Promise<GatewayResult<Body>>
+
+/** Takes the place of the result when a binding throws or rejects. */
+type Rejected = {
+  body: { success: false }
+  headers?: undefined
+  error: { message: string; code?: undefined }
+}
+
+const rejected = (failure: unknown): Rejected => ({
+  body: { success: false },
+  error: { message: messageOf(failure) },
+})
 
 /** Sends to the gateway as the shopper who is signed in. What goes wrong stands in the result; nothing rejects. */
 export function useApiGateway() {
@@ -23,7 +42,7 @@ export function useApiGateway() {
   const request = useMemo(
     () =>
       <Body>(binding: Binding<Body>) =>
-      async (body: unknown): Promise<GatewayResult<Body>> => {
+      async (body: unknown, options?: GatewayOptions): Promise<GatewayResult<Body> | Rejected> => {
         const credentials = await getCredentials()
         const headers = {
           ...getGatewayHeaders(),
@@ -33,10 +52,16 @@ export function useApiGateway() {
           ...getCookiesHeader(),
         }
         setLoading(true)
-        const result = await binding(body, { domain: getComposerApiGatewayDomain(), headers })
-        if (result.error) {
-          setError(result.error)
+        const call = async () =>
+          binding(body, {
+            domain: getComposerApiGatewayDomain(),
+            headers,
+            ...options,
+          })
+        const result = await call().catch(rejected)
+        if (result.error?.code !== undefined) {
           const { message, code } = result.error
+          setError({ message, code })
           log.error({ scope: 'ComposerFetch', message, error: code, meta: { path: '' } })
         }
         if (result.headers) storeCookiesFromHeaders(result.headers)
@@ -46,4 +71,43 @@ export function useApiGateway() {
     [getCredentials, siteId, currency, log],
   )
   return { request, loading, error }
+}
+
+type GatewayState<Body> = GatewayResult<Body> & { loading: boolean }
+
+/**
+ * Posts the body, again whenever its content changes, and holds the latest result; a first body of null is not sent.
+ * Unlike `useApiGateway` it adds no credentials. It keeps the path and the options of its first render.
+ */
+export function useApigateway<Body>(service: string, path: string, body: unknown, options?: GatewayOptions) {
+  const [state, setState] = useState<GatewayState<Body>>({
+    headers: null,
+    body: null,
+    error: null,
+    loading: false,
+  })
+  const [send] = useState(() => senderTo<Body>(service, path, options, setState))
+  const sent = useRef<unknown>(null)
+  useEffect(() => {
+    if (isEqual(body, sent.current)) return
+    sent.current = body
+    void send(body)
+  }, [body, send])
+  return [state, send] as const
+}
+
+function senderTo<Body>(
+  service: string,
+  path: string,
+  options: GatewayOptions | undefined,
+  setState: Dispatch<SetStateAction<GatewayState<Body>>>,
+) {
+  let latest = 0
+  return async (body: unknown): Promise<void> => {
+    const mine = ++latest
+    setState((last) => ({ ...last, loading: true }))
+    const result = await apigateway<Body>(service, path, body, options).catch(failedResult)
+    // A slow answer to an earlier body must not replace the answer to a later one.
+    if (mine === latest) setState({ ...result, loading: false })
+  }
 }

@@ -1,7 +1,14 @@
 import { apigateway, type GatewayOptions } from '@/backend/gateway'
+import { useApigateway } from '@/backend/useApiGateway'
 
 type LoyaltySignup = { loyaltySignup?: { success?: boolean; message?: string } }
 
-/** Whom it signs up, the gateway knows from the request's credentials. */
-export const apigatewayCustomerLoyaltySignup = (body: unknown, options: GatewayOptions) =>
-  apigateway<LoyaltySignup>('/customer/loyalty-signup', body, options)
+const SERVICE = 'default'
+const PATH = '/customer/loyalty-signup'
+
+/** The gateway knows from the request's credentials whom it signs up. */
+export const apigatewayCustomerLoyaltySignup = (body: unknown, options?: GatewayOptions) =>
+  apigateway<LoyaltySignup>(SERVICE, PATH, body, options)
+
+export const useApigatewayCustomerLoyaltySignup = (body: unknown, options?: GatewayOptions) =>
+  useApigateway<LoyaltySignup>(SERVICE, PATH, body, options)
