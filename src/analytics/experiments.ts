@@ -107,6 +107,15 @@ export const variantOf = (key: DecisionKey, decision: Decision): Variant =>
 export const useFeatureEnabled = (key: DecisionKey): boolean => isOn(key, useDecision(key)[0])
 export const useVariant = (key: DecisionKey): Variant => variantOf(key, useDecision(key)[0])
 
+/** Exactly one of the three is true. */
+export type VariantFlags = { variant1: boolean; variant2: boolean; control: boolean }
+
+export const flagsOfVariant = (variant: Variant): VariantFlags => ({
+  variant1: variant === 'variation1',
+  variant2: variant === 'variation2',
+  control: variant === 'control',
+})
+
 /** How long a step that needs a flag waits for the first flags, in milliseconds. */
 const PATIENCE = 3000
 

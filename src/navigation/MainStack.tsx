@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { useNewOclLandingPageEnabled } from '@/loyalty/useNewOclLandingPageEnabled'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
 import { Storybook } from '@/screens/Storybook/Storybook'
@@ -107,7 +108,7 @@ function useInitialRoute(): string {
 /** The tabs, and all that opens above them. */
 export function MainStack() {
   const initialRoute = useInitialRoute()
-  const isClubPageLaidOut = useFeatureEnabled(DecisionKeys.COMPOSER_OCL_LANDING_PAGE)
+  const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
   const isOutdated = useFeatureEnabled(DecisionKeys.UPDATE_ENCOURAGER)
 
   // The newest link that came before there were screens is followed now.
@@ -178,7 +179,7 @@ export function MainStack() {
       <Stack.Screen
         name={MainStackScreens.OCL_SIGN_UP}
         component={OCLSignUpStack}
-        options={isClubPageLaidOut ? modal : containedModal}
+        options={isNewOclLandingPageEnabled ? modal : containedModal}
       />
       <Stack.Screen name={MainStackScreens.SECRET_DEV_MENU} component={SecretDevMenu} />
       <Stack.Screen

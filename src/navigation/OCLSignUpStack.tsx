@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { useNewOclLandingPageEnabled } from '@/loyalty/useNewOclLandingPageEnabled'
 import { OCLSignUp } from '@/screens/OCLSignUp/OCLSignUp'
 import { OCLSignUpConfirmation } from '@/screens/OCLSignUp/OCLSignUpConfirmation'
 import { OCLSignUpHeader } from '@/screens/OCLSignUp/OCLSignUpHeader'
@@ -12,8 +12,8 @@ const Stack = createNativeStackNavigator()
 
 /** Joining the loyalty programme: on a page of the content service, or on the app's own. */
 export function OCLSignUpStack() {
-  const isClubPageLaidOut = useFeatureEnabled(DecisionKeys.COMPOSER_OCL_LANDING_PAGE)
-  const landingPage = isClubPageLaidOut
+  const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
+  const landingPage = isNewOclLandingPageEnabled
     ? composerPage('info/orchard-club', { isSheet: true })
     : { component: OCLSignUp, options: { headerShown: true, header: () => <OCLSignUpHeader /> } }
   return (

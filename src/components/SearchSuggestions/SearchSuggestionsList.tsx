@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { DecisionKeys, useVariant } from '@/analytics/experiments'
 import { trackTapSearchSuggestion } from '@/analytics/tracking/browse'
 import { SuggestionType } from '@/backend/generated'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -10,6 +9,7 @@ import {
   SearchSuggestionsItemVariation2,
   type SearchSuggestionsItemProps,
 } from './SearchSuggestionsItem'
+import { useSearchSuggestionsIconChangesDecision } from './useSearchSuggestionsIconChangesDecision'
 
 type Field = string | null
 
@@ -58,7 +58,7 @@ export const hasRows = (suggestions: Suggestions | undefined): boolean =>
 /** The rows of one kind of suggestion. */
 export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
   const { searchSuggestionsListId, loading, suggestedTerms } = props
-  const Item = designs[useVariant(DecisionKeys.SEARCH_SUGGESTIONS_ICON_CHANGES)]
+  const Item = designs[useSearchSuggestionsIconChangesDecision()]
   const handlers: Record<string, Handler | undefined> = {
     [SuggestionType.Category]: props.onPressCategory,
     [SuggestionType.Brand]: props.onPressBrand,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { AnimationPlayer } from '@/platform/animationPlayer'
@@ -8,6 +8,7 @@ import { normalizeSize } from '@/theme/normalizeSize'
 import { loaderAnimation } from '../Overlay/loaderAnimation'
 import { emblemAnimation } from './emblemAnimation'
 import { Leaf, LetterF, LetterH } from './logoParts'
+import { useSetTimout } from './useSetTimout'
 
 const LETTER = 69
 const EMBLEM = { width: 65, height: 105 }
@@ -48,11 +49,7 @@ type SplashLogoProps = {
 export function SplashLogo({ isAnimated, isLeaving }: SplashLogoProps) {
   const letterColour = useColour(Colours.DYNAMIC_TEXT_GREEN)
   const [isMoving, setMoving] = useState(false)
-  useEffect(() => {
-    if (isLeaving) return undefined
-    const delay = setTimeout(() => setMoving(true), PLAY_DELAY)
-    return () => clearTimeout(delay)
-  }, [isLeaving])
+  useSetTimout(() => setMoving(true), isLeaving ? null : PLAY_DELAY)
 
   return (
     <>

@@ -2,12 +2,12 @@ import { useEffect, useState, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { hideBootSplash } from '@/platform/bootSplash'
 import { windowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { SplashLogo } from './SplashLogo'
+import { useSplasAnimationEnabled } from './useSplasAnimationEnabled'
 
 const SPRING_DISTANCE = 40
 const STEP = { duration: 300 }
@@ -31,7 +31,7 @@ const sheet = createStyles({
 
 function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boolean) => void }) {
   const styles = useStyles(sheet)
-  const isAnimated = useFeatureEnabled(DecisionKeys.ENABLE_SPLASH_ANIMATION)
+  const { isSplashAnimationEnabled: isAnimated } = useSplasAnimationEnabled()
   const offset = useSharedValue(0)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
 

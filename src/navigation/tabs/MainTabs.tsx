@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { DecisionKeys, useFeatureEnabled, useLeaflineTabEnabled } from '@/analytics/experiments'
+import { useLeaflineTabEnabled } from '@/analytics/experiments'
 import { HomeIcon } from '@/components/icons/HomeIcon'
 import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
 import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
@@ -15,13 +15,14 @@ import { BrowseStack } from './BrowseStack'
 import { HomeStack } from './HomeStack'
 import { LeaflineTab } from './LeaflineTab'
 import { TabBar } from './TabBar'
+import { useNewShopTabIconTextEnabled } from './useNewShopTabIconTextEnabled'
 
 const Tab = createBottomTabNavigator()
 
 const BasketStack = lazyScreen(async () => (await import('./BasketStack')).BasketStack)
 
 export function MainTabs() {
-  const isSearchTab = useFeatureEnabled(DecisionKeys.NEW_SHOP_TAB_ICON_TITLE_ENABLED)
+  const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
   const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
   const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
   return (

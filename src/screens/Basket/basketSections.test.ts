@@ -1,3 +1,4 @@
+import { flagsOfVariant } from '@/analytics/experiments'
 import { basketSections } from './basketSections'
 
 it.each([
@@ -7,7 +8,12 @@ it.each([
 ] as const)(
   'lays out the basket with the totals at %s and the low carousel at %s',
   (totals, upsell, order) => {
-    const sections = basketSections({ totals, upsell, hasDonation: true, hasRecommendations: true })
+    const sections = basketSections({
+      totals: flagsOfVariant(totals),
+      upsell: flagsOfVariant(upsell),
+      hasDonation: true,
+      hasRecommendations: true,
+    })
     expect(sections.join(' ')).toBe(order)
   },
 )

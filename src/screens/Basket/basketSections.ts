@@ -1,12 +1,12 @@
-import type { Variant } from '@/analytics/experiments'
+import type { VariantFlags } from '@/analytics/experiments'
 
 export type BasketSection =
   'summary' | 'totals' | 'lines' | 'upsell' | 'donation' | 'divider' | 'recommendations'
 
 type Layout = {
-  /** Of the experiments about the totals and the low carousel. */
-  totals: Variant
-  upsell: Variant
+  /** Experiments decide where the totals and the compact carousel stand. */
+  totals: VariantFlags
+  upsell: VariantFlags
   hasDonation: boolean
   hasRecommendations: boolean
 }
@@ -14,15 +14,15 @@ type Layout = {
 /** What a basket with lines shows, from top to bottom. */
 export function basketSections({ totals, upsell, hasDonation, hasRecommendations }: Layout): BasketSection[] {
   const sections: (BasketSection | false)[] = [
-    totals !== 'variation2' && 'summary',
-    totals === 'control' && 'totals',
+    !totals.variant2 && 'summary',
+    totals.control && 'totals',
     'lines',
-    upsell === 'variation1' && 'upsell',
+    upsell.variant1 && 'upsell',
     hasDonation && 'donation',
-    upsell === 'variation2' && 'divider',
-    upsell === 'variation2' && 'upsell',
-    totals === 'variation2' && 'summary',
-    totals !== 'control' && 'totals',
+    upsell.variant2 && 'divider',
+    upsell.variant2 && 'upsell',
+    totals.variant2 && 'summary',
+    !totals.control && 'totals',
     hasRecommendations && 'recommendations',
   ]
   return sections.filter((section) => section !== false)

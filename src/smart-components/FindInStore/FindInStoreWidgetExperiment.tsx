@@ -1,5 +1,5 @@
-import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { FindInStoreButton, type FindInStoreButtonProps } from './FindInStoreButton'
+import { useFindInStoreDecision } from './useFindInStoreDecision'
 
 export const FindInStoreWidgetExperiment = (props: FindInStoreButtonProps) =>
-  useFeatureEnabled(DecisionKeys.FIND_IN_STORE) && <FindInStoreButton {...props} />
+  useFindInStoreDecision().isFindInStoreEnabled && <FindInStoreButton {...props} />

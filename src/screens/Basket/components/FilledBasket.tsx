@@ -1,7 +1,7 @@
 import { useDecision } from '@optimizely/react-sdk'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { DecisionKeys, useFeatureEnabled, useVariant } from '@/analytics/experiments'
+import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import {
   trackTapEditBasketItem,
   trackTapQuantityBasketItem,
@@ -20,7 +20,9 @@ import { BasketOrderSummary } from '@/smart-components/Basket/BasketOrderSummary
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { basketSections, type BasketSection } from '../basketSections'
+import { useEnableBasketUpsellCarouselCompact } from '../useEnableBasketUpsellCarouselCompact'
 import { useFrequencyPicker } from '../useFrequencyPicker'
+import { useMoveTotalsToBottomDecision } from '../useMoveTotalsToBottomDecision'
 import { CharityDonation } from './CharityDonation'
 import { Recommendations } from './Recommendations'
 
@@ -66,8 +68,8 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
   const { charityDonation: donation, oclCard, shipping } = basket
   const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
   const sections = basketSections({
-    totals: useVariant(DecisionKeys.BASKET_MOVE_TOTALS_TO_BOTTOM),
-    upsell: useVariant(DecisionKeys.ENABLE_BASKET_UPSELL_CAROUSEL_COMPACT),
+    totals: useMoveTotalsToBottomDecision(),
+    upsell: useEnableBasketUpsellCarouselCompact(),
     // Unlike most flags it counts as on in any variation that is enabled.
     hasRecommendations: useDecision(DecisionKeys.BASKET_RECOMMENDATIONS_ENABLED)[0].enabled,
     hasDonation,
@@ -119,8 +121,8 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
     ),
     donation: (
       <View testID="basket-charity-donation-container" style={styles.donation}>
-        {donation && !isDonated ? (
-          <CharityDonation donation={donation} onPress={follow} />
+        {!isDonated ? (
+          <CharityDonation onPress={follow} />
         ) : (
           <Text fontStyle={FontStyle.LARGE} textTestId="basket-charity-donation-added-label">
             {translateTemplate`Thanks! We've added your donation to your basket 🎉`}

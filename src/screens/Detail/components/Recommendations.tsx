@@ -1,11 +1,11 @@
 import { View } from 'react-native'
-import { DecisionKeys, useVariant } from '@/analytics/experiments'
 import { Divider } from '@/components/Divider/Divider'
 import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { HorizontalProductList } from '@/smart-components/Product/ProductListing/HorizontalProductList'
 import { ProductRecommendations } from '@/smart-components/Product/ProductRecommendations/ProductRecommendations'
 import { ProductRecommendationsV2 } from '@/smart-components/Product/ProductRecommendations/ProductRecommendationsV2'
+import { usePDP2MoreP13NCarouselsDecision } from '../usePDP2MoreP13NCarouselsDecision'
 import type { LoadedProduct } from '../shownProduct'
 import { CategoryTopSellersRecommendations } from './CategoryTopSellersRecommendations'
 
@@ -43,7 +43,7 @@ function OwnRecommendations({ loading, content, skuIds }: RecommendationsProps) 
 
 /** What else the shopper may like. An experiment decides how much of it there is. */
 export function Recommendations(props: RecommendationsProps) {
-  const decision = useVariant(DecisionKeys.ENABLE_PDP_2_MORE_P13N_CAROUSELS)
+  const decision = usePDP2MoreP13NCarouselsDecision()
   const { skuIds, categorySlug } = props
   if (decision === 'control') return <OwnRecommendations {...props} />
   return (
