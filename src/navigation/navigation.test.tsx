@@ -14,6 +14,7 @@ import { MainStack } from './MainStack'
 import { NavigationProvider } from './NavigationProvider'
 import {
   getCurrentRouteName,
+  getCurrentStateForTab,
   getRootState,
   getSelectedMainTab,
   goBack,
@@ -22,6 +23,7 @@ import {
   push,
 } from './service/navigationService'
 import { openLink } from './service/openLink'
+import { pushInBrowse } from './service/pushInBrowse'
 
 const site = 'https://www.fernhall.example'
 const { ENABLE_NL_APP, LEAFLINE_TAB_ENABLED, UPDATE_ENCOURAGER } = DecisionKeys
@@ -81,6 +83,41 @@ it('opens a link on top of what is open, and comes back to it', async () => {
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ productData: { product: { id: '77' } } })
 })
 
+it('opens one screen above the tabs for two quick presses on its link', async () => {
+  await start()
+  await follow('stores')
+  await follow('stores')
+  expect(open()).toEqual(['MainTabs', 'StoreLocator'])
+})
+
+it.each(['', ' ', '#returns', '?page=2'])('stays where it is for the link %j', async (link) => {
+  await start()
+  await follow('stores')
+  await follow(link)
+  expect(open()).toEqual(['MainTabs', 'StoreLocator'])
+})
+
+it('opens a product above the quiz, once, although a page of the shop lies beneath', async () => {
+  await start()
+  await follow('shop/brands')
+  await follow('guided/sleep')
+  await waitFor(() => expect(getCurrentRouteName()).toBe('GuidedSelling:GuidedSelling'))
+  const press = () => act(() => pushInBrowse('Browse:Detail', { productData: { id: '77' } }))
+  press()
+  press()
+  expect(getCurrentRouteName()).toBe('Browse:Detail')
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('GuidedSelling:GuidedSelling')
+})
+
+it('leaves only the front page in the Leafline tab for a link to it', async () => {
+  await start({ flags: on(LEAFLINE_TAB_ENABLED) })
+  await follow('the-leafline/sleep')
+  await screen.findAllByTestId(/leafline/)
+  await follow('the-leafline')
+  expect(getCurrentStateForTab('Leafline').routes).toMatchObject([{ params: { path: '' } }])
+})
+
 it('comes back from an article to the search that has found it', async () => {
   await start({ flags: on(LEAFLINE_TAB_ENABLED) })
   const inPlace = (link: string) => act(async () => openLink(link, { isInPlace: true }))
@@ -118,11 +155,11 @@ it('comes back from the account to the tab whose link led there, past its first 
 })
 
 it('follows the newest link that came before there were screens', async () => {
-  const stop = initAppsFlyerDeeplinking()
+  const { deepLinkingCanceller } = initAppsFlyerDeeplinking()
   globalThis.campaignLink = 'shop/brands'
   await openLink('basket')
   initAppsFlyer()
-  stop()
+  deepLinkingCanceller()
   await start()
   expect(getCurrentRouteName()).toBe('Browse:Brands')
 })

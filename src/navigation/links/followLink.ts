@@ -1,6 +1,7 @@
-import { CommonActions, getActionFromState } from '@react-navigation/native'
+import { CommonActions } from '@react-navigation/native'
 import { navigationRef } from '../service/navigationService'
 import { getStateFromPath, isAction } from './getStateFromPath'
+import type { LinkState } from './linkState'
 import { openInPlace } from './openInPlace'
 import { noteWayIntoAccount } from './wayIntoAccount'
 
@@ -9,6 +10,18 @@ const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
 
 /** Whether the link does something instead of opening a screen. */
 export const acts = (link: string): boolean => isAction(pathOf(link))
+
+/**
+ * A link into a tab closes what lies above the tabs and sets that tab's screens; any other sets the root's. The library's
+ * `getActionFromState` would add a tab's single screen to the open ones instead of replacing them.
+ */
+function actionFor(state: LinkState) {
+  const [root] = state.routes
+  const [tab] = root?.state?.routes ?? []
+  if (!root || root.key || !tab) return CommonActions.reset(state)
+  const params = tab.state && { state: tab.state }
+  return CommonActions.navigate(root.name, { screen: tab.name, params }, { pop: true })
+}
 
 /** Goes where a link of the app leads. What is open stays open beneath, but for what lies above a tab that is asked for. */
 export function followLink(link: string, isInPlace = false): void {
@@ -19,5 +32,5 @@ export function followLink(link: string, isInPlace = false): void {
   const open = navigationRef.getRootState()
   if (!state || !open || (isInPlace && openInPlace(state))) return
   noteWayIntoAccount(state)
-  navigationRef.dispatch({ ...(getActionFromState(state) ?? CommonActions.reset(state)), target: open.key })
+  navigationRef.dispatch({ ...actionFor(state), target: open.key })
 }

@@ -22,7 +22,7 @@ export type Params<R extends RouteName> = undefined extends RouteParams[R]
 /** Milliseconds in which a second press counts as part of the first. */
 const DOUBLE_PRESS = 500
 
-let lastOpened: string | undefined
+let lastOpened: { container: unknown; what: string } | undefined
 let forgetting: ReturnType<typeof setTimeout> | undefined
 
 /**
@@ -30,11 +30,11 @@ let forgetting: ReturnType<typeof setTimeout> | undefined
  * that is busy with the new page hands over the second press late, but still before the timer.
  */
 export function isOpenedTwice(what: string): boolean {
-  const root = getRootState()?.key
-  if (!root) return false
-  const opened = `${root} ${what}`
-  const isSame = opened === lastOpened
-  lastOpened = opened
+  if (!navigationRef.isReady()) return false
+  // The root state's key would not do here: a link to a screen above the tabs gives it a new one.
+  const container = navigationRef.current
+  const isSame = lastOpened?.container === container && lastOpened.what === what
+  lastOpened = { container, what }
   clearTimeout(forgetting)
   forgetting = setTimeout(() => (lastOpened = undefined), DOUBLE_PRESS)
   if (!isSame) dropSecondClick(DOUBLE_PRESS)
@@ -47,12 +47,16 @@ export function navigate<R extends RouteName>(route: R, ...[params]: Params<R>):
   if (navigationRef.isReady()) navigationRef.navigate<string>(route, params ?? {}, { pop: true })
 }
 
+/** Whether the same screen was pushed with the same parameters just before. */
+export const isPushedTwice = (route: RouteName, params: unknown): boolean =>
+  isOpenedTwice(JSON.stringify([route, params]))
+
 /**
  * Opens one more screen on top of the current one, in the same stack, also when the route is open there already. The
  * second of two quick presses opens nothing.
  */
 export function push<R extends RouteName>(route: R, ...[params]: Params<R>): void {
-  if (!navigationRef.isReady() || isOpenedTwice(JSON.stringify([route, params]))) return
+  if (!navigationRef.isReady() || isPushedTwice(route, params)) return
   navigationRef.dispatch(StackActions.push(route, params ?? {}))
 }
 

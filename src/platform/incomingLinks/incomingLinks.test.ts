@@ -16,8 +16,10 @@ it("sends a page of the site that Android hands back on to the browser, and take
   jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   const listen = jest.spyOn(Linking, 'addEventListener')
   const heard: string[] = []
+  // The app has two listeners: its navigation and the session replay.
   incomingLinks.listen((link) => heard.push(link))
-  const receive = (url: string) => listen.mock.calls[0]?.[1]({ url })
+  incomingLinks.listen((link) => heard.push(link))
+  const receive = (url: string) => listen.mock.calls.forEach(([, listener]) => listener({ url }))
 
   await systemLinks.open(careers)
   receive(careers)
@@ -26,7 +28,7 @@ it("sends a page of the site that Android hands back on to the browser, and take
   expect(heard).toEqual([])
 
   receive(careers)
-  expect(heard).toEqual(['/careers'])
+  expect(heard).toEqual(['/careers', '/careers'])
 })
 
 it('starts at home when Android had ended the app during the sign-in', async () => {
