@@ -16,6 +16,7 @@ type ScrollViewProps = {
   onLoadScrollToId?: string
   refreshControl?: ReactElement<RefreshControlProps>
   bounces?: boolean
+  showsScrollIndicator?: boolean
   /**
    * Takes what is off the screen out of the phone's views; by default not where the keyboard is used, as a field that is
    * out cannot take it.
@@ -29,7 +30,7 @@ type ScrollViewProps = {
 /** For long screens whose sections can be scrolled to by name. */
 export function ScrollView(props: ScrollViewProps) {
   const { children, onLoadScrollToId } = props
-  const [{ attach, register, scrollTo }] = useState(createWaypoints)
+  const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)
   const hasScrolledOnLoad = useRef(false)
 
   const registerWaypoint = (id: string, waypoint: Waypoint) => {
@@ -41,14 +42,14 @@ export function ScrollView(props: ScrollViewProps) {
 
   const content = typeof children === 'function' ? children(scrollTo) : children
   return (
-    <ScrollViewContext value={{ registerWaypoint, scrollToWaypoint: scrollTo }}>
+    <ScrollViewContext value={{ scrollViewRef, registerWaypoint, scrollToWaypoint: scrollTo }}>
       <PlatformScrollView
-        ref={attach}
+        ref={scrollViewRef}
         testID={props.scrollViewTestId}
         refreshControl={props.refreshControl}
         bounces={props.bounces}
         removeClippedSubviews={props.removeClippedSubviews ?? !props.avoidsKeyboard}
-        showsVerticalScrollIndicator={false}
+        showsVerticalScrollIndicator={props.showsScrollIndicator ?? false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets={props.avoidsKeyboard}
         keyboardDismissMode={props.avoidsKeyboard ? 'interactive' : 'none'}

@@ -1,4 +1,4 @@
-import { createContext } from 'react'
+import { createContext, createRef, type RefObject } from 'react'
 import type { HostInstance, ScrollView, View } from 'react-native'
 import { syncNoop } from '@/utils/noop'
 
@@ -8,6 +8,7 @@ export type Waypoint = { view: View; scrollPositionTarget: ScrollPositionTarget 
 export type ScrollToWaypoint = (id: string) => void
 
 export const ScrollViewContext = createContext({
+  scrollViewRef: undefined as RefObject<ScrollView | null> | undefined,
   registerWaypoint: syncNoop() as (id: string, waypoint: Waypoint) => void,
   scrollToWaypoint: syncNoop() as ScrollToWaypoint,
 })
@@ -21,15 +22,16 @@ type Scroller = ScrollView & { getInnerViewRef(): HostInstance | null }
 /** Those of one scroll view. Nothing is drawn anew when they come. */
 export function createWaypoints() {
   const waypoints = new Map<string, Waypoint>()
-  let scrollView: ScrollView | null = null
+  const scrollViewRef = createRef<ScrollView>()
 
   return {
-    attach: (view: ScrollView | null) => void (scrollView = view),
+    scrollViewRef,
     register: (id: string, waypoint: Waypoint) => void waypoints.set(id, waypoint),
     /** A turn later, so that what is being drawn is in its place. */
     scrollTo: (id: string) => {
       setTimeout(() => {
         const waypoint = waypoints.get(id)
+        const scrollView = scrollViewRef.current
         const content = (scrollView as Scroller | null)?.getInnerViewRef()
         if (!waypoint || !content) return
         const { view, scrollPositionTarget } = waypoint

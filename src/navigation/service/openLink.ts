@@ -41,6 +41,9 @@ const schemeOf = (link: string): string | undefined =>
 
 const isAppLink = (scheme: string | undefined) => scheme === undefined || scheme === APP_URL_SCHEME
 
+/** An empty link, an anchor or a bare query names no page. As a link of the app it would lead to Home. */
+const leadsNowhere = (link: string) => /^\s*([#?]|$)/.test(link)
+
 /** For a log line: what a query holds is nobody's business. */
 const loggable = (link: string) => link.split(/[?#]/)[0]
 
@@ -56,6 +59,7 @@ async function openInApp(link: string, isInPlace: boolean) {
  * link, and not in the tab for such pages. It never rejects.
  */
 export async function openLink(link: string, { mayAct = true, isInPlace = false } = {}): Promise<void> {
+  if (leadsNowhere(link)) return
   const scheme = schemeOf(link)
   const meta = { link: loggable(link) }
   if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { Text } from '@/components/Text/Text'
 import { textPage } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
@@ -30,7 +31,7 @@ export function DeliveryInformationModal() {
         errorTestId="delivery-information-error"
         loaderTestId="delivery-information-overlay-loader"
       >
-        <ScrollView contentContainerStyle={textPage}>
+        <ScrollView style={textPage} showsScrollIndicator removeClippedSubviews={false}>
           {sections.map(({ id, title, content }, index) => (
             <View key={id ?? index} testID="delivery-information-item" style={styles.section}>
               <Text

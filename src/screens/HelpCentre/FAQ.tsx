@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { Html } from '@/components/Html/Html'
 import { Screen } from '@/components/Screen/Screen'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { textPage } from '@/theme/pageColumn'
 
@@ -12,7 +12,7 @@ export const FAQ = ({ route: { params: { title = '', content } = {} } }: FAQProp
   <>
     <HeaderArrow title={title} />
     <Screen analyticsName={`FAQ - ${title}`} screenTestId="faq" edgeToEdge>
-      <ScrollView contentContainerStyle={textPage}>
+      <ScrollView style={textPage} showsScrollIndicator removeClippedSubviews={false}>
         <Html htmlTestId="faq-content" html={content} />
       </ScrollView>
     </Screen>

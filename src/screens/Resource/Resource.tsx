@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native'
 import type { ScreenName } from '@/analytics/screenNames'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { getResourceMap, type ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { textPage } from '@/theme/pageColumn'
@@ -25,7 +25,7 @@ export function Resource({ route }: ResourceProps) {
         errorTestId="resource-error"
         loaderTestId="resource-overlay-loader"
       >
-        <ScrollView contentContainerStyle={textPage}>
+        <ScrollView style={textPage} showsScrollIndicator removeClippedSubviews={false}>
           {data && <Html htmlTestId="resource-content" html={renderResourceContent(type, data)} />}
         </ScrollView>
       </OverlayStatus>

@@ -7,6 +7,7 @@ import { goBack, navigate } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { MainTabsScreens } from '@/navigation/service/routes'
 import { useLocalisation, type Locales } from '@/regional/locales'
+import { bareColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import type { ButtonProps } from '../Button/Button'
 import { Title } from '../Title/Title'
@@ -34,7 +35,7 @@ type RegionLanguagesProps = Partial<Pick<WidgetProps<RegionProperties>, 'propert
 
 /** Runs when the new region's screens are there. This widget is gone by then, unless only the language differs. */
 function leave(modalId: string | undefined, link: string | undefined) {
-  if (!modalId) return void openLink(link ?? '')
+  if (!modalId) return void openLink(link || 'home')
   eventBus.emit('toggleModal', { id: modalId })
   goBack()
   navigate(MainTabsScreens.HOME)
@@ -90,18 +91,20 @@ export function RegionLanguages({ properties, resolveParamValues }: RegionLangua
           />
         ))}
       </View>
-      <ButtonRegionSelect
-        testID="region-select-button"
-        text={isDisabled ? button?.disabledText : button?.text}
-        type={button?.type}
-        accessibilityLabel={button?.accessibility?.label}
-        accessibilityHint={button?.accessibility?.hint}
-        link={button?.link}
-        action={button?.action}
-        disabled={isDisabled}
-        loading={loading}
-        onPress={confirm}
-      />
+      <View style={bareColumn}>
+        <ButtonRegionSelect
+          testID="region-select-button"
+          text={isDisabled ? button?.disabledText : button?.text}
+          type={button?.type}
+          accessibilityLabel={button?.accessibility?.label}
+          accessibilityHint={button?.accessibility?.hint}
+          link={button?.link}
+          action={button?.action}
+          disabled={isDisabled}
+          loading={loading}
+          onPress={confirm}
+        />
+      </View>
       {modal && modalId && (
         <WarningModal
           modal={modal}
