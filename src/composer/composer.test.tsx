@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
-import { eventBus } from '@/events/eventBus'
+import { eventBus, layoutEvents } from '@/events/eventBus'
 import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
 import { device } from '@/platform/device'
 import { logSink } from '@/utils/logSink'
@@ -36,7 +36,9 @@ const tokenOf = (sub: string, turn: number) =>
   ['', Buffer.from(JSON.stringify({ sub, turn })).toString('base64url'), ''].join('.')
 
 const spacing = { uuid: 'a', name: 'spacing' }
-const page = (name: string, ...widgets: unknown[]) => ({ body: { layout: { name, widgets } } })
+const page = (name: string, ...widgets: unknown[]) => ({
+  body: { layout: { name, widgets: widgets.length ? widgets : [spacing] } },
+})
 
 /** One after the other: whose layouts are shown is known to the whole app, and for as long as it runs. */
 it('asks for a page when the session has been checked, and again for whoever comes after', async () => {
@@ -212,6 +214,22 @@ const show = (...widgets: unknown[]) => {
   return renderApp(<>{layout && <Layout layoutData={layout} />}</>)
 }
 
+it.each([[[]], [[null]], [[{}]]])('takes the widgets %j for no layout at all', (widgets) => {
+  expect(readLayout({ name: 'Help', widgets })).toBeUndefined()
+})
+
+it('mounts what acts far down a page with the page, and nothing else down there', () => {
+  const far = Array.from({ length: 20 }, () => spacing)
+  const relay = { name: 'events', properties: { subscribe: 'ping', emit: 'goBack' } }
+  show({ name: 'scrollview', children: [...far, { name: 'container', children: [relay] }] })
+  const heard = jest.fn()
+  const subscription = eventBus.subscribe('goBack', heard)
+  layoutEvents.emit('ping')
+  subscription.unsubscribe()
+  expect(heard).toHaveBeenCalledTimes(1)
+  expect(screen.getAllByTestId('spacing-widget').length).toBeLessThan(far.length)
+})
+
 it.each<[string, unknown[]]>([
   ['nodes that are none', [null, 'text', 5, [spacing]]],
   ['children and properties of wrong types', [{ name: 'container', children: 'x', properties: null }]],
@@ -256,7 +274,9 @@ it('keeps a failure to the widget that fails', () => {
       throw new Error('Broken')
     },
   }
-  show({ name: 'row', children: [{ name: 'container', properties }, spacing] })
+  // Reading the layout would run the getter, so it is drawn as it is.
+  const row = { uuid: 'r', name: 'row', children: [{ uuid: 'c', name: 'container', properties }, spacing] }
+  renderApp(<Layout layoutData={{ name: 'Offers', widgets: [row] }} />)
   expect(screen.getByTestId('spacing-widget')).toBeOnTheScreen()
   expect(report).toHaveBeenCalledTimes(1)
 })
