@@ -10,6 +10,21 @@ const isRecord = (value: unknown): value is Fields =>
 const recordOf = <T extends object = Fields>(value: unknown) => (isRecord(value) ? (value as T) : undefined)
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
+/**
+ * Copies a widget's properties with only texts in each `accessibility`, however deep it lies. Android ends the app for a
+ * label, hint or test id of another type.
+ */
+function withAccessibilityTexts(value: unknown, name?: string): unknown {
+  if (Array.isArray(value)) return value.map((item) => withAccessibilityTexts(item))
+  if (!isRecord(value)) return value
+  const fields = Object.entries(value)
+  return Object.fromEntries(
+    name === 'accessibility'
+      ? fields.filter(([, field]) => typeof field === 'string')
+      : fields.map(([key, field]) => [key, withAccessibilityTexts(field, key)]),
+  )
+}
+
 function readNodes(value: unknown, depth = 0): WidgetNode[] {
   if (!Array.isArray(value)) return []
   if (depth > DEEPEST) {
@@ -25,7 +40,7 @@ function readNodes(value: unknown, depth = 0): WidgetNode[] {
     return {
       uuid,
       name: textOf(node.name),
-      properties: recordOf(node.properties),
+      properties: recordOf(withAccessibilityTexts(node.properties)),
       children: readNodes(node.children, depth + 1),
       translations: recordOf<NonNullable<WidgetNode['translations']>>(node.translations),
       resolveParamRefs: recordOf<Record<string, string>>(node.resolveParamRefs),
@@ -35,10 +50,13 @@ function readNodes(value: unknown, depth = 0): WidgetNode[] {
 
 /** A layout that can be drawn, whatever the service sent; nothing when that is none at all. */
 export function readLayout(value: unknown): Layout | undefined {
-  if (!isRecord(value) || !Array.isArray(value.widgets)) return undefined
+  if (!isRecord(value)) return undefined
+  const widgets = readNodes(value.widgets)
+  // A page's header is one of its widgets, so without any it would be blank and have no way back.
+  if (!widgets.some(({ name }) => name)) return undefined
   return {
     name: textOf(value.name),
-    widgets: readNodes(value.widgets),
+    widgets,
     resolveParamValues: recordOf<ResolvedValues>(value.resolveParamValues),
   }
 }

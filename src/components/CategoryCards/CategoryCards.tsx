@@ -2,6 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import type { Maybe } from '@/utils/present'
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { GhostLoaderCategories } from '../GhostLoader/GhostLoaderCategories'
 import { HorizontalScrollList } from '../HorizontalScrollList/HorizontalScrollList'
 import { OverlayGhostLoader } from '../OverlayGhostLoader/OverlayGhostLoader'
@@ -41,18 +42,19 @@ export function CategoryCards({ categoryCards, loading, onSelectItem, containerS
       <View testID="category-cards">
         <HorizontalScrollList spacing={Spacing.M}>
           {categoryCards.map((card, i) => (
-            <CategoryCard
-              key={`${card.id}-${i}`}
-              titleText={card.title}
-              titleTextTestId={`${card.title}-test-id`}
-              backgroundColor={card.backgroundColor}
-              borderColor={card.borderColor}
-              textColor={card.textColor}
-              link={card.link}
-              accessibilityDescription={card.accessibilityDescription}
-              accessibilityHint={hintOf(card.title, i + 1, categoryCards.length)}
-              onPress={() => onSelectItem?.(card.id ?? '', i)}
-            />
+            <ErrorBoundary key={`${card.id}-${i}`}>
+              <CategoryCard
+                titleText={card.title}
+                titleTextTestId={`${card.title}-test-id`}
+                backgroundColor={card.backgroundColor}
+                borderColor={card.borderColor}
+                textColor={card.textColor}
+                link={card.link}
+                accessibilityDescription={card.accessibilityDescription}
+                accessibilityHint={hintOf(card.title, i + 1, categoryCards.length)}
+                onPress={() => onSelectItem?.(card.id ?? '', i)}
+              />
+            </ErrorBoundary>
           ))}
         </HorizontalScrollList>
       </View>

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
 import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -64,12 +65,14 @@ function ListingPage({ route }: ListingProps) {
   const selectedFilters = present(result?.selectedFilters)
   const isFoundNothing = Boolean(result) && !products.length && !isLoading
   const categories = (
-    <CategoryCardsSection
-      categoryCards={sections.find((section) => section.__typename === 'CategoryCardsSection')}
-      loading={!result || loading}
-      containerStyle={{ flexGrow: 0, paddingBottom: Spacing.M }}
-      onPress={({ title }, index) => trackTapCategoryCard(title ?? '', index)}
-    />
+    <ErrorBoundary>
+      <CategoryCardsSection
+        categoryCards={sections.find((section) => section.__typename === 'CategoryCardsSection')}
+        loading={!result || loading}
+        containerStyle={{ flexGrow: 0, paddingBottom: Spacing.M }}
+        onPress={({ title }, index) => trackTapCategoryCard(title ?? '', index)}
+      />
+    </ErrorBoundary>
   )
   return (
     <>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import type { GetGuidedSellingQuery } from '@/backend/documents/GetGuidedSelling.generated'
 import type { SubmitGuidedSellingResultsMutation } from '@/backend/documents/SubmitGuidedSellingResults.generated'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
 import { useGuidedSellingContext } from '@/guided-selling/guidedSelling'
 import { useResetStack } from '@/navigation/service/useResetStack'
@@ -42,7 +43,19 @@ const styles = StyleSheet.create({
   stripImage: { width: 200, height: 144 },
 })
 
-function renderArea(area: Area, actions: Actions) {
+/** A page can do without these, so each fails alone. It cannot do without its question. */
+const sideAreas: NonNullable<Area>['__typename'][] = [
+  'HeroArea',
+  'HeroResultsArea',
+  'TextArea',
+  'CardsArea',
+  'SpotlightProductArea',
+  'ProductBundleArea',
+  'FAQAccordionArea',
+  'ImageCarouselArea',
+]
+
+function PageArea({ area, actions }: { area: Area; actions: Actions }) {
   switch (area?.__typename) {
     case undefined:
     case 'SPProductCarouselArea':
@@ -139,9 +152,14 @@ export function GuidedSelling({ areas }: Pick<GuidedSellingPage, 'areas'>) {
   }
   return (
     <View>
-      {areas?.map((area, i) => (
-        <Fragment key={`${area?.id} ${i}`}>{renderArea(area, actions)}</Fragment>
-      ))}
+      {areas?.map((area, i) => {
+        const Around = area && sideAreas.includes(area.__typename) ? ErrorBoundary : Fragment
+        return (
+          <Around key={`${area?.id} ${i}`}>
+            <PageArea area={area} actions={actions} />
+          </Around>
+        )
+      })}
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { GhostLoaderCompactHorizontalProductList } from '@/components/GhostLoader/GhostLoaderCompactHorizontalProductList'
 import { GhostLoaderHorizontalProductList } from '@/components/GhostLoader/GhostLoaderHorizontalProductList'
 import { HorizontalScrollList } from '@/components/HorizontalScrollList/HorizontalScrollList'
@@ -113,17 +114,19 @@ export function HorizontalProductList({
           {products.map(
             (product, index) =>
               product && (
-                <View key={product.id ?? index} style={[styles.item, { width }]}>
-                  <PlacedTile
-                    {...tile}
-                    {...handlers}
-                    product={product}
-                    index={index}
-                    isNotifyEnabled={isNotifyEnabled}
-                    compact={compact}
-                    itemSize={compact ? undefined : width}
-                  />
-                </View>
+                <ErrorBoundary key={product.id ?? index}>
+                  <View style={[styles.item, { width }]}>
+                    <PlacedTile
+                      {...tile}
+                      {...handlers}
+                      product={product}
+                      index={index}
+                      isNotifyEnabled={isNotifyEnabled}
+                      compact={compact}
+                      itemSize={compact ? undefined : width}
+                    />
+                  </View>
+                </ErrorBoundary>
               ),
           )}
         </HorizontalScrollList>

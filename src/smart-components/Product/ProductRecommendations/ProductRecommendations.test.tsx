@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
 import { ProductRecommendations } from './ProductRecommendations'
 
 const answer = (...names: string[]) => ({
@@ -57,4 +58,15 @@ it('keeps what is recommended for a basket while that changes, and nothing of a 
   await changeShopper()
   await waitFor(() => expect(screen.queryByTestId('product-list')).toBeNull())
   expect(backend.variablesOf('GetProductRecommendations')).toHaveLength(3)
+})
+
+it('shows the other products beside one that cannot be drawn', async () => {
+  const complain = jest.spyOn(console, 'error').mockReturnValue(undefined)
+  const report = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  const products = [{ id: 'odd', name: { en: 'Odd' } as never }, ...fallback.fallbackProducts]
+  renderApp(<ProductRecommendations skipRequest fallbackProducts={products} />)
+  expect(await screen.findByText('Soap')).toBeOnTheScreen()
+  expect(report).toHaveBeenCalledTimes(1)
+  complain.mockRestore()
+  report.mockRestore()
 })

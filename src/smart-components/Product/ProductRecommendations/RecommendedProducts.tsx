@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import type { Product } from '@/products/products'
 import {
   HorizontalProductList,
@@ -25,20 +26,22 @@ type RecommendedProductsProps = Omit<RecommendationsProps, 'skuIds' | 'skipReque
   recommended: Products | null | undefined
 }
 
-/** What the backend recommends, or what the caller has instead. */
+/** What the backend recommends, or what the caller has instead. When it fails, the page around it stays. */
 export function RecommendedProducts(props: RecommendedProductsProps) {
   const { recommended, title, fallbackProducts = [], fallbackTitle, onPress, ...list } = props
   const isRecommended = Boolean(recommended?.length)
   const products = (isRecommended && recommended) || fallbackProducts
   return (
-    <HorizontalProductList
-      {...list}
-      products={products}
-      sectionTitle={(isRecommended && title) || fallbackTitle}
-      onSelectItem={(productId, index) => {
-        const product = products[index]
-        if (product && productId) onPress?.(product, index)
-      }}
-    />
+    <ErrorBoundary>
+      <HorizontalProductList
+        {...list}
+        products={products}
+        sectionTitle={(isRecommended && title) || fallbackTitle}
+        onSelectItem={(productId, index) => {
+          const product = products[index]
+          if (product && productId) onPress?.(product, index)
+        }}
+      />
+    </ErrorBoundary>
   )
 }
