@@ -34,13 +34,14 @@ export function OutsideServices() {
 
   const begin = useEffectEvent(() => {
     // First the listener: a link may be reported at once.
-    const stopDeeplinks = initAppsFlyerDeeplinking()
+    const { deepLinkingCanceller, deferredDeepLinkingCanceller } = initAppsFlyerDeeplinking()
     if (isProduction()) initAppsFlyer()
     void clearPictures().catch(() => undefined)
     void decideOnMessaging(createDeviceAlias)
     contentsquare.optIn()
     const stops = [
-      stopDeeplinks,
+      deepLinkingCanceller,
+      deferredDeepLinkingCanceller,
       incomingLinks.listen(contentsquare.handleUrl),
       onForeground(() => {
         const locales = getLocales()

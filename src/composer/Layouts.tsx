@@ -1,3 +1,4 @@
+import { partition } from '@/utils/arrays'
 import type { Layout as LayoutData, WidgetNode } from './layout'
 import { renderWidgets } from './RenderWidget'
 
@@ -6,6 +7,12 @@ type LayoutProps = { layoutData: LayoutData }
 /** The node that frames the page; the nodes beside it lie over the page. */
 export const getScreenWidgetData = ({ widgets }: LayoutData): WidgetNode | undefined =>
   widgets.find(({ name }) => name === 'screen')
+
+/** The node that frames the page, and a layout of the nodes that lie over it. */
+export function separateScreenFromRootWidgetsData(layout: LayoutData) {
+  const [[screenWidgetData], widgets] = partition(layout.widgets, ({ name }) => name === 'screen')
+  return { screenWidgetData, rootWidgetsData: { ...layout, widgets } }
+}
 
 /** What a layout shows in its frame; without one that is all of it. */
 export function Layout({ layoutData }: LayoutProps) {
@@ -17,8 +24,7 @@ export function Layout({ layoutData }: LayoutProps) {
 }
 
 export function RootOverlayLayout({ layoutData }: LayoutProps) {
-  const { name, widgets, resolveParamValues } = layoutData
-  if (!getScreenWidgetData(layoutData)) return null
-  const overlays = widgets.filter((widget) => widget.name !== 'screen')
-  return renderWidgets(overlays, { layoutName: name, resolveParamValues })
+  const { screenWidgetData, rootWidgetsData } = separateScreenFromRootWidgetsData(layoutData)
+  // Without a frame the nodes are the page itself.
+  return screenWidgetData ? <Layout layoutData={rootWidgetsData} /> : null
 }

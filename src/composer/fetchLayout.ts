@@ -11,10 +11,22 @@ import { readLayout } from './readLayout'
 
 const scope = 'ComposerFetch'
 
+/** A refusal ends the session, which tells every page that there is no token any more. */
+async function getFreshToken(): Promise<string> {
+  try {
+    return (await auth0?.getCredentials())?.idToken ?? ''
+  } catch (failure) {
+    const { message, status } = failure as Error & { status?: number }
+    logError({ scope: 'Auth', message, error: 'Failed to refresh idToken' })
+    if (status === 401 || status === 403) await auth0?.clearCredentialsAndAuthSession()
+    throw failure
+  }
+}
+
 async function fetchFrom(path: string, isSignedIn: boolean): Promise<Layout> {
-  const credentials = isSignedIn ? await auth0?.getCredentials() : undefined
+  const idToken = isSignedIn ? await getFreshToken() : ''
   const { data, headers } = await composerFetch<{ layout?: unknown } | null>(layoutUrl(path), {
-    Authorization: credentials?.idToken ?? '',
+    Authorization: idToken,
     ...getSiteHeaders(),
     ...getCookiesHeader(),
   })

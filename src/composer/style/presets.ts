@@ -8,6 +8,7 @@ export const backgrounds = {
   Green: Colours.BACKGROUND_GREEN,
 } as const
 export const text = { Black: Colours.DYNAMIC_TEXT_BLACK, Green: Colours.DYNAMIC_TEXT_GREEN } as const
+export const borders = { ExtraLightGrey: Colours.BORDER_EXTRA_LIGHT_GREY } as const
 
 /** Of cards that hold no more than a word or two. */
 export const cardPaddingsPresets = { top: 'S', right: 'M', bottom: 'S', left: 'M' } as const

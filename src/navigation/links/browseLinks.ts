@@ -3,7 +3,7 @@ import type { RouteParams } from '../service/routeParams'
 import { BrowseStackScreens, GuidedSellingStackScreens, MainTabsScreens } from '../service/routes'
 import { addToTab, applyRules, screen, stack, type LinkRoute, type LinkState, type Rules } from './linkState'
 import { parseFacetsFromPathInfo, parseSortOptionFromPathInfo } from './listingOptions'
-import type { PathInfo } from './PathInfo'
+import { PathInfo } from './PathInfo'
 
 const after = (part: string, link: PathInfo) => removeSubstring(link.getPath(), part)
 
@@ -57,15 +57,21 @@ const browseRules: Rules = [
 /** What a link opens in a browse stack, whichever tab that stands in. */
 export const getBrowseRouteState = (link: PathInfo): LinkRoute[] => applyRules(browseRules, link)
 
-/** A page of a quiz: "guided/sleep/2/3", or "guided/sleep/results/abc" for its outcome. */
-export function getGuidedSellingRouteState(link: PathInfo): LinkRoute[] {
-  const [campaign, group, number] = after('guided/', link).split('/')
-  const page =
-    group === 'results'
-      ? { campaign, resultsKey: number ? `results/${number}` : undefined }
-      : { campaign, questionGroup: group, questionNumber: number }
-  return [screen(GuidedSellingStackScreens.GUIDED_SELLING, page)]
+/** The parameters of the first screen that a path opens in a browse stack. */
+export const getListingParamsFromSlug = (path: string): object | undefined =>
+  getBrowseRouteState(new PathInfo(path))[0]?.params
+
+/** A page of a quiz: "sleep/2/3", or "sleep/results/abc" for its outcome. */
+export function getGuidedSellingConfig(text: string): RouteParams['GuidedSelling:GuidedSelling'] {
+  const [campaign, group, number] = text.split('/')
+  return group === 'results'
+    ? { campaign, resultsKey: number ? `results/${number}` : undefined }
+    : { campaign, questionGroup: group, questionNumber: number }
 }
+
+export const getGuidedSellingRouteState = (link: PathInfo): LinkRoute[] => [
+  screen(GuidedSellingStackScreens.GUIDED_SELLING, getGuidedSellingConfig(after('guided/', link))),
+]
 
 export const getStateForBrowseRoute = (link: PathInfo): LinkState =>
   addToTab(MainTabsScreens.BROWSE, BrowseStackScreens.CATEGORIES, getBrowseRouteState(link))

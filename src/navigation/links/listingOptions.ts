@@ -16,12 +16,23 @@ function parseWebFilter(text: string): Facet[] {
   return [{ name, id: name, values: pieces(values, /[ +]/) }]
 }
 
+/** "brand&abc def" */
+export function parseQueryParam(text: string): Facet[] | undefined {
+  if (!text.trim()) return undefined
+  const [name = '', values = ''] = text.split('&')
+  return [{ name, id: name, values: pieces(values, / /) }]
+}
+
+/** The first field of that name, whatever its capitals. */
+export const getPropertyIgnoreCase = <T>(record: Record<string, T>, key: string): T | undefined =>
+  Object.entries(record).find(([name]) => name.toLowerCase() === key.toLowerCase())?.[1]
+
 /** The filters that a link to a listing asks for. */
 export function parseFacetsFromPathInfo(link: PathInfo): Facet[] | undefined {
-  const key = Object.keys(link.getQuery()).find((one) => one.toLowerCase() === 'appfilter')
-  const appFilter = key && link.getParameter(key)
+  const appFilter = getPropertyIgnoreCase(link.getQuery(), 'appFilter')
   const webFilter = link.getParameter('t')?.trim()
-  if (appFilter) return appFilter.trim() ? parseAppFilter(appFilter) : undefined
+  if (appFilter && typeof appFilter === 'string')
+    return appFilter.trim() ? parseAppFilter(appFilter) : undefined
   return webFilter ? parseWebFilter(webFilter) : undefined
 }
 

@@ -8,6 +8,10 @@ const { HOME, BROWSE, ACCOUNT } = MainTabsScreens
 const TabPathBases = { [HOME]: 'home', [BROWSE]: 'shop', [ACCOUNT]: 'my-account' } as const
 type Tab = keyof typeof TabPathBases
 
+/** How a path begins that asks for the Home or the Browse tab; empty for any other tab. */
+export const getBasePathForStack = (tab: string): string =>
+  tab === HOME || tab === BROWSE ? TabPathBases[tab] : ''
+
 /** Sections that open where the shopper is, if that is one of these tabs. */
 const RedirectTabs = new Map<string, Tab[]>([
   ['shop', [HOME, ACCOUNT]],

@@ -28,6 +28,10 @@ export const appsFlyer = harmless({
     listeners.add(listener)
     return (): void => void listeners.delete(listener)
   },
+  /** Returns how to stop. Only the real service knows where an installation came from. */
+  onInstallConversionData(_listener: (data: unknown) => void) {
+    return (): void => undefined
+  },
   logEvent: async (name: string, values: Record<string, unknown>) =>
     record('appsflyer', 'logEvent', name, values),
   setAdditionalData: (data: { region: string; language: string }) =>

@@ -1,5 +1,6 @@
 import { initPermissions, isDeviceCompatible } from '@/hooks/permissions'
 import { device } from '@/platform/device'
+import { asyncFilter } from '@/utils/arrays'
 import { inTime } from '@/utils/inTime'
 import { logError } from '@/utils/log'
 import type { OnboardingSlideData } from './onboardingSlides'
@@ -15,15 +16,13 @@ export async function chooseSlides(
   slides: OnboardingSlideData[],
   provisionalNotificationsEnabled: boolean,
 ): Promise<OnboardingSlideData[]> {
-  const required = await Promise.all(
-    slides.map(
-      ({ isRequired }) => !isRequired || findOut(isRequired(), 'Whether a slide is needed was not found out'),
-    ),
+  const required = await asyncFilter(
+    slides,
+    async ({ isRequired }) =>
+      !isRequired || findOut(isRequired(), 'Whether a slide is needed was not found out'),
   )
   if (provisionalNotificationsEnabled && isDeviceCompatible()) {
     await findOut(initPermissions(), 'Provisional notifications were not asked for')
   }
-  return slides.filter(
-    ({ showForAndroid }, index) => required[index] && (showForAndroid || device.os !== 'android'),
-  )
+  return required.filter(({ showForAndroid }) => showForAndroid || device.os !== 'android')
 }

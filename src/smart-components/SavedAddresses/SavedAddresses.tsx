@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { getAddressSummaryForLocation, type ContactAddress } from '@/checkout/checkoutRules'
 import { RadioButton } from '@/components/Radio/RadioButton'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { moveItemToIndex } from '@/utils/arrays'
 import { ContactLines } from '../AddressSummary/ContactLines'
 
 type SavedAddressesProps<Address> = {
@@ -18,7 +19,8 @@ export function SavedAddresses<Address extends Saved>(props: SavedAddressesProps
   const { addresses, selectedAddressId, onPressAddress } = props
   const isSelected = ({ metadata }: Address) =>
     Boolean(selectedAddressId) && metadata?.externalId === selectedAddressId
-  const inOrder = [...addresses.filter(isSelected), ...addresses.filter((address) => !isSelected(address))]
+  const selected = addresses.find(isSelected)
+  const inOrder = selected ? moveItemToIndex(addresses, selected, 0) : addresses
   return (
     <View accessibilityRole="radiogroup" style={styles.list}>
       {inOrder.map((address) => {

@@ -28,8 +28,24 @@ type CardProps = PropsWithChildren<{
 const shadow = (down: number, distance: number, alpha = '16') =>
   `0px ${down}px ${distance}px ${distance / 4}px ${Colours.DARK}${alpha}`
 
+export enum CardShadow {
+  LEVEL_0,
+  LEVEL_1,
+  LEVEL_2,
+  LEVEL_3,
+  LEVEL_4,
+  LEVEL_5,
+}
+
 /** By level. */
-const cardShadows = [undefined, shadow(2, 6, '10'), shadow(2, 6), shadow(4, 8), shadow(8, 12), shadow(10, 16)]
+export const cardShadows = [
+  undefined,
+  shadow(2, 6, '10'),
+  shadow(2, 6),
+  shadow(4, 8),
+  shadow(8, 12),
+  shadow(10, 16),
+]
 
 const insetOf = (step: unknown) => ownEntry(Spacing, step) ?? 0
 
@@ -45,7 +61,7 @@ export function Card({ properties, style, containerStyle, children }: CardProps)
         {
           overflow: 'hidden',
           borderRadius: BorderRadius.MEDIUM,
-          boxShadow: isDark ? undefined : cardShadows[shadowLevel ?? 0],
+          boxShadow: isDark ? undefined : cardShadows[shadowLevel ?? CardShadow.LEVEL_0],
           paddingTop: insetOf(paddings?.top),
           paddingRight: insetOf(paddings?.right),
           paddingBottom: insetOf(paddings?.bottom),

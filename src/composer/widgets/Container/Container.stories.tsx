@@ -1,13 +1,13 @@
 import { group } from '@catalogue'
 import { randomWords } from '@/composer/randomWords'
 import { StoryFrame } from '@/composer/StoryFrame'
+import { random } from '@/utils/arrays'
 import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { TextWidget } from '../Text/TextWidget'
 import { Container } from './Container'
 
 const margins = [0, 2, 4, 8, 10, 16, 24, 32, 40, 64, 101, 128]
-const random = () => margins[Math.floor(Math.random() * margins.length)]
-const [top, right, bottom, left] = [random(), random(), random(), random()]
+const [top, right, bottom, left] = Array.from({ length: 4 }, () => random(margins))
 
 /** Its ground shows the margin around it. */
 const Sample = ({ margin, side }: { margin: number | undefined; side: string }) => (

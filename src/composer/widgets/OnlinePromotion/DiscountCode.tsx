@@ -11,6 +11,8 @@ type DiscountCodeProps = Pick<PressProperties, 'analytics' | 'accessibility'> & 
   code?: string
   /** Before the code. */
   text?: string
+  /** Runs before the code is copied. */
+  onPress?: () => void
 }
 
 const red = { light: Colours.POMEGRANATE, dark: Colours.POMEGRANATE }
@@ -31,10 +33,11 @@ const styles = StyleSheet.create({
 })
 
 /** A code that is copied by a press. */
-export const DiscountCode = ({ code, text, analytics, accessibility }: DiscountCodeProps) => (
+export const DiscountCode = ({ code, text, onPress, analytics, accessibility }: DiscountCodeProps) => (
   <CopyToClipboard
     text={code}
     copiedText={copiedText(code)}
+    onPress={onPress}
     analytics={analytics}
     accessibilityLabel={accessibility?.label}
     accessibilityHint={accessibility?.hint}
