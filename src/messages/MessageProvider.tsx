@@ -2,7 +2,7 @@ import { useEffect, useState, type PropsWithChildren } from 'react'
 import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { messaging } from '@/platform/messaging'
-import { MessagesContext, type ContentCard } from './messages'
+import { MessageContext, type ContentCard } from './messages'
 
 const refreshMessages = () => messaging.refreshCards()
 
@@ -40,21 +40,22 @@ export function MessageProvider({ children }: PropsWithChildren) {
     const isThere = await refreshMessages()
     setFailed(!isThere)
     setLoading(false)
+    return isThere
   }
   const count = messages.filter(({ clicked }) => !clicked).length
   return (
-    <MessagesContext
+    <MessageContext
       value={{
         count,
         messages,
         loading,
         hasFailed,
-        refresh: () => void refresh(),
+        refresh,
         markMessageAsRead,
         deleteMessage,
       }}
     >
       {children}
-    </MessagesContext>
+    </MessageContext>
   )
 }

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import { syncNoop } from '@/utils/noop'
+import { asyncNoop, syncNoop } from '@/utils/noop'
 
 /** A message of the customer-messaging service. */
 export type ContentCard = {
@@ -21,7 +21,8 @@ export type Messages = {
   loading: boolean
   /** The last refresh brought no answer. */
   hasFailed: boolean
-  refresh(): void
+  /** Gives false when no answer came. */
+  refresh(): Promise<boolean>
   markMessageAsRead(id: string): void
   deleteMessage(id: string): void
 }
@@ -31,10 +32,10 @@ export const defaultContext: Messages = {
   messages: [],
   loading: false,
   hasFailed: false,
-  refresh: syncNoop(),
+  refresh: asyncNoop(true),
   markMessageAsRead: syncNoop(),
   deleteMessage: syncNoop(),
 }
 
-export const MessagesContext = createContext(defaultContext)
-export const useMessages = (): Messages => use(MessagesContext)
+export const MessageContext = createContext(defaultContext)
+export const useMessages = (): Messages => use(MessageContext)

@@ -34,6 +34,8 @@ export function createPagedList<Choice, Result, Item>(
   let beginnings = 0
   let pages = 0
   let total = 0
+  // A list reports its end only once, so an end that is reached during a refresh has to be remembered.
+  let isMoreWanted = false
   let state: PagedListState<Choice, Result, Item> = {
     choice: start,
     items: [],
@@ -66,10 +68,26 @@ export function createPagedList<Choice, Result, Item>(
   /** Asks for the first page of what is chosen, also as another try. */
   async function load() {
     beginnings++
+    isMoreWanted = false
     set({ isLoading: true, isRefreshing: false, hasFailed: false, nextPage: 'idle' })
     const first = await current(0)
     if (first?.answer) show(first.answer)
     else if (first) set({ isLoading: false, hasFailed: true })
+  }
+
+  async function loadMore() {
+    const { hasMore, nextPage, isLoading, isRefreshing, hasFailed } = state
+    isMoreWanted = isRefreshing
+    // After a failure the list is still that of the choice before.
+    if (!hasMore || nextPage === 'loading' || isLoading || isRefreshing || hasFailed) return
+    set({ nextPage: 'loading' })
+    const next = await current(pages)
+    if (!next) return
+    if (!next.answer) return set({ nextPage: 'failed' })
+    pages++
+    const { items, isLast = state.items.length + items.length >= total } = next.answer
+    // Whatever else is said, an empty page ends the list.
+    set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
   }
 
   return {
@@ -93,24 +111,14 @@ export function createPagedList<Choice, Result, Item>(
       beginnings++
       set({ isRefreshing: true, nextPage: 'idle' })
       const first = await current(0)
-      if (first?.answer) show(first.answer)
-      else if (first) set({ isRefreshing: false })
-      return !first || Boolean(first.answer)
+      if (!first) return true
+      if (first.answer) show(first.answer)
+      else set({ isRefreshing: false })
+      if (isMoreWanted) void loadMore()
+      return Boolean(first.answer)
     },
 
-    async loadMore() {
-      const { hasMore, nextPage, isLoading, isRefreshing, hasFailed } = state
-      // After a failure the list is still that of the choice before.
-      if (!hasMore || nextPage === 'loading' || isLoading || isRefreshing || hasFailed) return
-      set({ nextPage: 'loading' })
-      const next = await current(pages)
-      if (!next) return
-      if (!next.answer) return set({ nextPage: 'failed' })
-      pages++
-      const { items, isLast = state.items.length + items.length >= total } = next.answer
-      // Whatever else is said, an empty page ends the list.
-      set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
-    },
+    loadMore,
 
     /** Takes over what has become known of an item in another way. */
     update(change: (item: Item) => Item) {

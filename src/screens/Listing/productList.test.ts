@@ -137,3 +137,18 @@ it('leaves another try after a first page that failed', async () => {
   await answer(2)
   expect([shown(), list.getState().hasFailed]).toEqual(['b1-30', false])
 })
+
+it.each(['answer', 'fail'] as const)(
+  'goes on from an end that was reached during a refresh: %s',
+  async (end) => {
+    const opened = await open(90)
+    void opened.list.refresh()
+    void opened.list.loadMore()
+    await settled()
+    await opened[end](1)
+    await settled()
+    expect(opened.pages()).toBe('a1 a1 a2')
+    await opened.answer(2)
+    expect(opened.shown()).toBe('a1-60')
+  },
+)

@@ -21,6 +21,8 @@ export function createProductList(start: SearchInput) {
         variables: { input, pageNumber: page + 1, pageSize: PAGE_SIZE },
         // Not "no-cache": a product that was looked at before would open with its old price.
         fetchPolicy: 'network-only',
+        // After a refresh the client would hand over the same page that was asked for before it.
+        context: { queryDeduplication: false },
       })
       const { products, ...result } = data?.searchResults ?? ({} as Answer)
       name ||= result.name

@@ -1,6 +1,7 @@
 import { FlatList } from 'react-native'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { MessagesIcon } from '@/components/icons/MessagesIcon'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
@@ -28,11 +29,17 @@ const content = { flexGrow: 1, paddingHorizontal: SPACING_OUTSIDE }
 export function MessageInbox() {
   const { messages, loading, hasFailed, refresh, markMessageAsRead } = useMessages()
   const open = openMessage(markMessageAsRead)
+  const notifyFailure = useNotifyFailure()
+  const update = async () => {
+    const isFresh = await refresh()
+    // An empty inbox shows the failure in place of the list.
+    if (!isFresh && messages.length) notifyFailure()
+  }
   // A link may open the inbox before the first messages have come: it must not say that there are none.
   useOnMount(() => {
-    if (!messages.length) refresh()
+    if (!messages.length) void refresh()
   })
-  const none = hasFailed ? <ErrorMessage onAction={refresh} /> : <NoMessages />
+  const none = hasFailed ? <ErrorMessage onAction={() => void refresh()} /> : <NoMessages />
   return (
     <Screen analyticsName="Fernhall Messages" screenTestId="messages-inbox">
       <FlatList
@@ -51,7 +58,7 @@ export function MessageInbox() {
           />
         )}
         ListEmptyComponent={loading ? null : none}
-        refreshControl={<RefreshControl refreshing={loading} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void update()} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={content}
       />

@@ -126,8 +126,10 @@ describe('The history', () => {
     expect(asked()).toBe('011')
   })
 
-  it('is outdated once an order was placed', async () => {
-    await open()
+  it('is outdated once an order was placed, and not by a refresh that failed', async () => {
+    const { list, missing } = await open()
+    missing.add(0)
+    expect(await list.refresh()).toBe(false)
     expect(areOrdersOutdated('och-1')).toBe(false)
     forgetCheckout('checkout-1')
     expect(areOrdersOutdated('och-1')).toBe(true)

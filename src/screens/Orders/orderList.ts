@@ -14,23 +14,28 @@ const page = (ochId: string, pageNumber: number) => ({
   variables: { ochId, pageSize: PAGE_SIZE, pageNumber },
 })
 
-/** Without a page: all of them. */
-const forget = (args?: Record<string, unknown>) =>
-  graphqlClient.cache.evict({ id: 'ROOT_QUERY', fieldName: 'orders', args })
-
 /** Whether an order was placed since the list was read: that drops it from the cache. */
 export const areOrdersOutdated = (ochId: string): boolean => !graphqlClient.readQuery(page(ochId, 0))
 
-async function readPage(ochId: string, pageNumber: number, fetchPolicy?: 'network-only') {
+/**
+ * Only a sound first page goes into the cache. So a failed read leaves what is known as it is, and no later page is
+ * older than the first.
+ */
+async function fetchPage(ochId: string, pageNumber: number) {
+  const { data } = await graphqlClient.query({ ...page(ochId, pageNumber), fetchPolicy: 'no-cache' })
+  // A page that is missing is no empty one.
+  if (!data?.orders || (!data.orders.orders && data.orders.totalResults)) return undefined
+  if (pageNumber === 0) graphqlClient.writeQuery({ ...page(ochId, 0), data })
+  return data
+}
+
+async function readPage(ochId: string, pageNumber: number, { isFresh }: { isFresh: boolean }) {
   if (!ochId) return undefined
   try {
-    const { data } = await graphqlClient.query({ ...page(ochId, pageNumber), fetchPolicy })
-    const { orders, totalResults, hasLoadedAllOrders } = data?.orders ?? {}
-    if (!data?.orders || (!orders && totalResults)) {
-      // A page that is missing is no empty one, and the next try must not find it in the cache.
-      forget(page(ochId, pageNumber).variables)
-      return undefined
-    }
+    const known = isFresh ? null : graphqlClient.readQuery(page(ochId, pageNumber))
+    const answer = (known ?? (await fetchPage(ochId, pageNumber)))?.orders
+    if (!answer) return undefined
+    const { orders, totalResults, hasLoadedAllOrders } = answer
     return {
       result: { readAt: Date.now() },
       items: present(orders),
@@ -45,24 +50,21 @@ async function readPage(ochId: string, pageNumber: number, fetchPolicy?: 'networ
 
 /** All that a shopper has ordered, newest first. Without the number that the retailer knows them by it fails. */
 export function createOrderList(ochId: string) {
-  const list = createPagedList({}, (_, pageNumber) => readPage(ochId, pageNumber))
-  const refresh = () => {
-    // Those that follow the new first one have changed as well.
-    forget()
-    return list.refresh()
-  }
+  const isRefreshing = (): boolean => list.getState().isRefreshing
+  const list = createPagedList({}, (_, pageNumber) =>
+    readPage(ochId, pageNumber, { isFresh: isRefreshing() }),
+  )
   /** What is known shows at once, but its parcels have moved on since. Without an answer it stays. */
   const renew = async () => {
-    const answer = await readPage(ochId, 0, 'network-only')
+    const answer = await readPage(ochId, 0, { isFresh: true })
     const latest = new Map(answer?.items.map((order) => [order.id, order]))
     const { items } = list.getState()
     list.update((order) => (order.id && latest.get(order.id)) || order)
     // One was placed elsewhere.
-    if ([...latest.keys()].some((id) => !items.some((order) => order.id === id))) await refresh()
+    if ([...latest.keys()].some((id) => !items.some((order) => order.id === id))) await list.refresh()
   }
   return {
     ...list,
-    refresh,
     async load() {
       const isKnown = !areOrdersOutdated(ochId)
       await list.load()

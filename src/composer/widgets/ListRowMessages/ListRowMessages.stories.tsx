@@ -1,13 +1,13 @@
 import { group, number } from '@catalogue'
 import { StoryFrame } from '@/composer/StoryFrame'
-import { defaultContext, MessagesContext } from '@/messages/messages'
+import { defaultContext, MessageContext } from '@/messages/messages'
 import { ListRowMessages } from './ListRowMessages'
 
 const WrappedListRowMessages = ({ count }: { count: number }) => (
   <StoryFrame>
-    <MessagesContext value={{ ...defaultContext, count }}>
+    <MessageContext value={{ ...defaultContext, count }}>
       <ListRowMessages properties={{ text: 'Messages' }} />
-    </MessagesContext>
+    </MessageContext>
   </StoryFrame>
 )
 
