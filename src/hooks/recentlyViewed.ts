@@ -13,14 +13,16 @@ const RECENTLY_VIEWED_LIST_IDS = new Map([
   ['NL', 'recently-viewed-nl'],
 ])
 
+const DEFAULT_COUNTRY = 'GB'
+
 /** The stored list of SKU ids as JSON, the latest first. */
-export async function getRecentlyViewed(countryCode: string): Promise<string | null> {
+export async function getRecentlyViewed(countryCode = DEFAULT_COUNTRY): Promise<string | null> {
   const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
   return key ? get(key).catch(() => null) : null
 }
 
 /** Tells whether it was stored. */
-export async function saveToRecentlyViewed(text: string, countryCode: string): Promise<boolean> {
+export async function saveToRecentlyViewed(text: string, countryCode = DEFAULT_COUNTRY): Promise<boolean> {
   const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
   if (!key) return false
   return save(key, text).then(
@@ -33,7 +35,7 @@ const LENGTH = 10
 let latestUpdate: Promise<unknown> = Promise.resolve()
 
 /** Puts a product at the front of the list. One after the other, as two pages may open at once. */
-export function addToRecentlyViewed(skuId: string, countryCode: string): void {
+export function addToRecentlyViewed(skuId: string, countryCode = DEFAULT_COUNTRY): void {
   latestUpdate = latestUpdate.then(async () => {
     const before = parseTexts(await getRecentlyViewed(countryCode))
     const list = [skuId, ...before.filter((id) => id !== skuId)].slice(0, LENGTH)
@@ -48,8 +50,8 @@ const TILE_RESOLUTION = 370
 const pictureOf = ({ images }: Product) =>
   images?.flat().find((image) => image?.resolution === TILE_RESOLUTION)?.address ?? ''
 
-const labelOf = ({ flags }: Product) => {
-  const { roundel, text, color, backgroundColor } = flags?.topLeft?.overrides ?? {}
+const transformSearchResultsProductFlag = (flags: NonNullable<Product['flags']>) => {
+  const { roundel, text, color, backgroundColor } = flags.topLeft?.overrides ?? {}
   return {
     image: roundel ?? '',
     textLabelInfo: { text: text ?? '', textColor: color ?? '', backgroundColor: backgroundColor ?? '' },
@@ -69,7 +71,13 @@ const tileOf = (product: Product): ProductTile => ({
   is16Plus: product.age16 ?? false,
   is18Plus: product.age18 ?? false,
   isAvailable: product.availability?.status === 'INSTOCK',
-  productLabel: labelOf(product),
+  productLabel: product.flags ? transformSearchResultsProductFlag(product.flags) : {},
+  // The content service gives these with its tiles; a search does not.
+  url: '',
+  quantityInBasket: 0,
+  pricePerUnit: '',
+  favoriteId: '',
+  inStockInStore: false,
 })
 
 export const transformSearchResultsProducts = (products: Products | null | undefined): ProductTile[] =>

@@ -8,3 +8,4 @@ export const trackHelpCenter = analyticsCall(() => trackEvent(AnalyticEvents.CQA
 export const trackAppointmentScheduled = analyticsCall(() =>
   trackEvent(AnalyticEvents.CQA_APPOINTMENT_SCHEDULED),
 )
+export const trackBanner = analyticsCall(() => trackEvent(AnalyticEvents.CQA_BANNER))

@@ -1,8 +1,11 @@
 import { apiRequestBlob } from '@/backend/request'
-import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { share } from '@/platform/share'
 import { logError } from '@/utils/log'
 import { logSink } from '@/utils/logSink'
+
+export const OrderVatReceiptStatus = AsyncStatus
+export type OrderVatReceiptStatus = AsyncStatus
 
 type OrderOfShopper = { ochId: string; orderId: string }
 
@@ -27,5 +30,6 @@ async function shareReceipt(ochId: string, orderId: string) {
 /** Hands an order's VAT receipt to the system's share sheet. */
 export function useOrderVatReceipt() {
   const [shareOrderVatReceipt, { status }] = useAsyncStatus(shareReceipt)
-  return { shareOrderVatReceipt, shareOrderVatReceiptStatus: status }
+  const shareOrderVatReceiptStatus: OrderVatReceiptStatus = status
+  return { shareOrderVatReceipt, shareOrderVatReceiptStatus }
 }

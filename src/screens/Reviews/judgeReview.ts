@@ -1,6 +1,6 @@
-import type { HelpfulnessVote } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { trackProductReviewHelpfulnessVote, trackReportProductReview } from '@/analytics/tracking/reviews'
+import type { ReviewHelpfulnessVote } from '@/products/reviewHelpfulnessVote'
 import { logError } from '@/utils/log'
 import { ReportReviewDocument, VoteReviewHelpfulnessDocument } from './judgeReview.generated'
 
@@ -10,7 +10,7 @@ const logged = (message: string) => (failure: unknown) => {
 }
 
 /** Gives the review with its new counts. Rejects when the vote was not taken. */
-export async function voteOnReview(reviewId: string, vote: HelpfulnessVote) {
+export async function voteOnReview(reviewId: string, vote: ReviewHelpfulnessVote) {
   const { data } = await graphqlClient
     .mutate({ mutation: VoteReviewHelpfulnessDocument, variables: { reviewId, vote } })
     .catch(logged('A vote failed'))

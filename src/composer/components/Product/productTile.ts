@@ -14,4 +14,9 @@ export type ProductTile = Omit<
   /** Of five stars, whatever its name says. */
   rating100?: string | number
   reviewsCount?: string | number
+  url?: string
+  quantityInBasket?: number
+  pricePerUnit?: string
+  favoriteId?: string
+  inStockInStore?: boolean
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
 import { useGetProsAndConsQuery } from '@/backend/documents/GetProsAndCons.generated'
-import { HelpfulnessVote, ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
+import { ReviewsFilterOption, type ReviewsSortOption } from '@/backend/generated'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
@@ -10,6 +10,7 @@ import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { ReviewItem } from '@/components/ReviewItem/ReviewItem'
 import { useLocalisation } from '@/regional/locales'
 import { StoreCountry } from '@/regional/regionConfig'
+import { ReviewHelpfulnessVote } from '@/products/reviewHelpfulnessVote'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { present } from '@/utils/present'
@@ -67,7 +68,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
     judgement.catch(notifyFailure)
     return judgement
   }
-  const vote = async (reviewId: string, kind: HelpfulnessVote) => {
+  const vote = async (reviewId: string, kind: ReviewHelpfulnessVote) => {
     const counted = await told(voteOnReview(reviewId, kind))
     list.update((review) =>
       review.id === reviewId
@@ -81,8 +82,8 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
         : review,
     )
   }
-  const upvote = (reviewId: string) => vote(reviewId, HelpfulnessVote.Positive)
-  const downvote = (reviewId: string) => vote(reviewId, HelpfulnessVote.Negative)
+  const upvote = (reviewId: string) => vote(reviewId, ReviewHelpfulnessVote.POSITIVE)
+  const downvote = (reviewId: string) => vote(reviewId, ReviewHelpfulnessVote.NEGATIVE)
   const report = (reviewId: string) => told(reportReview(reviewId))
 
   const refresh = async () => {

@@ -2,7 +2,7 @@ import { group, select, text } from '@catalogue'
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
-import { GiftIcon } from '@/components/icons/GiftIcon'
+import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon'
 import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
 import { RepeatIcon } from '@/components/icons/RepeatIcon'
 import { Screen } from '@/components/Screen/Screen'
@@ -12,7 +12,7 @@ import { UspItem } from './UspItem'
 
 const icons = {
   delivery: <DeliveryVanIcon />,
-  rewards: <GiftIcon />,
+  rewards: <GiftBoxIcon />,
   store: <LocationPinIcon />,
   subscribe: <RepeatIcon />,
 }

@@ -1,6 +1,6 @@
 import type { GetUspsQuery } from '@/backend/documents/GetUsps.generated'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
-import { GiftIcon } from '@/components/icons/GiftIcon'
+import { GiftBoxIcon } from '@/components/icons/GiftBoxIcon'
 import { LocationPinIcon } from '@/components/icons/LocationPinIcon'
 import { RepeatIcon } from '@/components/icons/RepeatIcon'
 import { canAskForLocationPermission, isLocationPermissionGranted } from '@/hooks/permissions'
@@ -25,7 +25,7 @@ const icons = {
   [UspType.orderStatus]: DeliveryVanIcon,
   [UspType.nextSubscription]: RepeatIcon,
   [UspType.nearestStore]: LocationPinIcon,
-  [UspType.orchardClub]: GiftIcon,
+  [UspType.orchardClub]: GiftBoxIcon,
 }
 
 export const isUspType = (type: string | null | undefined): type is UspType =>
