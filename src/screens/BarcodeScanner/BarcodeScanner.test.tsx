@@ -9,6 +9,7 @@ import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
 import * as configuration from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
+import { BarcodeScannerInfo } from '../BarcodeScannerInfo/BarcodeScannerInfo'
 import { BarcodeScanner } from './BarcodeScanner'
 
 const mockCamera: { isThere: boolean; view?: CameraViewProps } = { isThere: true }
@@ -33,10 +34,7 @@ afterEach(() => jest.restoreAllMocks())
 
 /** Over the tabs, as in the app. */
 async function openScanner(answers: Answers = {}) {
-  const { backend } = renderApp(
-    stackOf({ MainTabs: null, BarcodeScanner: BarcodeScanner, BarcodeScannerInfo: null }),
-    { answers },
-  )
+  const { backend } = renderApp(stackOf({ MainTabs: null, BarcodeScanner, BarcodeScannerInfo }), { answers })
   await act(async () => navigate('BarcodeScanner', { screen: 'Account:Favourites' }))
   return backend
 }
@@ -141,4 +139,11 @@ it('offers the search where there is no camera', async () => {
     screen: 'Browse',
     params: { screen: 'Browse:Search' },
   })
+})
+
+it('explains itself on a page of its own', async () => {
+  await openScanner()
+  await userEvent.press(await screen.findByLabelText('Information'))
+  expect(await screen.findByRole('header', { name: 'Do you upload any photos or videos?' })).toBeOnTheScreen()
+  expect(screen.getByText(/only the number of the barcode/)).toBeOnTheScreen()
 })

@@ -122,6 +122,40 @@ it('does not offer to add what is sold out, on subscription either', async () =>
   expect(screen.getByRole('button', { name: 'Out of stock, Tea' })).toBeDisabled()
 })
 
+it('opens the nutrition table, the plant points and those further texts that are whole', async () => {
+  const fact = (name: string, position: number, value: string) => ({ name, position, value })
+  const { come } = await open(() =>
+    found({
+      nutritionalInformation: [
+        { amount: 'Per 100 g', facts: [fact('Salt', 2, '1 g'), fact('Fat', 1, '3 g')] },
+        { amount: '', facts: [fact('Iron', 1, '2 mg')] },
+      ],
+      plantPoints: { value: 7, description: '<p>Seven herbs</p>' },
+      information: [
+        { id: '1', type: null, name: 'Storage', description: '<p>Keep dry</p>' },
+        { id: '2', type: null, name: 'Origin', description: null },
+        { id: '3', type: null, name: null, description: '<p>Nameless</p>' },
+      ],
+    }),
+  )
+  await come('small')
+  const section = async (title: string, testId: string) => {
+    await userEvent.press(screen.getByText(title))
+    await settle()
+    return screen.getByTestId(testId)
+  }
+  expect(await section('Nutritional information', 'nutritional-information')).toHaveTextContent(
+    'Per 100 gSalt1 gFat3 gIron2 mg',
+  )
+  expect(screen.getByLabelText('Salt value is: 1 g')).toBeOnTheScreen()
+  expect(await section('Contains 7/30 plant points', 'plant-points-information')).toHaveTextContent(
+    'Seven herbs',
+  )
+  expect(await section('Additional information', 'additional-information')).toHaveTextContent(
+    'StorageKeep dry',
+  )
+})
+
 const tryAgain = 'Tap to try again'
 const search = 'Search Fernhall'
 

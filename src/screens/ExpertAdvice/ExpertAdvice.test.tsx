@@ -1,11 +1,13 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { screen, userEvent, within } from '@testing-library/react-native'
 import { systemLinks } from '@/platform/systemLinks'
 import { defaultContext, LocalesContext } from '@/regional/locales'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { getLiveChatTestUrl } from '@/utils/buildConfiguration'
 import { BookACall } from './BookACall'
 import { ExpertAdvice } from './ExpertAdvice'
+import { NutritionistAdvice } from './NutritionistAdvice'
 
 const mountIn = (countryCode: string) =>
   renderApp(
@@ -20,6 +22,16 @@ it('leads to the test page of the live chat from a build that is not in the shop
   await userEvent.press(screen.getByText('Live video chat now'))
   expect(open).toHaveBeenCalledWith(getLiveChatTestUrl())
   expect(screen.getByText('Book with a Nutritionist')).toBeOnTheScreen()
+})
+
+it('leads to the topics of the nutritionists, who cannot be booked yet', async () => {
+  renderApp(stackOf({ 'CQA:ExpertAdvice': ExpertAdvice, 'CQA:NutritionistAdvice': NutritionistAdvice }))
+  await userEvent.press(screen.getByText('Book with a Nutritionist'))
+  const page = await screen.findByTestId('nutritionist-advice-scroll')
+  expect(page).toHaveTextContent(
+    /^45 minute consultation COMING SOON!.*Joint.*Sport.*Hair.*Heart.*Weight.*Brain/,
+  )
+  expect(within(page).queryByRole('button')).toBeNull()
 })
 
 it('offers appointments only in the Netherlands', () => {

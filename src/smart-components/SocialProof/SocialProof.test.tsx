@@ -1,6 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, within } from '@testing-library/react-native'
+import { DecisionKeys } from '@/analytics/decisionKeys'
+import { renderApp } from '@/testing/renderApp'
+import { LightningIcon } from './LightningIcon'
+import { PDPSocialProofBubblesExperiment } from './PDPSocialProofBubblesExperiment'
 import { SocialProof } from './SocialProof'
-import { bubbleLines } from './socialMessaging'
+import { SocialProofOutlined } from './SocialProofOutlined'
+import { bubbleLines, SocialMessagingBubblesType } from './socialMessaging'
 
 it.each([
   ['Popular! ${VALUE} people love it', 'Popular! ', '54 people love it'],
@@ -28,5 +33,25 @@ it('shows one bubble after the other, whatever the page draws meanwhile', () => 
   wait(60_000)
   wait(300)
   expect(shown()).toEqual([])
+  jest.useRealTimers()
+})
+
+it('draws the outlined bubbles, with the icon of their type, in the second variation', async () => {
+  jest.useFakeTimers()
+  const flag = DecisionKeys.PDP_SOCIAL_PROOF_2
+  const bubble = {
+    type: SocialMessagingBubblesType.GOING_QUICKLY,
+    text: 'Going fast! ${VALUE} sold',
+    value: '54',
+  }
+  renderApp(<PDPSocialProofBubblesExperiment bubbles={[bubble]} />, {
+    flags: { [flag]: `${flag}__variation2` },
+  })
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  const outlined = within(screen.UNSAFE_getByType(SocialProofOutlined))
+  expect(outlined.getByText('Going fast!')).toBeOnTheScreen()
+  expect(outlined.getByText('54 sold')).toBeOnTheScreen()
+  expect(outlined.UNSAFE_queryByType(LightningIcon)).not.toBeNull()
   jest.useRealTimers()
 })

@@ -1,0 +1,57 @@
+import * as experiments from '@/analytics/experiments'
+import * as deviceLocale from '@/platform/deviceLocale'
+import { clearLocales, getLocales } from '@/regional/locales'
+import { resetOnboardingCompleted, setOnboardingCompleted } from '@/regional/onboarding'
+import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import { fakeBackend } from '@/testing/fakeBackend'
+import { startLocales } from './firstLocales'
+
+jest.mock('@/analytics/experiments', () => ({
+  ...jest.requireActual<object>('@/analytics/experiments'),
+  optimizely: { decide: () => ({}) },
+  isOptimizelyReady: async () => true,
+  isOn: jest.fn(),
+  setOptimizelyCountry: jest.fn(),
+}))
+
+const english = { languageCode: 'en', languageName: 'English' }
+const dutch = { languageCode: 'nl', languageName: 'Nederlands' }
+const locations = [
+  { siteId: 40, countryCode: 'NL', defaultLanguage: 'nl', supportedLanguages: [english, dutch] },
+  { siteId: 20, countryCode: 'IE', defaultLanguage: 'ga', supportedLanguages: [] },
+]
+
+/** Gives the site and locale that requests go out with after a start on such a device. */
+async function startOn(locale: string) {
+  const [languageCode = '', countryCode = ''] = locale.split('-')
+  jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode, countryCode })
+  fakeBackend({ '/v1/apigw/locations': { body: { body: { locations } } } })
+  const locales = await startLocales()
+  expect(getLocales()).toEqual(locales)
+  return `${sharedRegionConfig.siteId} ${sharedRegionConfig.locale}`
+}
+
+beforeEach(() => {
+  clearLocales()
+  resetOnboardingCompleted()
+  jest.mocked(experiments.isOn).mockReturnValue(true)
+})
+
+it.each([
+  ['nl-NL', '40 nl-NL'],
+  ['en-NL', '40 en-NL'],
+  ['de-NL', '40 nl-NL'],
+  ['nl-IE', '20 en-IE'],
+  ['nl-BE', '10 en-GB'],
+])('opens a first start on a device in %s with the site %s, and stays there', async (device, site) => {
+  expect(await startOn(device)).toBe(site)
+  expect(await startOn('en-GB')).toBe(site)
+})
+
+it.each([
+  ['the choice is switched off', () => void jest.mocked(experiments.isOn).mockReturnValue(false)],
+  ['the shopper has used the app before', setOnboardingCompleted],
+])('does not go by the device when %s', async (_, prepare) => {
+  prepare()
+  expect(await startOn('nl-NL')).toBe('10 en-GB')
+})

@@ -1,0 +1,35 @@
+import { act, screen } from '@testing-library/react-native'
+import { setSessionStatePartial } from '@/backend/session'
+import { goBack, navigate } from '@/navigation/service/navigationService'
+import { RegionConfigProvider } from '@/regional/regionConfig'
+import { aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
+import { publishAuth0, type IdentityOperations } from '@/utils/identity'
+import { WebviewAddresses } from './WebviewAddresses'
+
+const page = () => screen.findByTestId('account-webview', { includeHiddenElements: true })
+
+it('opens the site’s subscriptions signed in, and anew when the shopper comes back', async () => {
+  publishAuth0({ getCredentials: async () => ({ idToken: 'token' }) } as unknown as IdentityOperations)
+  await setSessionStatePartial({ sessionId: 'session-1' })
+  renderApp(
+    <RegionConfigProvider regionConfig={{ sitePrefix: 'https://shop.example' }}>
+      {stackOf({ 'Account:Subscriptions': WebviewAddresses, 'Account:Settings': null })}
+    </RegionConfigProvider>,
+    { shopper: aShopper() },
+  )
+  const first = await page()
+  expect(first.props).toMatchObject({
+    source: { uri: 'https://shop.example/my-account/subscriptions' },
+    incognito: true,
+    injectedJavaScript: expect.stringContaining('.account-nav'),
+  })
+  for (const cookie of ['locale=en', 'JSESSIONID=session-1', 'mobileToken=token'])
+    expect(first.props.injectedJavaScriptBeforeContentLoaded).toContain(cookie)
+
+  await act(async () => navigate('Account:Settings'))
+  await act(async () => goBack())
+  expect(first).not.toBeOnTheScreen()
+  expect(await page()).toBeOnTheScreen()
+})
