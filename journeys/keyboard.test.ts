@@ -59,3 +59,34 @@ test('goes on in the basket when a line of it was removed', async ({ page }) => 
   await page.keyboard.press('Tab')
   await expect(lines).toBeFocused()
 })
+
+test('takes a held key as one press, and keeps the keys in the drawer of a line', async ({ page }) => {
+  await returning(page)
+  await page.goto('/')
+  await page.getByTestId('basket-tab-button').click()
+  await page
+    .getByRole('button', { name: /^Quick add/ })
+    .first()
+    .click()
+  await page.getByTestId('basket-list-item-quantity').press('Enter')
+  const more = page.getByLabel('Increase quantity')
+  await more.focus()
+  for (let repeats = 0; repeats < 5; repeats++) await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await expect(page.getByRole('dialog').getByLabel('2 products')).toBeVisible()
+
+  const update = page.getByTestId('update-basket-button')
+  await update.press('Tab')
+  await expect(page.getByLabel('Decrease quantity')).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await expect(update).toBeFocused()
+})
+
+test('gives the focus back when the filters close', async ({ page }) => {
+  await returning(page)
+  await page.goto('/shop/vitamins-supplements/vitamins/vitamin-c')
+  const filter = page.getByTestId('listing-controls-filter-button')
+  await filter.press(' ')
+  await page.getByTestId('listing-controls-apply-filters-touchable').press('Enter')
+  await expect(filter).toBeFocused()
+})

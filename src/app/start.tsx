@@ -4,6 +4,7 @@ import { QueryClientProvider } from '@tanstack/react-query'
 import { registerRootComponent } from 'expo'
 import { AppRegistry, LogBox } from 'react-native'
 import { setupAnalytics } from '@/analytics/consumers'
+import { holdDecisions } from '@/analytics/decisionTracking'
 import { initOptimizely } from '@/analytics/experiments'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
@@ -12,6 +13,7 @@ import { followIdToken } from '@/composer/idToken'
 import { drawBehindBootSplash, keepBootSplash } from '@/platform/bootSplash'
 import { device } from '@/platform/device'
 import { loadFonts } from '@/platform/fonts'
+import { dropKeyRepeats } from '@/platform/heldKey'
 import { keepFocus } from '@/platform/keptFocus'
 import { keepListsFilled } from '@/platform/listFilling'
 import { getLocales } from '@/regional/locales'
@@ -30,8 +32,10 @@ export function start(): void {
   loadFonts()
   keepListsFilled()
   keepFocus()
+  dropKeyRepeats()
   registerPaymentRequests()
   const optimizely = initOptimizely()
+  holdDecisions(optimizely)
   const id = getUniqueId()
   const locales = getLocales()
   // A first start waits for flags before there is anything to draw.
@@ -43,7 +47,7 @@ export function start(): void {
       appName: `${manifest.displayName} ${device.os === 'ios' ? 'iOS' : 'Android'}`,
       osVersion: device.systemVersion,
       platform: device.os,
-      deviceModel: device.model,
+      deviceModel: device.modelId,
       // Known from the last start. A flag that depends on it must not change once the tabs are drawn.
       ...(locales && { country: locales.countryCode }),
     },

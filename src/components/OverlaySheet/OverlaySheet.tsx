@@ -2,6 +2,7 @@ import { useLayoutEffect, useState, type PropsWithChildren, type ReactNode } fro
 import { View } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { inert } from '@/platform/inert'
+import { useFocusReturn } from '@/platform/modalLayer'
 import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -51,6 +52,7 @@ export function OverlaySheet(props: OverlaySheetProps) {
   const styles = useStyles(sheet)
   const [headerHeight, setHeaderHeight] = useState<number>()
   const { height } = useWindowSize()
+  useFocusReturn(open)
   const shown = useSharedValue(0)
   const slide = useAnimatedStyle(() => ({
     display: shown.get() === 0 ? 'none' : 'flex',

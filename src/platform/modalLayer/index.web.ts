@@ -25,11 +25,30 @@ function rememberFocus(): () => void {
   }
 }
 
+const isTabStop = (element: HTMLElement) =>
+  element.tabIndex >= 0 &&
+  !element.matches(':disabled') &&
+  !element.closest('[inert]') &&
+  element.getClientRects().length > 0
+
+/** Tab goes round inside the layer. The screen's header and the tab bar are no siblings of it, so they are not covered. */
+function wrapTab(layer: HTMLElement, event: KeyboardEvent): void {
+  if (event.key !== 'Tab' || !(event.target instanceof Node)) return
+  const { target, shiftKey } = event
+  const stops = [...layer.querySelectorAll<HTMLElement>('*')].filter(isTabStop)
+  const ahead = shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING
+  if (stops.some((stop) => target.compareDocumentPosition(stop) & ahead)) return
+  event.preventDefault()
+  stops.at(shiftKey ? -1 : 0)?.focus()
+}
+
 function open(layer: HTMLElement, onEscape: () => void): () => void {
   const giveBack = rememberFocus()
   const uncover = coverBehind(layer)
   const onKey = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && openLayers.at(-1) === layer) onEscape()
+    if (openLayers.at(-1) !== layer) return
+    if (event.key === 'Escape') onEscape()
+    else if (layer.contains(document.activeElement)) wrapTab(layer, event)
   }
   openLayers.push(layer)
   // On its way down: text fields keep it to themselves afterwards.
@@ -44,6 +63,18 @@ function open(layer: HTMLElement, onEscape: () => void): () => void {
     const isLeft = activeElement === body || layer.contains(activeElement)
     if (isLeft) giveBack()
   }
+}
+
+export function useFocusReturn(isOpen: boolean): void {
+  useEffect(() => {
+    if (!isOpen) return
+    const giveBack = rememberFocus()
+    return () => {
+      const { activeElement, body } = document
+      // A sheet that has just closed is inert, but may still hold the focus.
+      if (activeElement === body || activeElement?.closest('[inert]')) giveBack()
+    }
+  }, [isOpen])
 }
 
 export function useModalLayer(isOpen: boolean, onEscape?: () => void): object {

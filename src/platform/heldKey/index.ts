@@ -1,0 +1,2 @@
+/** Phones press once, when the key is released. */
+export const dropKeyRepeats = (): void => undefined
