@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { BrokenWordContext, useBrokenWord } from '../Text/brokenWord'
 
 type ButtonGroupProps = {
   /** One that a condition leaves out takes no place. */
@@ -17,14 +18,20 @@ const row = {
   alignItems: 'stretch',
   paddingHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2,
 } as const
-const slot = { flexGrow: 1, flexShrink: 1, paddingHorizontal: SPACING_GUTTER / 2 }
+const slot = { flexGrow: 1, flexBasis: 0, minWidth: 0, paddingHorizontal: SPACING_GUTTER / 2 }
+const wholeRow = { flexBasis: '100%' } as const
 
-/** Buttons side by side, of equal width. Where a label needs more than its share, they stand below each other. */
+/** Buttons side by side, of equal width, whose labels wrap. They are stacked only when a word does not fit its share. */
 export function ButtonGroup({ children, style, testID }: ButtonGroupProps) {
-  const share = { minWidth: `${Math.floor(100 / Children.toArray(children).length)}%` } as const
+  const [isStacked, onBreak] = useBrokenWord()
   return (
     <View testID={testID} style={[style, row]}>
-      {Children.map(children, (button) => button && <View style={[slot, share]}>{button}</View>)}
+      <BrokenWordContext value={onBreak}>
+        {Children.map(
+          children,
+          (button) => button && <View style={[slot, isStacked && wholeRow]}>{button}</View>,
+        )}
+      </BrokenWordContext>
     </View>
   )
 }

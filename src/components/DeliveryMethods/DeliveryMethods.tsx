@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import {
   trackAddDeliveryOption,
   trackSelectClickAndCollect,
@@ -10,7 +10,8 @@ import { StoreCountry } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour, useIsDark } from '@/theme/darkMode'
-import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { Spacing } from '@/theme/sizes'
+import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
 import { ClickAndCollectIcon } from '../icons/ClickAndCollectIcon'
 import { DeliveryVanIcon } from '../icons/DeliveryVanIcon'
 import { IconText } from '../IconText/IconText'
@@ -25,9 +26,8 @@ type DeliveryMethodsProps = {
 }
 
 const styles = StyleSheet.create({
-  // Side by side at any width, as two ends of one switch, and so close that each has its icon beside its word.
-  row: { flexDirection: 'row', gap: Spacing.S, paddingHorizontal: SPACING_OUTSIDE },
-  method: { flexBasis: 0 },
+  // On a small phone this leaves room for each icon beside its word.
+  radio: { marginRight: Spacing.XXS },
   content: { alignSelf: 'center' },
   // An enlarged word goes below its icon, where it needs not break.
   word: { alignSelf: 'center', flexWrap: 'wrap', justifyContent: 'center' },
@@ -76,10 +76,10 @@ export function ClickAndCollect() {
 export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }: DeliveryMethodsProps) {
   const hint = translateTemplate`You can choose how to get your items`
   return (
-    <View testID="delivery-method-switcher" style={styles.row}>
+    <ButtonGroup testID="delivery-method-switcher">
       <RadioButton
         value="DELIVERY"
-        style={styles.method}
+        radioStyle={styles.radio}
         active={selected === 'DELIVERY'}
         radioButtonTestId="radio-option-delivery"
         accessible
@@ -95,7 +95,7 @@ export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }
       </RadioButton>
       <RadioButton
         value="STORE"
-        style={styles.method}
+        radioStyle={styles.radio}
         active={selected === 'STORE'}
         disabled={!isClickAndCollectEnabled}
         radioButtonTestId="radio-option-collection"
@@ -110,6 +110,6 @@ export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }
       >
         <ClickAndCollect />
       </RadioButton>
-    </View>
+    </ButtonGroup>
   )
 }

@@ -1,9 +1,12 @@
+import { use } from 'react'
 // eslint-disable-next-line no-restricted-imports -- this is what takes its place
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
+import { unhyphenated, watchWords } from '@/platform/brokenWord'
 import { hint } from '@/platform/hint'
 import { sharedRegionConfig, SupportedLocale } from '@/regional/sharedRegionConfig'
 import { useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
+import { BrokenWordContext } from './brokenWord'
 
 type Content = string | number | null | undefined | false
 
@@ -56,5 +59,12 @@ export function useTextProps({
 /** All of the app's text: one plain text in a style of the type scale, enlarged by the system no further than it fits. */
 export function Text({ style, ...props }: TextProps) {
   const { look, ...text } = useTextProps(props)
-  return <NativeText {...text} style={[look, style]} />
+  const onBreak = use(BrokenWordContext)
+  return (
+    <NativeText
+      {...text}
+      {...(onBreak && watchWords(onBreak))}
+      style={[look, onBreak && unhyphenated, style]}
+    />
+  )
 }
