@@ -5,12 +5,15 @@ import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { useErrorColour } from '../Form/useErrorColour'
 import { RequestButton, type RequestButtonProps } from '../RequestButton/RequestButton'
+import { BrokenWordContext, useBrokenWord } from '../Text/brokenWord'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
 
 type ApplyFieldProps = {
   field: Omit<TextInputProps, 'inputTestId' | 'style'>
   button: Omit<RequestButtonProps, 'requestButtonTestId' | 'style'>
   hasError: boolean
+  /** Why the text was refused. It is heard with the field, also by who comes back to it later. */
+  refusal?: string
   /** What is wrong, and what helps. It is read out when it appears. */
   children?: ReactNode
   testId: string
@@ -20,25 +23,38 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch', gap: Spacing.S },
   field: { flex: 2 },
   button: { flex: 1, maxWidth: 160, paddingHorizontal: Spacing.XS },
+  // A label that does not fit into a third of the row takes its room from the field.
+  wideButton: { flexGrow: 0, flexShrink: 0, maxWidth: 160, paddingHorizontal: Spacing.S },
 })
 
 /** A text field with a button that sends what it holds. */
-export function ApplyField({ field, button, hasError, children, testId }: ApplyFieldProps) {
+export function ApplyField({ field, button, hasError, refusal, children, testId }: ApplyFieldProps) {
   const colour = useErrorColour(hasError, Colours.BORDER, Colours.ERROR)
   const border = useAnimatedStyle(() => ({ borderColor: colour.get() }))
   const isReady = !button.disabled && !button.status
+  const [isTooNarrow, onBreak] = useBrokenWord()
   return (
     <View>
       <View testID={testId} style={styles.row}>
         <TextInput
           {...field}
           inputTestId={`${testId}-input`}
+          accessibilityHint={[refusal?.replace(/\.$/, ''), field.accessibilityHint]
+            .filter(Boolean)
+            .join('. ')}
+          aria-invalid={Boolean(refusal)}
           // Also in a field of several lines, where the return key would begin another one.
           blurOnSubmit
           onSubmitEditing={() => isReady && button.onPress()}
           style={[styles.field, border]}
         />
-        <RequestButton {...button} requestButtonTestId={`${testId}-button`} style={styles.button} />
+        <BrokenWordContext value={onBreak}>
+          <RequestButton
+            {...button}
+            requestButtonTestId={`${testId}-button`}
+            style={isTooNarrow ? styles.wideButton : styles.button}
+          />
+        </BrokenWordContext>
       </View>
       <View accessibilityLiveRegion="polite">{children}</View>
     </View>

@@ -46,6 +46,7 @@ export function FormInput({
           accessibilityLabel={required ? requiredText(accessibilityLabel) : accessibilityLabel}
           // Also heard by who comes back to the field later.
           accessibilityHint={[error, hint].filter(Boolean).join('. ')}
+          aria-invalid={hasError}
           style={border}
         />
         <View accessibilityLiveRegion="polite">

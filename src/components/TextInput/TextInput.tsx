@@ -43,6 +43,8 @@ type PassedOn =
 
 export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
   disabled?: boolean
+  /** Only browsers know this state: the hint has to say what is wrong. */
+  'aria-invalid'?: boolean
   Icon?: ReactNode
   /** On which side of the text `Icon` stands. */
   iconOrder?: 'beginning' | 'end'

@@ -6,3 +6,8 @@ const describe = (text: string | undefined) => (element: unknown) => {
 
 /** The browser's renderer drops hints, so the page's element is told itself. */
 export const hint = (text: string | undefined): object => ({ ref: describe(text) })
+
+/** A browser's button has no value, so that goes before the hint. */
+export const hintWithValue = (text: string, value: string): object => ({
+  accessibilityHint: `${value}. ${text}`,
+})

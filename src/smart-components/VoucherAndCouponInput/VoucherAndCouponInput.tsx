@@ -58,11 +58,13 @@ export function VoucherAndCouponInput(props: VoucherAndCouponInputProps) {
     if (code.trim()) await addVoucherOrCoupon(code, props.oclCardNumber).then(accept, refuse)
     else setValidationError(translateTemplate`This field can't be empty`)
   }
+  const reasons = warnings.map((warning) => warning?.description ?? translateTemplate`Something went wrong`)
 
   return (
     <ApplyField
       testId="voucher-input"
       hasError={Boolean(validationError) || warnings.length > 0}
+      refusal={validationError ?? reasons.join(' ')}
       field={{
         value: code,
         onChangeText: type,
@@ -85,7 +87,7 @@ export function VoucherAndCouponInput(props: VoucherAndCouponInputProps) {
       {warnings.map((warning, index) => (
         <FormError
           key={warning?.id ?? index}
-          error={warning?.description ?? translateTemplate`Something went wrong`}
+          error={reasons[index]}
           formErrorTestId="voucher-input-input-error-message"
         />
       ))}

@@ -20,17 +20,21 @@ export function OCLInput({ buttonType }: OCLInputProps) {
   const notifyFailure = useNotifyFailure()
   const [number, setNumber] = useState('')
   const [validationError, setValidationError] = useState<string>()
+  const [isRefused, setRefused] = useState(false)
 
   const refuse = () => {
     void trackOclCardError()
+    setRefused(true)
     notifyFailure()
   }
   const type = (text: string) => {
     setNumber(text)
+    setRefused(false)
     setValidationError(undefined)
   }
   const apply = async () => {
     void trackTapOclCardApply()
+    setRefused(false)
     if (number.trim()) await addOCLCard(number).then(trackAddOclCard, refuse)
     else setValidationError(translateTemplate`This field can't be empty`)
   }
@@ -39,6 +43,7 @@ export function OCLInput({ buttonType }: OCLInputProps) {
     <ApplyField
       testId="ocl-input"
       hasError={Boolean(validationError)}
+      refusal={isRefused ? translateTemplate`Something went wrong` : validationError}
       field={{
         value: number,
         onChangeText: type,
