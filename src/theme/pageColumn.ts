@@ -10,6 +10,9 @@ export const formColumn = {
   maxWidth: WIDEST_COLUMN + 2 * SPACING_OUTSIDE,
 } as const
 
+/** The same column for what has no margins of its own, such as a button on a page that has them already. */
+export const bareColumn = { ...formColumn, maxWidth: WIDEST_COLUMN } as const
+
 /** Content of a page that is there to be read. */
 export const textPage = {
   ...formColumn,

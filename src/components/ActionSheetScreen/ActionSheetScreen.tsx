@@ -1,7 +1,4 @@
 import type { PropsWithChildren, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { formColumn } from '@/theme/pageColumn'
-import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 
@@ -12,11 +9,6 @@ type ActionSheetScreenProps = PropsWithChildren<{
   analyticsName: ScreenProps['analyticsName']
 }>
 
-const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 0 },
-  actions: { ...formColumn, paddingHorizontal: SPACING_OUTSIDE },
-})
-
 /** A page with a form, whose buttons are pinned to the bottom. */
 export function ActionSheetScreen(props: ActionSheetScreenProps) {
   return (
@@ -26,11 +18,7 @@ export function ActionSheetScreen(props: ActionSheetScreenProps) {
       edgeToEdge={props.hideSheet}
     >
       {props.children}
-      {!props.hideSheet && (
-        <SheetContainer boxShadow style={styles.sheet}>
-          <View style={styles.actions}>{props.actions}</View>
-        </SheetContainer>
-      )}
+      {!props.hideSheet && <SheetContainer boxShadow>{props.actions}</SheetContainer>}
     </Screen>
   )
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useNoWayBack } from '@/navigation/service/useNoWayBack'
 import { Colours } from '@/theme/colours'
 import { normalizeSize } from '@/theme/normalizeSize'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Image } from '../Image/Image'
@@ -29,12 +30,18 @@ type ConfirmationScreenProps = {
 
 const styles = StyleSheet.create({
   // What does not fit a small or turned phone, or one with large letters, is scrolled to.
-  content: { flexGrow: 1, alignItems: 'center', paddingTop: Spacing.M, paddingHorizontal: SPACING_OUTSIDE },
+  content: {
+    ...formColumn,
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingTop: Spacing.M,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
   icon: { marginBottom: Spacing.S },
   title: { marginBottom: Spacing.M, textAlign: 'center' },
   rest: { flexGrow: 1, flexBasis: 0, width: '100%', marginTop: Spacing.M },
   picture: { flex: 1, maxHeight: normalizeSize(290) },
-  footer: { paddingVertical: Spacing.M },
+  footer: { ...formColumn, paddingVertical: Spacing.M },
 })
 
 /** Below this height the picture could hardly be made out. */

@@ -1,5 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
+import { View } from 'react-native'
 import { useIsLow } from '@/platform/size'
+import { formColumn } from '@/theme/pageColumn'
 import { Drawer, type DrawerProps } from '../Drawer/Drawer'
 
 type ContentActionDrawerProps = PropsWithChildren<{
@@ -19,7 +21,7 @@ export function ContentActionDrawer(props: ContentActionDrawerProps) {
       footer={!isLow && props.children}
       drawerTestId={props.drawerTestId}
     >
-      {props.content}
+      <View style={formColumn}>{props.content}</View>
       {isLow && props.children}
     </Drawer>
   )

@@ -4,6 +4,7 @@ import { hint } from '@/platform/hint'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
+import { bareColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
@@ -60,7 +61,7 @@ const sheet = createStyles({
     marginBottom: Spacing.L,
     textAlign: 'center',
   },
-  button: { flexGrow: 0, marginTop: 'auto' },
+  button: { ...bareColumn, flexGrow: 0, marginTop: 'auto' },
 })
 
 /** What an empty list or a failed screen shows. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { usePageWidth } from '@/platform/size'
 import { normalizeSize } from '@/theme/normalizeSize'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Image } from '../Image/Image'
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   description: { maxWidth: '82%' },
   picture: { flexGrow: 1, flexBasis: normalizeSize(140), justifyContent: 'flex-end' },
   image: { flexGrow: 1, marginVertical: Spacing.M },
-  actions: { paddingBottom: Spacing.M },
+  actions: { ...formColumn, paddingBottom: Spacing.M },
 })
 
 /** So much of a page away from its place a slide can no longer be seen. */

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
+import { bareColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 
 type SheetContainerProps = PropsWithChildren<{
@@ -27,12 +28,12 @@ const sheet = createStyles({
   },
 })
 
-/** The actions at the bottom of a screen or sheet. */
+/** The actions at the bottom of a screen or sheet. In a wide window they keep to the column of the forms. */
 export function SheetContainer({ boxShadow, style, children }: SheetContainerProps) {
   const styles = useStyles(sheet)
   return (
     <View testID="sheet-container-container" style={[styles.container, boxShadow && styles.shadow, style]}>
-      {children}
+      <View style={bareColumn}>{children}</View>
     </View>
   )
 }

@@ -24,6 +24,8 @@ type TabProps = {
 type TabsProps = {
   tabsTestId?: string
   onChangeTab?(index: number): void
+  /** The tabs are as wide as the page, unless they stand in a column of at most this width. */
+  maxWidth?: number
   /** `Tabs.Item` elements. */
   children?: ReactNode
 }
@@ -66,7 +68,7 @@ function Tab({ value, tabItemTestId }: TabProps) {
 const isTab = (child: ReactNode): child is ReactElement<TabProps> => isValidElement(child)
 
 /** A page for each tab, changed by a press on its label or by a swipe. */
-export function Tabs({ tabsTestId, onChangeTab, children }: TabsProps) {
+export function Tabs({ tabsTestId, onChangeTab, maxWidth = Infinity, children }: TabsProps) {
   const styles = useStyles(sheet)
   const tabs = Children.toArray(children).filter(isTab)
   const [active, setActive] = useState(0)
@@ -75,7 +77,7 @@ export function Tabs({ tabsTestId, onChangeTab, children }: TabsProps) {
   const goal = useRef<number>(undefined)
 
   const offset = useSharedValue(0)
-  const pageWidth = usePageWidth()
+  const pageWidth = Math.min(usePageWidth(), maxWidth)
   const width = pageWidth / tabs.length - SPACING_OUTSIDE
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (offset.get() / pageWidth) * width }] }))
 

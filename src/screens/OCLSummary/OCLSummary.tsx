@@ -9,6 +9,7 @@ import { AddToWalletButton } from '@/smart-components/AddToWalletButton/AddToWal
 import { useShowWalletButton } from '@/smart-components/AddToWalletButton/useShowWalletButton'
 import { GlobalStaticAlert } from '@/smart-components/GlobalStaticAlert/GlobalStaticAlert'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
@@ -17,7 +18,7 @@ import { PointsSummary } from './components/PointsSummary'
 import { RewardsCard } from './components/RewardsCard'
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: Spacing.L, gap: Spacing.M },
+  page: { ...formColumn, paddingBottom: Spacing.L, gap: Spacing.M },
   section: { marginHorizontal: SPACING_OUTSIDE, gap: Spacing.S },
   disclaimer: { textAlign: 'center' },
 })

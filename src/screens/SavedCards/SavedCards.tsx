@@ -21,6 +21,7 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
 import { Colours } from '@/theme/colours'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
@@ -30,7 +31,7 @@ import { sortByPreferred } from './sortByPreferred'
 import { useSavedPaymentMethods, type StoredPaymentMethod } from './useSavedPaymentMethods'
 
 const styles = StyleSheet.create({
-  list: { padding: SPACING_OUTSIDE },
+  list: { ...formColumn, padding: SPACING_OUTSIDE },
   add: { flexDirection: 'row', gap: Spacing.S },
 })
 

@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Accessibility } from '@/composer/pressOf'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import type { ButtonProps } from '../Button/Button'
 import { Modal } from '../Modal/Modal'
@@ -29,7 +30,7 @@ type WarningModalProps = {
 export function WarningModal({ modal, button, onPressLink, onPressCTA, loading }: WarningModalProps) {
   const { top } = useSafeAreaInsets()
   return (
-    <Modal properties={{ id: modal.modalId }} style={{ width: '100%', marginTop: top }}>
+    <Modal properties={{ id: modal.modalId }} style={{ ...formColumn, marginTop: top }}>
       <Title properties={{ text: modal.modalTitle, align: 'center', size: 'h3' }} />
       <TextWidget
         properties={{ text: modal.modalContent, align: 'center' }}

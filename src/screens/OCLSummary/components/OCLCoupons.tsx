@@ -5,6 +5,7 @@ import { Tabs } from '@/components/Tabs/Tabs'
 import { Text } from '@/components/Text/Text'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { translateTemplate } from '@/regional/translation'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
@@ -30,7 +31,7 @@ function CouponTabs({ coupons }: { coupons: Coupon[] }) {
   const active = withStatus(OCLCouponStatus.AVAILABLE)
   const used = withStatus(OCLCouponStatus.USED)
   return (
-    <Tabs tabsTestId="ocl-vouchers-tabs">
+    <Tabs tabsTestId="ocl-vouchers-tabs" maxWidth={formColumn.maxWidth}>
       <Tabs.Item tabItemTestId="ocl-vouchers-active-vouchers" value={translateTemplate`Active`}>
         {active.length ? (
           <OCLCouponsTable coupons={active} oclCouponsTestID="ocl-vouchers-active-table" />

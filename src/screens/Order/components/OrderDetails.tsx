@@ -11,6 +11,7 @@ import { translateTemplate } from '@/regional/translation'
 import { AddressSummary } from '@/smart-components/AddressSummary/AddressSummary'
 import { HorizontalProductList } from '@/smart-components/Product/ProductListing/HorizontalProductList'
 import { Colours } from '@/theme/colours'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
@@ -19,7 +20,7 @@ import { OrderParcel } from './OrderParcel'
 import { Section } from './Section'
 
 const styles = StyleSheet.create({
-  page: { paddingTop: Spacing.M, paddingBottom: Spacing.M + SPACING_OUTSIDE },
+  page: { ...formColumn, paddingTop: Spacing.M, paddingBottom: Spacing.M + SPACING_OUTSIDE },
   block: { marginHorizontal: SPACING_OUTSIDE },
   totals: { marginTop: Spacing.M },
   disclaimer: { marginTop: Spacing.M, color: Colours.MEDIUM_GREY },

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import type { NextPageState } from '@/utils/pagedList'
 import type { ListedOrder } from '../orderList'
@@ -17,7 +18,7 @@ type OrdersListProps = {
   EmptyComponent: ReactElement | null
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, paddingTop: Spacing.M } })
+const styles = StyleSheet.create({ list: { ...formColumn, flexGrow: 1, paddingTop: Spacing.M } })
 
 /** Orders below one another. The next ones load when the end comes near. */
 export const OrdersList = ({ orders, nextPage, onLoadMore, onSelectItem, ...props }: OrdersListProps) => (

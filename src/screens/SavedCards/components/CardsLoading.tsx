@@ -5,11 +5,12 @@ import { Text } from '@/components/Text/Text'
 import { hint } from '@/platform/hint'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
 const styles = StyleSheet.create({
-  list: { padding: SPACING_OUTSIDE },
+  list: { ...formColumn, padding: SPACING_OUTSIDE },
   text: { marginBottom: Spacing.S, color: Colours.LIGHT_GREY },
 })
 

@@ -14,6 +14,7 @@ import { MainStackScreens } from '@/navigation/service/routes'
 import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { normalizeSize } from '@/theme/normalizeSize'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useIsTablet } from '@/theme/viewport'
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   room: { flexGrow: 1, minHeight: 240 },
   wheel: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
   // As high as a prize with its button, so that the wheel keeps its size when that comes.
-  footer: { minHeight: normalizeSize(170), justifyContent: 'flex-end', gap: Spacing.M },
+  footer: { ...formColumn, minHeight: normalizeSize(170), justifyContent: 'flex-end', gap: Spacing.M },
   // There the prize takes one line.
   footerOfTablet: { minHeight: normalizeSize(120) },
 })

@@ -18,6 +18,7 @@ import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour, useIsDark } from '@/theme/darkMode'
+import { formColumn } from '@/theme/pageColumn'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { unbroken } from '@/utils/text'
@@ -31,7 +32,7 @@ const PICTURE = 100
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   scroller: { flex: 1 },
-  page: { paddingVertical: Spacing.M },
+  page: { ...formColumn, paddingVertical: Spacing.M },
   product: {
     flexDirection: 'row',
     gap: Spacing.M,
