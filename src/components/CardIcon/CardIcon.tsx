@@ -19,15 +19,16 @@ const styles = StyleSheet.create({
   box: { ...size, borderRadius: BorderRadius.SMALL, overflow: 'hidden' },
 })
 
-const pictureOf = (brand: string) => `${getCardImageURL()}/${encodeURIComponent(brand)}.svg`
+const getIconURI = (brand: string) => `${getCardImageURL()}/${encodeURIComponent(brand)}.svg`
 
 /** The sign of a payment card's brand. */
 export const CardIcon = ({ brand, fallbackColor = Colours.WHITE, style }: CardIconProps) => (
   <View accessibilityIgnoresInvertColors style={[styles.box, style]}>
     <RemoteSvg
-      uri={pictureOf(brand)}
+      uri={getIconURI(brand)}
       {...size}
-      fallback={<CreditCardIcon {...size} color={fallbackColor} svgTestID="card-icon-fallback-icon" />}
+      // An icon scales a size in numbers to the window, and would outgrow the box on a tablet.
+      fallback={<CreditCardIcon size="100%" color={fallbackColor} svgTestID="card-icon-fallback-icon" />}
     />
   </View>
 )

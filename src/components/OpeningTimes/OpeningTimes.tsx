@@ -10,6 +10,8 @@ type OpeningTimesProps = {
   times: WeekHours
   /** The day that is marked; from who knows when a page that stays open has to draw it anew. */
   today?: WeekdayIdentifier
+  /** Sets the rows closer together. */
+  isCompact?: boolean
 }
 
 const styles = StyleSheet.create({
@@ -21,11 +23,16 @@ const styles = StyleSheet.create({
     borderLeftWidth: 3,
     borderLeftColor: 'transparent',
   },
+  compact: { paddingVertical: Spacing.XS },
   today: { borderLeftColor: Colours.DARK_GREEN_LIGHT_VARIANT },
 })
 
 /** When a store is open, day by day. */
-export function OpeningTimes({ times, today = dateUtils.getTodayDayIdentifier() }: OpeningTimesProps) {
+export function OpeningTimes({
+  times,
+  isCompact,
+  today = dateUtils.getTodayDayIdentifier(),
+}: OpeningTimesProps) {
   return Object.keys(times)
     .filter(dateUtils.isValidIdentifier)
     .map((day) => {
@@ -34,7 +41,7 @@ export function OpeningTimes({ times, today = dateUtils.getTodayDayIdentifier() 
         <View
           key={day}
           testID={`opening-time-row-container-${day}`}
-          style={[styles.row, day === today && styles.today]}
+          style={[styles.row, isCompact && styles.compact, day === today && styles.today]}
         >
           <Text textTestId={`opening-time-row-day-label-${day}`}>
             {dateUtils.getDayNameForIdentifier(day)}

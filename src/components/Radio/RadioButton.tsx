@@ -3,7 +3,7 @@ import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
-import { createStyles, useStyles } from '@/theme/darkMode'
+import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { BORDER_WIDTH, BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
@@ -56,6 +56,8 @@ const sheet = createStyles({
   row: { flexDirection: 'row' },
   // In the middle of the first line beside it.
   radio: { marginTop: (LineHeight.MEDIUM - RADIO) / 2 },
+  // The circle is white in both schemes: in the dark an empty one would outshine the chosen one.
+  unchosenInDark: { opacity: 0.3 },
   column: { flex: 1, justifyContent: 'center' },
   alone: { marginLeft: Spacing.S },
   block: { paddingHorizontal: Spacing.S + Spacing.XS, paddingBottom: Spacing.S + Spacing.XS },
@@ -65,6 +67,7 @@ const sheet = createStyles({
 export function RadioButton<T>(props: RadioButtonProps<T>) {
   const { value, active = false, disabled = false, accessible = false, radioButtonTestId: id } = props
   const styles = useStyles(sheet)
+  const isDark = useIsDark()
   const dimmed = disabled && styles.disabled
   const press = () => (active ? props.onPressActive : props.onPress)?.(value)
   return (
@@ -87,7 +90,12 @@ export function RadioButton<T>(props: RadioButtonProps<T>) {
               size={RADIO}
               checked={active}
               radioButtonTestId={`${id}-radio`}
-              containerStyle={[styles.radio, props.radioStyle, dimmed]}
+              containerStyle={[
+                styles.radio,
+                props.radioStyle,
+                dimmed,
+                isDark && !active && styles.unchosenInDark,
+              ]}
             />
           )}
           <View style={[styles.column, props.hideRadio && styles.alone, dimmed]}>

@@ -47,6 +47,9 @@ const styles = StyleSheet.create({
 /** Of a wide window a quarter would be more picture than anybody needs. */
 const LARGEST_PICTURE = 160
 
+/** A unit's symbol follows its number directly, as in "100g"; a word such as "tablets" does not. */
+const isSymbol = (unit: string) => unit.length <= 2
+
 /** What a product is and costs, in brief. */
 export function BasicProductInformation(props: BasicProductInformationProps) {
   const { basicProductInformationTestId: id, name, finalPrice, listPrice, skuId, onPressTitle } = props
@@ -82,7 +85,7 @@ export function BasicProductInformation(props: BasicProductInformationProps) {
         </Text>
         {!!props.sizeValue && !!props.sizeUnit && (
           <Text fontStyle={FontStyle.SMALL} textTestId={`${id}-size`}>
-            {[props.sizeValue, props.sizeUnit]}
+            {[props.sizeValue, isSymbol(props.sizeUnit) ? '' : ' ', props.sizeUnit]}
           </Text>
         )}
         {!!props.pricePerUom && (

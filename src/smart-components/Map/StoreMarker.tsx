@@ -60,7 +60,7 @@ function StoreCallout({
           <Text textTestId="map-store-callout-open-summary" fontStyle={FontStyle.LARGE} style={styles.text}>
             {getFriendlyOpenStatus(openingTimes, now)}
           </Text>
-          <OpeningTimes times={openingTimes} today={dateUtils.getDayIdentifier(now)} />
+          <OpeningTimes isCompact times={openingTimes} today={dateUtils.getDayIdentifier(now)} />
         </>
       )}
       <CalloutButton testID="callout-more-info-button-container" onPress={onRequestMoreInformation}>

@@ -13,7 +13,7 @@ import {
 import { askForATTPermission, askForNotificationsPermission } from '@/hooks/permissions'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
-import { Spacing } from '@/theme/sizes'
+import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { logError } from '@/utils/log'
 import { WelcomeBanner } from './WelcomeBanner'
 
@@ -28,8 +28,8 @@ export type SlideActionsProps = {
 }
 
 const styles = StyleSheet.create({
-  joined: { alignItems: 'center', marginTop: Spacing.M },
-  onLight: { color: Colours.INTERACTIVE_LIGHT },
+  joined: { alignItems: 'center', marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
+  link: { color: Colours.INTERACTIVE_LIGHT, textAlign: 'center' },
 })
 
 export function WelcomeActions({ moveToNextSlide, loading }: SlideActionsProps) {
@@ -145,7 +145,7 @@ export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActio
       <View style={styles.joined}>
         <FauxLink
           text={translateTemplate`I joined in store`}
-          textStyle={styles.onLight}
+          textStyle={styles.link}
           accessibilityLabel={translateTemplate`Navigate to in store OCL`}
           accessibilityHint={translateTemplate`Tap to view in store OCL guide`}
           fauxLinkTestId="onboarding-slide-notifications-secondary-content-link"
