@@ -29,6 +29,9 @@ async function locateInTime(): Promise<Position> {
 export const getCurrentLocationIfAvailable = async (): Promise<Position | undefined> =>
   (await hasOrTryGetPermissionForLocation()) ? locateInTime() : undefined
 
+/** The values of the hook's `status`. */
+export { AsyncStatus as CurrentLocationStatus } from '@/components/RequestButton/useAsyncStatus'
+
 export function useCurrentLocation() {
   const [currentLocation, setCurrentLocation] = useState<Position>()
   // By hand: effects that ask for the position depend on it.

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Colours } from '@/theme/colours'
-import { useColour } from '@/theme/darkMode'
+import { useIsDark } from '@/theme/darkMode'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 import { CarouselStyleSheet as styles } from './carouselStyles'
@@ -9,7 +9,8 @@ type IndicatorProps = { numberOfSlides: number; selectedImage: number; style?: S
 
 /** A dot for each page. */
 export function Indicator({ numberOfSlides, selectedImage, style }: IndicatorProps) {
-  const active = useColour(Colours.INTERACTIVE)
+  // The brand's dark green would be lost on a dark page.
+  const active = useIsDark() ? { color: Colours.INTERACTIVE_DARK } : styles.bulletActive
   return (
     <View testID="carousel-indicator-container" aria-hidden style={[styles.bulletContainer, style]}>
       {Array.from({ length: numberOfSlides }, (_, i) => {
@@ -19,7 +20,7 @@ export function Indicator({ numberOfSlides, selectedImage, style }: IndicatorPro
             <Text
               fontStyle={FontStyle.HEADING_ONE}
               textTestId={`carousel-indicator-symbol-${i}-${isSelected ? 'selected' : 'not-selected'}`}
-              style={[styles.bullet, isSelected && { color: active }]}
+              style={[styles.bullet, isSelected && active]}
             >
               •
             </Text>

@@ -12,5 +12,7 @@ export const CarouselStyleSheet = StyleSheet.create({
     alignItems: 'center',
   },
   bullet: { marginHorizontal: Spacing.XS, color: Colours.MEDIUM_GREY },
+  bulletActive: { color: Colours.BRAND_PRIMARY },
   sliderTrack: { flexGrow: 1, backgroundColor: Colours.LIGHT },
+  image: { width: '100%', height: '100%' },
 })

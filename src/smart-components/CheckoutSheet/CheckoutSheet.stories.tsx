@@ -1,4 +1,4 @@
-import { group, number } from '@catalogue'
+import { boolean, group, number } from '@catalogue'
 import { Screen } from '@/components/Screen/Screen'
 import { CheckoutSheet } from './CheckoutSheet'
 
@@ -10,4 +10,9 @@ const WrappedCheckoutSheet = ({ total }: { total: number }) => (
 
 group('SmartComponents|CheckoutSheet')
   .add('default', () => <WrappedCheckoutSheet total={20} />)
-  .add('playground', () => <WrappedCheckoutSheet total={number('total', 20)} />)
+  .add('playground', () => {
+    const total = number('total', 20)
+    // The sheet looks the same with subscriptions, so the knob changes nothing.
+    boolean('hasSubscription', false)
+    return <WrappedCheckoutSheet total={total} />
+  })
