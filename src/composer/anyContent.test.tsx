@@ -4,7 +4,7 @@ import { renderApp } from '@/testing/renderApp'
 import { logSink } from '@/utils/logSink'
 import type { SandboxRequest } from '../../sandbox/core/answers'
 import { layouts } from '../../sandbox/layouts/layouts'
-import { sites } from '../../sandbox/sites'
+import { sites } from '../../sandbox/regions/sites'
 import type { Layout as LayoutData, WidgetNode } from './layout'
 import { Layout } from './Layouts'
 import { readLayout } from './readLayout'
@@ -27,7 +27,7 @@ const withDescendants = (node: WidgetNode): WidgetNode[] => [
 ]
 const nodes = layout.widgets.flatMap(withDescendants)
 
-const wrong = [undefined, null, 5, {}]
+const wrong = [undefined, null, 5, {}, 'wrong']
 
 /** Copies of a value, each with another one of its fields wrong. Lists keep their first entry only. */
 function spoil(value: unknown): unknown[] {
@@ -46,7 +46,12 @@ function spoiltPage(name: string) {
   )
   const children = [...samples.values()].flatMap(({ properties, translations, resolveParamRefs = {} }) => {
     const data = Object.entries(resolveParamRefs).map(([key, at]) => [key, layout.resolveParamValues?.[at]])
-    const sample = { properties, translations, data: Object.fromEntries(data) as Fields }
+    const accessibility = { label: '', hint: '', testID: '' }
+    const sample = {
+      properties: { accessibility, ...properties },
+      translations,
+      data: Object.fromEntries(data) as Fields,
+    }
     return (spoil(sample) as { data?: Fields }[]).map((spoilt) => {
       const refs = Object.entries(spoilt.data ?? {}).map(([key, value]) => {
         const at = `${key} ${Object.keys(values).length}`
@@ -58,6 +63,18 @@ function spoiltPage(name: string) {
   })
   return readLayout({ widgets: [{ name: 'container', children }], resolveParamValues: values })
 }
+
+/** Lists what views are given that would end the app on Android, where no error boundary helps. */
+const fatalValues = () =>
+  screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string').flatMap(({ type, props }) =>
+    Object.entries(props as Fields)
+      .filter(([name, value]) =>
+        ['testID', 'accessibilityLabel', 'accessibilityHint'].includes(name)
+          ? typeof (value ?? '') !== 'string'
+          : ['bbWidth', 'bbHeight'].includes(name) && typeof value === 'string' && !/^\d/.test(value),
+      )
+      .map(([name, value]) => `${String(type)} ${name}: ${JSON.stringify(value)}`),
+  )
 
 afterEach(() => {
   jest.useRealTimers()
@@ -78,6 +95,7 @@ it.each(Object.keys(widgets))(
     expect(page?.widgets[0]?.children).not.toEqual([])
     renderApp(<>{page && <Layout layoutData={page} />}</>)
     await act(() => jest.advanceTimersByTimeAsync(1000))
+    expect(fatalValues()).toEqual([])
     screen.UNSAFE_root.findAll(
       ({ type, props }) => typeof type === 'string' && typeof props.onClick === 'function',
     ).forEach((pressable) => fireEvent.press(pressable))

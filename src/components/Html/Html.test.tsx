@@ -17,3 +17,19 @@ it('shows its text at once, and its looks when what draws them is there', async 
   expect(screen.getByText('Read our guide')).toBeOnTheScreen()
   expect(await screen.findByText('our guide')).toBeOnTheScreen()
 })
+
+it.each([
+  'font-size:0',
+  'font-size: 0.0em',
+  'font-size:px',
+  'font-size:auto',
+  'font: 0px/0px Arial',
+  'font: bold -2px Arial',
+  'letter-spacing:5%',
+  'border-width:auto',
+])('leaves out the style %s, which would end the app on Android', async (style) => {
+  renderApp(<Html html={`<p style="font-size:20px">A <span style="${style};color:red">word</span></p>`} />)
+  const word = await screen.findByText('word')
+  expect(word).toHaveStyle({ fontSize: 20, color: 'red' })
+  expect(JSON.stringify(word.props.style)).not.toMatch(/auto|%/)
+})

@@ -3,6 +3,7 @@ import RenderHTML, {
   type CustomBlockRenderer,
   type CustomTextualRenderer,
 } from '@native-html/render'
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
 import { pressKey } from '@/platform/pressKey'
@@ -10,9 +11,12 @@ import { useWindowSize } from '@/platform/size'
 import { useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontStyleSheet, fontScaleLimit } from '@/theme/typeScale'
+import { ScrollViewContext } from '../ScrollView/waypoints'
 import { Text } from '../Text/Text'
+import { AnchorTarget, blockTags } from './AnchorTarget'
 import type { HtmlProps } from './Html'
 import { fontSize, htmlSheet } from './htmlStyles'
+import { safeStyles } from './safeStyles'
 
 type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
@@ -57,8 +61,9 @@ const List: CustomBlockRenderer = function List({ tnode, style }) {
 }
 
 const Link: CustomTextualRenderer = function Link({ TDefaultRenderer, textProps, ...props }) {
-  const { href } = props.tnode.attributes
-  const open = () => void openLink(href ?? '')
+  const href = props.tnode.attributes.href?.trim() ?? ''
+  const { scrollToWaypoint } = use(ScrollViewContext)
+  const open = () => (href.startsWith('#') ? scrollToWaypoint(href) : void openLink(href))
   return (
     <TDefaultRenderer
       {...props}
@@ -68,7 +73,12 @@ const Link: CustomTextualRenderer = function Link({ TDefaultRenderer, textProps,
   )
 }
 
-const renderers = { a: Link, ul: List, ol: List }
+const renderers = {
+  ...Object.fromEntries(blockTags.map((tag) => [tag, AnchorTarget])),
+  a: Link,
+  ul: List,
+  ol: List,
+}
 const textProps = { selectable: true, maxFontSizeMultiplier: fontScaleLimit(FontStyle.BODY) }
 
 /** The library's own sizes do not grow with the window: on a tablet a heading would be smaller than its text. */
@@ -90,6 +100,7 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
       contentWidth={width - 2 * SPACING_OUTSIDE}
       source={{ html: ignoreTags.includes('br') ? withoutBreaks(html) : html }}
       ignoredDomTags={ignoreTags}
+      domVisitors={safeStyles}
       baseStyle={{ ...body, ...fontStyles }}
       tagsStyles={{
         ...Object.fromEntries(headingStyles),

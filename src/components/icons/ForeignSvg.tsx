@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
-import { SvgAst, SvgXml, type JsxAST, type SvgProps } from 'react-native-svg'
+import { SvgAst, type JsxAST, type SvgProps } from 'react-native-svg'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { decoration } from './createSvg'
 import { fetchSvg } from './fetchSvg'
+import { readSvg } from './readSvg'
 
 /** What is given for the drawing as a whole wins over what the document says of itself. */
-type Drawing = Pick<SvgProps, 'width' | 'height' | 'fill' | 'color' | 'style' | 'testID'>
+type Drawing = Pick<SvgProps, 'fill' | 'color' | 'style' | 'testID'> & { width: number; height: number }
 
 // A document may name handlers. They are mere text, which would make the press on the control around it fail.
 const untouchable = { ...decoration, pointerEvents: 'none' } as const
-const drawNothing = () => {}
 
 /**
  * An SVG document that came from outside, as text. Shapes are drawn one by one and never as markup, so scripts have no
@@ -17,13 +17,13 @@ const drawNothing = () => {}
  */
 export const SvgText = ({ xml, ...drawing }: Drawing & { xml: string }) => (
   <ErrorBoundary>
-    <SvgXml xml={xml} onError={drawNothing} override={{ ...drawing, ...untouchable }} />
+    <SvgAst ast={readSvg(xml)} override={{ ...drawing, ...untouchable }} />
   </ErrorBoundary>
 )
 
 type RemoteSvgProps = Drawing & {
   uri: string
-  /** In place of a document that cannot be had. */
+  /** In place of a document that cannot be fetched or read. */
   fallback?: ReactNode
   /** Loaded or failed. */
   onSettled?(): void

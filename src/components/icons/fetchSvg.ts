@@ -1,4 +1,5 @@
-import { fetchText, parse, type JsxAST } from 'react-native-svg'
+import { fetchText, type JsxAST } from 'react-native-svg'
+import { readSvg } from './readSvg'
 
 /** Null for a document that cannot be fetched or read. */
 export async function fetchSvg(uri: string): Promise<JsxAST | null> {
@@ -7,9 +8,7 @@ export async function fetchSvg(uri: string): Promise<JsxAST | null> {
     if (!xml) return null
     // The reader of style rules weighs more than all icons together, and few documents have any.
     const { inlineStyles } = xml.includes('<style') ? await import('react-native-svg/css') : {}
-    const document = parse(xml, inlineStyles)
-    // Some servers answer with a page of theirs where a file is missing.
-    return document?.tag === 'svg' ? document : null
+    return readSvg(xml, inlineStyles)
   } catch {
     return null
   }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { IconProps } from '@/components/icons/createSvg'
 import { RemoteSvg, SvgText } from '@/components/icons/ForeignSvg'
+import { sizeOf } from '@/composer/sizeOf'
 import { useLocalisation } from '@/regional/locales'
 import { SupportedLocale } from '@/regional/sharedRegionConfig'
 import { Colours, type ColourPair } from '@/theme/colours'
@@ -25,7 +26,8 @@ type ContentIconProps = ContentIcon & {
   style?: IconProps['style']
 }
 
-export function Icon({ type = '', xml, url, color, size = 24, style }: ContentIconProps) {
+export function Icon({ type = '', xml, url, color, size: givenSize, style }: ContentIconProps) {
+  const size = sizeOf(givenSize) ?? 24
   const { languageCode, countryCode } = useLocalisation().locales
   const colour = useColour({
     light: color?.light || Colours.INTERACTIVE_LIGHT,

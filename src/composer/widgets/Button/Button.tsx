@@ -10,6 +10,7 @@ import {
 import { Text } from '@/components/Text/Text'
 import { Touchable, type TouchableProps } from '@/composer/components/Touchable/Touchable'
 import { ownEntry } from '@/composer/ownEntry'
+import { textOf } from '@/composer/pressOf'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
@@ -108,7 +109,7 @@ export function Button(props: ButtonProps) {
     <Touchable
       accessibilityRole="button"
       // The spinner takes the text's place.
-      accessibilityLabel={accessibilityLabel ?? text}
+      accessibilityLabel={accessibilityLabel ?? textOf(text)}
       accessibilityHint={props.accessibilityHint}
       aria-busy={showLoader}
       testID={props.testID}

@@ -5,7 +5,7 @@ import { analyticsEvent, AnalyticsEvents } from '@/composer/components/analytics
 import { CopyToClipboard } from '@/composer/components/CopyToClipboard/CopyToClipboard'
 import { Icon } from '@/composer/components/Icon/Icon'
 import { Touchable } from '@/composer/components/Touchable/Touchable'
-import { pressOf } from '@/composer/pressOf'
+import { pressOf, textOf } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -93,7 +93,7 @@ export function GlobalBannerHero({ properties = {}, meta }: GlobalBannerHeroProp
           meta,
           params: { coupon: code },
         })}
-        accessibilityLabel={codeText}
+        accessibilityLabel={textOf(codeText)}
         accessibilityHint={translateTemplate`Press to copy discount code`}
         testID="global-promo-code"
         style={styles.panel}

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { Logo as ShortLogo } from '@/components/Logo/Logo'
 import { LogoLong } from '@/components/Logo/LogoLong'
 import type { Accessibility } from '@/composer/pressOf'
+import { sizeOf } from '@/composer/sizeOf'
 import { presets } from '@/composer/style/presets'
 import { useIsDark } from '@/theme/darkMode'
 import { LOGO_LONG_SIZE, LOGO_SIZE, Spacing } from '@/theme/sizes'
@@ -20,7 +21,8 @@ const gap = { marginBottom: Spacing.S }
 
 /** "light" is the long logo in colour, but the short one in white, and "dark" the reverse. */
 export function Logo({ properties }: LogoProps) {
-  const { type, size, display, accessibility } = properties ?? {}
+  const { type, display, accessibility } = properties ?? {}
+  const size = sizeOf(properties?.size)
   const scheme = useIsDark() ? 'dark' : 'light'
   const shown = display === 'dynamic' ? scheme : (display ?? undefined)
   return (
