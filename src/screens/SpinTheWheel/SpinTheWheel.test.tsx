@@ -75,6 +75,14 @@ it('keeps a prize, which shows again on the next visit in place of another spin'
   )
 })
 
+it('looks for the prize of a wheel whose id is a number under that number as text', async () => {
+  await AsyncStorage.setItem('12', JSON.stringify(segment('a', 'TEN', 'Ten off')))
+  open({ id: 12 })
+  expect(await screen.findByText('Ten off')).toBeOnTheScreen()
+  // Unlike the phones' stores, the one of the tests takes any key.
+  expect(jest.mocked(AsyncStorage.getItem).mock.calls.map(([key]) => key)).not.toContain(12)
+})
+
 it('cannot be spun before it is known whether it was', async () => {
   let answer: (text: string) => void = () => undefined
   const read = jest.mocked(AsyncStorage.getItem)

@@ -9,7 +9,8 @@ export function SpinTheWheel() {
   const isPlayable = useFeatureEnabled(DecisionKeys.SPIN_THE_WHEEL)
   const { data, loading, refetch } = useFetchSpinTheWheelDataQuery()
   const wheel = data?.cmsSpinWheel
-  const { isKnown, winnings, keepWinnings } = useWheelResult(wheel?.id ?? undefined)
+  // The content service may send the id as a number, which the phones' stores refuse as a key.
+  const { isKnown, winnings, keepWinnings } = useWheelResult(wheel?.id?.toString())
   const query = {
     loading,
     // No wheel at all is a failure too: there is nothing to show.
