@@ -7,7 +7,9 @@ export const device: Device = {
   os: Platform.OS === 'android' ? 'android' : 'ios',
   tablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
   model: ExpoDevice.modelName ?? '',
-  systemName: ExpoDevice.osName ?? '',
+  modelId: (ExpoDevice.modelId as string | null) ?? ExpoDevice.modelName ?? '',
+  // On Android the library's name can be the fingerprint of a build.
+  systemName: Platform.OS === 'android' ? 'Android' : (ExpoDevice.osName ?? ''),
   systemVersion: ExpoDevice.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',

@@ -9,8 +9,13 @@ declare global {
 const played: Partial<Device> = globalThis.device ?? {}
 const phone =
   played.os === 'android'
-    ? { model: 'Pixel 9', systemName: 'Android', systemVersion: '16' }
-    : { model: played.tablet ? 'iPad Air' : 'iPhone 17', systemName: 'iOS', systemVersion: '26.1' }
+    ? { model: 'Pixel 9', modelId: 'Pixel 9', systemName: 'Android', systemVersion: '16' }
+    : {
+        model: played.tablet ? 'iPad Air' : 'iPhone 17',
+        modelId: played.tablet ? 'iPad15,3' : 'iPhone18,3',
+        systemName: 'iOS',
+        systemVersion: '26.1',
+      }
 
 export const device: Device = {
   os: 'ios',

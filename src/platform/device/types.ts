@@ -5,6 +5,8 @@ export type Device = {
   os: 'ios' | 'android'
   tablet: boolean
   model: string
+  /** Apple's identifier of the model, such as "iPhone18,3". Android has none, and repeats the model's name. */
+  modelId: string
   systemName: string
   systemVersion: string
   /** Version and build number of the installed package, not of the script. */
