@@ -85,6 +85,9 @@ const getRegionBrazeAPIKey = getValueOf(
 const getCustomerSupportNumber = getValueOf('CUSTOMER_SUPPORT_NUMBER')
 const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
 
+// The app's number in Apple's App Store, by which the attribution service knows it.
+const getAppStoreId = getValueOf('APP_STORE_ID')
+
 // Pages of outside services.
 const getLiveChatUrl = getValueOf('LIVE_CHAT_URL')
 const getLiveChatTestUrl = getValueOf('LIVE_CHAT_TEST_URL')
@@ -129,6 +132,7 @@ export {
   getRegionBrazeAPIKey,
   getCustomerSupportNumber,
   getTwentyFourSessionsUrl,
+  getAppStoreId,
   getLiveChatUrl,
   getLiveChatTestUrl,
   getFeedbackSurveyUrl,
