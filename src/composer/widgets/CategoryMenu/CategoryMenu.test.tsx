@@ -2,8 +2,11 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { FlatList } from 'react-native'
 import { navigationRef } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
+import { renderApp } from '@/testing/renderApp'
+import { ScrollView } from '../ScrollView/ScrollView'
 import { CategoryMenu } from './CategoryMenu'
 
 const Stack = createNativeStackNavigator()
@@ -42,4 +45,15 @@ it('goes down from category to category, and from the last one to its products',
   press('Vitamins & Minerals')
   expect(links).toEqual(['fernhall://shop/minerals?sort=new&title=Vitamins%20%26%20Minerals'])
   jest.useRealTimers()
+})
+
+it('leaves the scrolling to a page that scrolls, and shows all of its rows there', () => {
+  const categories = Array.from({ length: 20 }, (_, i) => ({ name: `Category ${i}` }))
+  renderApp(
+    <ScrollView>
+      <CategoryMenu properties={{ categories }} />
+    </ScrollView>,
+  )
+  expect(screen.getByText('Category 19')).toBeOnTheScreen()
+  expect(screen.UNSAFE_queryByType(FlatList)).toBeNull()
 })

@@ -1,4 +1,5 @@
-import { FlatList } from 'react-native'
+import { use } from 'react'
+import { FlatList, View } from 'react-native'
 import { textOf } from '@/composer/pressOf'
 import { recordsOf } from '@/composer/recordsOf'
 import { push } from '@/navigation/service/navigationService'
@@ -7,6 +8,7 @@ import { BrowseStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { ListRow } from '../ListRow/ListRow'
+import { InsideScroller } from '../ScrollView/insideScroller'
 
 type Category = {
   name: string
@@ -22,6 +24,9 @@ type CategoryMenuProps = { properties?: { categories?: Category[] }; testID?: st
 
 /** The menu lies on the page from edge to edge, its icons below the page's headings. */
 const inLine = { paddingHorizontal: SPACING_OUTSIDE }
+const growing = { flexGrow: 1 }
+
+const keyOf = ({ name }: Category, index: number) => `${name}-${index}`
 
 const rowTexts = (name: string) => ({
   label: translateTemplate`Tap to view ${name} category`,
@@ -39,28 +44,39 @@ function pressOn(category: Category): (() => void) | undefined {
 }
 
 export function CategoryMenu({ properties, testID = 'category-menu' }: CategoryMenuProps) {
+  const isInsideScroller = use(InsideScroller)
   const categories = recordsOf(properties?.categories)
   if (!categories.length) return null
+
+  const row = (category: Category, index: number) => (
+    <ListRow
+      key={keyOf(category, index)}
+      properties={{
+        text: category.name,
+        icon: { url: category.image?.url ?? '' },
+        accessibility: { ...rowTexts(category.name), testID: `${testID}-item` },
+      }}
+      onPress={pressOn(category)}
+      style={inLine}
+    />
+  )
+  // A list inside a scroller cannot tell which of its rows are in view, and React Native reports it as an error.
+  if (isInsideScroller)
+    return (
+      <View testID={testID} style={growing}>
+        {categories.map(row)}
+      </View>
+    )
   return (
     <FlatList
       data={categories}
-      keyExtractor={({ name }, index) => `${name}-${index}`}
+      keyExtractor={keyOf}
       initialNumToRender={15}
       snapToInterval={49.7}
       snapToAlignment="start"
       testID={testID}
-      style={{ flexGrow: 1 }}
-      renderItem={({ item }) => (
-        <ListRow
-          properties={{
-            text: item.name,
-            icon: { url: item.image?.url ?? '' },
-            accessibility: { ...rowTexts(item.name), testID: `${testID}-item` },
-          }}
-          onPress={pressOn(item)}
-          style={inLine}
-        />
-      )}
+      style={growing}
+      renderItem={({ item, index }) => row(item, index)}
     />
   )
 }

@@ -10,6 +10,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_GUTTER } from '@/theme/sizes'
 import { ButtonIcon } from '../ButtonIcon/ButtonIcon'
+import { InsideScroller } from '../ScrollView/insideScroller'
 
 type ModalProps = PropsWithChildren<{
   properties?: { id?: string; accessibility?: Accessibility }
@@ -79,7 +80,9 @@ export function Modal({ properties, style, children }: ModalProps) {
               onPress={close}
             />
           </View>
-          <ScrollView style={styles.content}>{children}</ScrollView>
+          <ScrollView style={styles.content}>
+            <InsideScroller value>{children}</InsideScroller>
+          </ScrollView>
         </Animated.View>
       </View>
       {/* After the panel, so that the focus begins in that. */}
