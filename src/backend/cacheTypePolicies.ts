@@ -33,9 +33,10 @@ export const cacheTypePolicies: TypePolicies = {
   NativeBasket: {
     fields: {
       items: { merge: false },
+      promotions: { merge: false },
       promotionWarnings: { merge: false },
       voucherOrCouponWarnings: { merge: false },
-      // What a change answers of them is only a part.
+      // A write answers with only a part of these, and an add names the card without its id.
       oclCard: { merge: true },
       shipping: { merge: true },
     },
@@ -50,6 +51,12 @@ export const cacheTypePolicies: TypePolicies = {
 
 /** The kinds of what can be one of several. The cache warns of one that is missing here. */
 export const possibleTypes = {
+  AnyResult: [
+    'BrandSuggestionResult',
+    'CategorySuggestionResult',
+    'ContentSuggestionResult',
+    'ProductSuggestionResult',
+  ],
   CheckoutLocation: ['CheckoutDeliveryLocation', 'CheckoutStoreLocation'],
   ScreenSections: [
     'AppExclusivesSection',

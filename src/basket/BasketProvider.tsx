@@ -90,7 +90,13 @@ export function BasketProvider({ children }: PropsWithChildren) {
       }}
     >
       <BasketRecordContext
-        value={{ basket, isLoading: !basket && (isOpening || isReading), hasFailed, readAgain: readBasket }}
+        value={{
+          basket,
+          isComplete: Boolean(whole),
+          isLoading: !basket && (isOpening || isReading),
+          hasFailed,
+          readAgain: readBasket,
+        }}
       >
         {children}
       </BasketRecordContext>

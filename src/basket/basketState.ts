@@ -36,6 +36,8 @@ export const useBasketState = (): BasketState => use(BasketContext)
 export type BasketRecord = {
   /** As it was when it was last read wholly: a change never empties it for a moment. */
   basket: NativeBasket | undefined
+  /** False while a write has left the cached basket incomplete: `basket` is then the one from before that write. */
+  isComplete: boolean
   /** Nothing can be shown yet, but something is on its way. */
   isLoading: boolean
   /** The latest read has failed. It is repeated after a while. */
@@ -46,6 +48,7 @@ export type BasketRecord = {
 
 export const BasketRecordContext = createContext<BasketRecord>({
   basket: undefined,
+  isComplete: false,
   isLoading: false,
   hasFailed: false,
   readAgain: asyncNoop(),

@@ -12,6 +12,7 @@ import { Delivery } from './Delivery'
 
 const record: BasketRecord = {
   basket: aBasket({ total: 20 }) as unknown as NativeBasket,
+  isComplete: true,
   isLoading: false,
   hasFailed: false,
   readAgain: async () => undefined,
