@@ -2,14 +2,17 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { collectionCacheItemsVar } from '@/backend/localState'
 import { getSessionState, setSessionStatePartial } from '@/backend/session'
+import { setCachedCollectionItems } from '@/checkout/collection'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
+import { GetCollectionOptionsDocument } from '@/smart-components/FindInStore/GetCollectionOptions.generated'
 import type { Answers } from '@/testing/fakeBackend'
 import { idToken } from '@/testing/idToken'
-import { aShopper } from '@/testing/records'
+import { aCollectionOption, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { useAuthentication } from '@/utils/authentication'
 import { auth0, type Credentials } from '@/utils/identity'
@@ -104,6 +107,10 @@ it('renews an id token once however many ask, and keeps the old refresh token if
 
 const refusal = { status: 403, body: { error: 'invalid_grant' } }
 const hotel = { body: '<h1>Welcome to our hotel</h1>' }
+const inTurn =
+  (...answers: object[]) =>
+  () =>
+    answers.shift() ?? {}
 const graphqlError = (message: string) => ({ body: { errors: [{ message }] } })
 
 it.each([
@@ -122,6 +129,20 @@ it.each([
   [
     'the backend has a fault',
     { '/oauth/token': renewed, GetUserData: graphqlError('Internal server error') },
+    'r2',
+  ],
+  ...[503, 429].map((status): [string, Answers, string] => [
+    `the backend answers the token with ${status}`,
+    { '/oauth/token': renewed, '/api/rest/authorization': { status }, GetUserData: { status: 401 } },
+    'r2',
+  ]),
+  [
+    'the backend goes down while the token is renewed',
+    {
+      '/oauth/token': renewed,
+      '/api/rest/authorization': inTurn({}, { status: 503 }),
+      GetUserData: { status: 401 },
+    },
     'r2',
   ],
   ['the backend refuses', { '/oauth/token': renewed, GetUserData: { status: 403 } }, undefined],
@@ -243,6 +264,22 @@ it('shows who signs in over another shopper nothing of the other', async () => {
   await userEvent.press(screen.getByText('Sign in'))
   await screen.findByText('Ann')
   expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
+})
+
+it('lets a guest who signs in keep the chosen store, and takes it at the sign-out', async () => {
+  const options = { query: GetCollectionOptionsDocument, variables: { checkoutId: '' } }
+  const chosen = () => [collectionCacheItemsVar().storeId, Boolean(graphqlClient.readQuery(options))]
+  start({ '/oauth/token': renewed })
+  await screen.findByText('Guest')
+  graphqlClient.writeQuery({ ...options, data: { checkoutCollectionOptions: [aCollectionOption('1')] } })
+  setCachedCollectionItems('collect-1', null, '1')
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  await userEvent.press(screen.getByText('Sign in'))
+  await screen.findByText('Ann')
+  expect(chosen()).toEqual(['1', true])
+  await userEvent.press(screen.getByText('Sign out'))
+  await screen.findByText('Guest')
+  expect(chosen()).toEqual([null, false])
 })
 
 it('takes the pages of a shopper away too when who signs in next has not confirmed the e-mail address', async () => {

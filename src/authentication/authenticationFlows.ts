@@ -6,13 +6,14 @@ import {
   type UserDataFragment as UserData,
 } from '@/backend/documents/GetUserData.generated'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { authorize } from '@/backend/request'
+import { authorize, isRenewalOwed } from '@/backend/request'
 import { currentShopper, getSessionState } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { crashReports } from '@/platform/crashReports'
 import { messaging } from '@/platform/messaging'
+import { webCookies } from '@/platform/webCookies'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
@@ -80,7 +81,9 @@ function introduce(user: UserData | null) {
 
 /** Nothing of a shopper may be there for the next one. */
 function clearTraces() {
-  forgetShopper()
+  // A guest who signs in is still the same person.
+  forgetShopper({ keepsStore: !getUserData() })
+  webCookies.clear()
   introduce(null)
 }
 
@@ -91,7 +94,10 @@ const isSomethingLeft = async () =>
 /** Rejects only when the credentials could not be removed. */
 export async function signOut(identity: IdentityOperations): Promise<void> {
   clearTraces()
-  await identity.clearCredentialsAndAuthSession()
+  // The removal begins first, so that no request of a listener can sign the shopper in again.
+  const removal = identity.clearCredentialsAndAuthSession()
+  eventBus.emit('signedOut')
+  await removal
   trackLogOut()
 }
 
@@ -118,7 +124,7 @@ export function createAuthenticationFlows(session: Session): Flows {
       return data?.userData ?? undefined
     } catch (failure) {
       log.error({ scope, message: 'Failed to resync user data', error: (failure as Failure)?.message })
-      return isRefusal(failure) ? null : undefined
+      return isRefusal(failure) && !isRenewalOwed() ? null : undefined
     }
   }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { signOut } from '@/authentication/authenticationFlows'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { useCheckoutId } from '@/checkout/checkoutState'
@@ -9,6 +10,7 @@ import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketBut
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import type { IdentityOperations } from '@/utils/identity'
 import { useBasketState } from './basketState'
 import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
@@ -281,6 +283,20 @@ describe('over a change of shopper', () => {
     }
     await changeShopper(next)
     expect(await screen.findByText(expected)).toBeOnTheScreen()
+  })
+
+  it('lets go of it at once, and only once, however long a sign-out takes', async () => {
+    const { answers } = retailer('a', 'b', 'c')
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    const slow = { clearCredentialsAndAuthSession: () => new Promise(() => {}) } as IdentityOperations
+    act(() => void signOut(slow))
+    expect(await getSessionState()).toMatchObject({ basketId: null })
+    await screen.findByText('b')
+    await changeShopper()
+    await press('Soap')
+    await screen.findByText('b, 1 soap')
+    expect(backend.variablesOf('UnassignBasket')).toEqual([{ basketId: 'a' }])
   })
 
   it('reads what it gives back, also while the basket before is being read', async () => {

@@ -5,23 +5,21 @@ import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { closeRoute } from '@/navigation/service/openAnew'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
-import { useAuthentication } from '@/utils/authentication'
 
 /**
  * Closes the checkout when its shopper has gone: all that it shows is that shopper's. There is no way to sign out in it, so
  * a session has ended by itself, and who was about to pay has to hear of that.
  */
 export function useCloseWithShopper(): void {
-  const { user } = useAuthentication()
   const { alert, closeAlert } = useAlert()
 
   const signIn = () => {
     closeAlert()
     eventBus.emit('initLogin')
   }
-  useOnShopperGone(() => {
+  useOnShopperGone((_, nextUserId) => {
     closeRoute(MainStackScreens.CHECKOUT)
-    if (user) return
+    if (nextUserId) return
     alert(
       translateTemplate`You are signed out`,
       translateTemplate`Please sign in again to go on. If you have paid already, you will find the order in your account.`,

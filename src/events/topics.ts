@@ -37,6 +37,8 @@ export type Topics = {
   register: string | object | undefined
   /** With what to do afterwards. */
   logout: (() => void) | object | undefined
+  /** The shopper has chosen to sign out and is no longer stored. The identity provider may still take seconds. */
+  signedOut: undefined
   userLoggedIn: UserData
   loginComplete: undefined
   userLoading: undefined

@@ -20,10 +20,12 @@ const endSession = async () =>
 
 /** Nothing of the old site's shopper, basket or goods may be seen in the new one. */
 async function leaveSite() {
+  // The basket goes with the stored user, as the app may be closed while the identity provider is still at work.
+  const forgetting = setSessionStatePartial({ basketId: null }).catch(() => undefined)
   await inTime(endSession(), PATIENCE).catch(() => undefined)
   // Whoever was not known yet has not been signed out above.
   forgetShopper()
-  await setSessionStatePartial({ basketId: null }).catch(() => undefined)
+  await forgetting
   forgetDelivery()
   await graphqlClient.clearStore()
 }
