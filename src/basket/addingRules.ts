@@ -1,4 +1,5 @@
 import {
+  NativeBasketFrequency as Frequency,
   NativeBasketItemStatusAvailability as Outcome,
   NativeBasketPeriod as Period,
   type NativeBasketItemInput,
@@ -70,10 +71,17 @@ export function wasAdded(answer: AddedBasket | undefined, skuId: string | null |
 }
 
 /**
- * Just what the backend takes, as the choice of a subscription has a label too. Lines that are none say "NONE": sent back,
- * that would make them one.
+ * Keeps only the fields that the backend takes, as a chosen subscription has a label too. "NONE" is never sent: the backend
+ * could take it for the terms of a subscription.
  */
-export const toInput = (item: NativeBasketItemInput): NativeBasketItemInput => {
-  const { skuId, quantity, period, frequency } = item
-  return period && period !== Period.None ? { skuId, quantity, period, frequency } : { skuId, quantity }
-}
+export const toInput = ({
+  skuId,
+  quantity,
+  period,
+  frequency,
+}: NativeBasketItemInput): NativeBasketItemInput => ({
+  skuId,
+  quantity,
+  ...(period && period !== Period.None && { period }),
+  ...(frequency && frequency !== Frequency.None && { frequency }),
+})

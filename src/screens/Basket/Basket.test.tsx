@@ -5,6 +5,7 @@ import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import * as navigation from '@/navigation/service/navigationService'
+import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import type { Answers } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -51,6 +52,53 @@ it('asks before a chosen quantity is lost, and shows everywhere what came of it'
   ])
 })
 
+it.each([
+  ['a single purchase that still carries terms', false, 'TWO', {}],
+  ['a subscription', true, 'TWO', { period: 'MONTHS', frequency: 'TWO' }],
+  ['a subscription without a frequency', true, 'NONE', { period: 'MONTHS' }],
+] as const)('changes only the quantity of %s', async (_, isSubscription, frequency, terms) => {
+  const items = [aBasketLine({ subscription: { id: 'tea', isSubscription, period: 'MONTHS', frequency } })]
+  const { backend } = renderApp(<Basket />, { answers: retailer({ items }) })
+  await userEvent.press(await screen.findByText('Edit'))
+  await userEvent.press(screen.getByLabelText('Increase quantity'))
+  await userEvent.press(screen.getByText('Update'))
+  await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(2))
+  expect(backend.variablesOf('UpdateBasket')).toEqual([
+    { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 2, ...terms }] },
+  ])
+})
+
+it('does not open the drawer again when the line that was being edited comes back', async () => {
+  const fields = { items: [aBasketLine()] }
+  renderApp(<Basket />, { answers: retailer(fields) })
+  await userEvent.press(await screen.findByText('Edit'))
+  fields.items = []
+  await act(readBasket)
+  await waitFor(() => expect(screen.queryByText('Remove')).toBeNull())
+  fields.items = [aBasketLine()]
+  await act(readBasket)
+  await screen.findByText('Edit')
+  expect(screen.queryByText('Remove')).toBeNull()
+})
+
+it("keeps its count when the badge's older one arrives late", async () => {
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  const count = { body: { data: { nativeBasket: aBasket({ totalItems: 1 }) } } }
+  renderApp(
+    <>
+      <Basket />
+      <BasketTabIcon />
+    </>,
+    { answers: retailer({}, { FetchNativeBasketCount: () => late.then(() => count) }) },
+  )
+  await screen.findByText('Total (2 items)')
+  answerLate()
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(screen.getByText('Total (2 items)')).toBeOnTheScreen()
+  expect(within(screen.getByTestId('basket-tab-icon-badge')).getByText('2')).toBeOnTheScreen()
+})
+
 const card = {
   id: 'card',
   cardNumber: null,
@@ -76,6 +124,42 @@ it.each([
   const reads = () => backend.variablesOf('GetBasket').length
   await waitFor(() => expect(reads()).toBe(1 + times))
   await waitFor(() => expect(backend.variablesOf('AddOCLCard')).toHaveLength(times))
+})
+
+it('adds one donation, keeps the card on show until the basket is read again, and says thanks', async () => {
+  const fields = {
+    items: [aBasketLine()],
+    oclCard: { ...card, __typename: 'NativeBasketOclCard', cardNumber: '630', cardStatus: 'ACTIVE' },
+    charityDonation: {
+      id: 'garden',
+      skuId: 'gift',
+      images: [],
+      title: 'Plant a garden',
+      subtitle: null,
+      description: null,
+    },
+  }
+  const answers = retailer(fields)
+  const read = answers.GetBasket as () => object
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  answers.AddToBasket = () => {
+    fields.items = [...fields.items, aBasketLine({ id: 'gift', name: 'Donation' })]
+    answers.GetBasket = () => late.then(read)
+    const oclCard = { __typename: 'NativeBasketOclCard', coupons: [] }
+    return { body: { data: { addToNativeBasket: { ...aBasket(fields), oclCard, status: [] } } } }
+  }
+  const { backend } = renderApp(<Basket />, { answers })
+  await screen.findByText('Plant a garden')
+  await userEvent.press(screen.getByText('Donate'))
+  await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(2))
+  expect(screen.getByText('Orchard Club card applied')).toBeOnTheScreen()
+  answerLate()
+  expect(await screen.findByText(/^Thanks! We've added your donation/)).toBeOnTheScreen()
+  expect(backend.variablesOf('AddToBasket')).toEqual([
+    { basketId: 'basket-1', items: [{ skuId: 'gift', quantity: 1 }] },
+  ])
+  expect(backend.sentTo('GetCharityDonationDataQuery')).toEqual([])
 })
 
 it('goes on showing an empty basket that cannot be read again', async () => {

@@ -28,13 +28,14 @@ const styles = StyleSheet.create({
 
 /** What the shopper is about to buy, and the way to pay for it. */
 export function Basket() {
-  const { basket, isLoading, hasFailed, readAgain } = useBasketRecord()
+  const { basket, isComplete, isLoading, hasFailed, readAgain } = useBasketRecord()
   const notifyFailure = useNotifyFailure()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isRefreshing, setRefreshing] = useState(false)
   // Once something was added from here, new lines scroll themselves into view.
   const [followsNewLines, setFollowsNewLines] = useState(false)
-  useMemberCard(basket)
+  // While the basket is incomplete, the one on show may lack a card that has just been put on.
+  useMemberCard(isComplete ? basket : undefined)
   useOnMount(() => openAtOnce())
   useOnMount(() => void trackViewBasket())
   useOnLateReturn(() => getStanding().readAt, readUnlessUnderWay)
@@ -42,6 +43,8 @@ export function Basket() {
 
   const lines = present(basket?.items)
   const edited = lines.find(({ id }) => id === editedId) ?? null
+  // The edit ends when its line goes, or the drawer would open again once that product is added anew.
+  if (editedId !== null && !edited) setEditedId(null)
   const { message, remainingPercentage } = basket?.deliveryQualification ?? {}
 
   const refresh = async () => {
@@ -62,7 +65,12 @@ export function Basket() {
       >
         <View style={styles.page}>
           {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
-          <View style={styles.fromBottom}>
+          <View
+            // Android's screen reader knows no modal views, and would go on beneath the drawer.
+            importantForAccessibility={edited ? 'no-hide-descendants' : 'auto'}
+            collapsable={false}
+            style={styles.fromBottom}
+          >
             {lines.length > 0 && (
               <View style={styles.sheet}>
                 <CheckoutSheet total={basket?.total} />

@@ -1,11 +1,12 @@
+import { useFragment } from '@apollo/client/react'
 import { useEffect, useEffectEvent } from 'react'
 import { useBasketState } from '@/basket/basketState'
-import { isBasketGone } from '@/basket/currentBasket'
+import { getIDForBasketData, isBasketGone } from '@/basket/currentBasket'
 import { Badge } from '@/components/Badge/Badge'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'
 import { BasketFullIcon } from '@/components/icons/BasketFullIcon'
 import type { IconProps } from '@/components/icons/createSvg'
-import { useFetchNativeBasketCountQuery } from './basketCount.generated'
+import { BasketCountFragmentDocument, useFetchNativeBasketCountQuery } from './basketCount.generated'
 
 type CountedProps = IconProps & { count: number }
 
@@ -20,12 +21,9 @@ function Counted({ count, svgTestID, ...props }: CountedProps) {
 
 function BasketIcon({ basketId, ...props }: IconProps & { basketId: string }) {
   const { resetBasket } = useBasketState()
-  const { data, error } = useFetchNativeBasketCountQuery({
-    variables: { basketId },
-    // Asked once for each basket. From then on every change of the basket leaves its count in the cache.
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-only',
-  })
+  // The answer stays out of the cache, where a late one would overwrite a newer count. It shows until the cache has one.
+  const { data, error } = useFetchNativeBasketCountQuery({ variables: { basketId }, fetchPolicy: 'no-cache' })
+  const cached = useFragment({ fragment: BasketCountFragmentDocument, from: getIDForBasketData(basketId) })
 
   // By the failure and nothing else: the basket that follows has done nothing wrong.
   const answer = useEffectEvent(() => {
@@ -33,7 +31,7 @@ function BasketIcon({ basketId, ...props }: IconProps & { basketId: string }) {
   })
   useEffect(() => answer(), [error])
 
-  return <Counted {...props} count={data?.nativeBasket?.totalItems ?? 0} />
+  return <Counted {...props} count={cached.data.totalItems ?? data?.nativeBasket?.totalItems ?? 0} />
 }
 
 /** The basket's tab, with the number of items in it. */

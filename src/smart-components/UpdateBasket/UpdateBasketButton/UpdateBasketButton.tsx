@@ -8,8 +8,8 @@ export type UpdateBasketButtonProps = {
   skuId: string
   quantity: number
   productName?: string | null
-  /** Of the line: a subscription stays one. */
-  subscription?: Pick<NonNullable<NativeBasketItem['subscription']>, 'period' | 'frequency'> | null
+  /** The line's purchase option, which the update leaves as it is. */
+  subscription?: Omit<NonNullable<NativeBasketItem['subscription']>, 'id'> | null
   /** After a successful update only. */
   onComplete?(): void
 }
@@ -18,8 +18,12 @@ export function UpdateBasketButton(props: UpdateBasketButtonProps) {
   const { skuId, quantity, subscription } = props
   const { updateBasket, updateBasketStatus } = useUpdateBasket()
   const press = async () => {
-    const { period, frequency } = subscription ?? {}
-    await updateBasket([{ skuId, quantity, period, frequency }])
+    // A single purchase may still carry terms, and sending them would make it a subscription.
+    const terms = subscription?.isSubscription && {
+      period: subscription.period,
+      frequency: subscription.frequency,
+    }
+    await updateBasket([{ skuId, quantity, ...terms }])
     void trackUpdateBasketItem(skuId, props.productName, quantity)
     props.onComplete?.()
   }
