@@ -68,7 +68,7 @@ const couponText = (value: string, number: string) => translateTemplate`${value}
 const removeLabel = (label: string) => translateTemplate`Remove promotion ${label}`
 const removeHint = (label: string) => translateTemplate`Tap to remove promotion ${label}`
 
-function Area({ title, onPress, children }: AreaProps) {
+function PromotionAndCouponListArea({ title, onPress, children }: AreaProps) {
   const colour = useColour(Colours.INTERACTIVE)
   return (
     <View>
@@ -91,7 +91,7 @@ function Area({ title, onPress, children }: AreaProps) {
   )
 }
 
-function Item({ label, onPress, isRemoving, disabled }: ItemProps) {
+function PromotionAndCouponListItem({ label, onPress, isRemoving, disabled }: ItemProps) {
   const colour = useColour(Colours.INTERACTIVE)
   return (
     <View testID="promotion-list-item" style={useStyles(sheet).item}>
@@ -141,30 +141,30 @@ export function PromotionAndCouponList(props: PromotionAndCouponListProps) {
   return (
     <View style={styles.list}>
       {discounts.length > 0 && (
-        <Area title={translateTemplate`Active discounts`} onPress={explainDiscounts}>
+        <PromotionAndCouponListArea title={translateTemplate`Active discounts`} onPress={explainDiscounts}>
           {discounts.map(({ id, promotion }, index) => (
-            <Item key={id ?? index} label={promotion ?? ''} />
+            <PromotionAndCouponListItem key={id ?? index} label={promotion ?? ''} />
           ))}
-        </Area>
+        </PromotionAndCouponListArea>
       )}
       {vouchers.length > 0 && (
-        <Area title={translateTemplate`Your vouchers`}>
+        <PromotionAndCouponListArea title={translateTemplate`Your vouchers`}>
           {vouchers.map(({ id, promotion, alias }, index) => (
-            <Item key={id ?? index} label={promotion ?? ''} {...removal(alias ?? '')} />
+            <PromotionAndCouponListItem key={id ?? index} label={promotion ?? ''} {...removal(alias ?? '')} />
           ))}
-        </Area>
+        </PromotionAndCouponListArea>
       )}
       {coupons.length > 0 && (
-        <Area title={translateTemplate`Your coupons`}>
+        <PromotionAndCouponListArea title={translateTemplate`Your coupons`}>
           {coupons.map(({ id, couponNumber, couponValue }, index) => (
-            <Item
+            <PromotionAndCouponListItem
               key={id ?? index}
               label={couponText(formatAsPrice(couponValue), couponNumber ?? '')}
               // Bonus coupons come and go with the card.
               {...(couponNumber && !isBonusOCLCoupon(couponNumber) && removal(couponNumber))}
             />
           ))}
-        </Area>
+        </PromotionAndCouponListArea>
       )}
     </View>
   )

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { buildAddToBasketMessage, outcomeOf, wasAdded } from '@/basket/addingRules'
-import type { NativeBasket } from '@/basket/basketState'
+import { useBasketState } from '@/basket/basketState'
 import { useAddToBasket } from '@/basket/useAddToBasket'
 import { Image } from '@/components/Image/Image'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
@@ -13,9 +13,9 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
+import { useGetCharityDonationDataQueryQuery } from './charityDonation.generated'
 
 type CharityDonationProps = {
-  donation: NonNullable<NativeBasket['charityDonation']>
   /** Just before the donation is added. */
   onPress?(skuId: string): void
 }
@@ -30,12 +30,19 @@ const sheet = createStyles({
 const picture = StyleSheet.create({ place: { height: 50 } })
 
 /** Offers to add a donation to the order. */
-export function CharityDonation({ donation, onPress }: CharityDonationProps) {
-  const { skuId, title, subtitle, description } = donation
+export function CharityDonation({ onPress }: CharityDonationProps) {
+  const { basketId } = useBasketState()
+  const { data } = useGetCharityDonationDataQueryQuery({
+    variables: { basketId: basketId ?? '' },
+    skip: !basketId,
+  })
   const { addToBasket, addToBasketStatus } = useAddToBasket()
   const { notify } = useInAppNotification()
   const styles = useStyles(sheet)
   const width = usePageWidth() / 6
+  const donation = basketId ? data?.nativeBasket?.charityDonation : undefined
+  if (!donation) return null
+  const { skuId, title, subtitle, description } = donation
   const images = present(donation.images).filter(({ src }) => src)
 
   const donate = async () => {
