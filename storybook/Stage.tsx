@@ -20,7 +20,7 @@ function Failed() {
   const styles = useStyles(look)
   useEffect(() => knobEdited.listen(storyRestarted.emit), [])
   return (
-    <View style={{ padding: 16, gap: 8 }}>
+    <View testID="catalogue-story-failed" style={{ padding: 16, gap: 8 }}>
       <Text accessibilityRole="alert" style={[styles.text, { fontWeight: FontWeight.BOLD }]}>
         This story failed while it was drawn.
       </Text>

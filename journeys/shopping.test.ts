@@ -1,0 +1,59 @@
+import { expect, test, type Page } from '@playwright/test'
+import { returning } from './shopper'
+
+const NAME = 'Valerian & Hops Night Tablets, 30 tablets'
+
+async function openProductFromListing(page: Page) {
+  await page.goto('/shop/health-wellness/herbal-remedies/sleep')
+  await page.getByRole('link', { name: NAME }).click()
+}
+
+test.beforeEach(({ page }) => returning(page))
+
+test('a shopper goes through a listing and a product page into the basket', async ({ page }) => {
+  await openProductFromListing(page)
+  await page.getByRole('button', { name: `Add, ${NAME}`, exact: true }).click()
+  await expect(page.getByTestId('basket-tab-button')).toContainText('1')
+
+  await page.getByTestId('basket-tab-button').click()
+  await expect(page.getByText('Total (1 items)')).toBeVisible()
+  await expect(page.getByRole('button', { name: NAME, exact: true }).first()).toBeVisible()
+  // £7.49 and £3.49 for the delivery.
+  await expect(page.getByText('Checkout (£10.98)')).toBeVisible()
+})
+
+test('a shopper finds a product in a store, which its page then shows', async ({ page }) => {
+  await openProductFromListing(page)
+  await page.getByTestId('find-in-store-widget-button').click()
+  const search = page.getByTestId('find-in-store-screen')
+  await search.getByPlaceholder('Search for a town or postcode').fill('Brighton &')
+  await search.getByText('Brighton & Hove', { exact: true }).click()
+  await search
+    .getByRole('radio', { name: /Brighton/ })
+    .first()
+    .click()
+
+  await expect(search).toBeHidden()
+  await expect(page.getByTestId('find-in-store-change')).toBeVisible()
+  await expect(page.getByText(/Brighton & Hove, BN1/)).toBeVisible()
+})
+
+test('a shopper takes the quiz from a listing, opens a product and comes back to the results', async ({
+  page,
+}) => {
+  await page.goto('/shop/health-wellness/herbal-remedies/sleep')
+  await page.getByRole('link', { name: 'Sleep well: find your own routine' }).click()
+  await page.getByRole('button', { name: 'Start the quiz' }).click()
+  for (const name of ['I lie awake', 'Exercise', 'In the evening', 'With a cup of tea']) {
+    await page.getByRole('checkbox', { name }).click()
+    await page.getByTestId('navigation-next').filter({ visible: true }).click()
+  }
+  const results = page.getByRole('heading', { name: 'A calmer evening starts here' })
+  await expect(results).toBeVisible()
+
+  await page.getByRole('button', { name: `Tap to view product ${NAME}` }).click()
+  await expect(page.getByTestId('find-in-store-widget-button')).toBeVisible()
+  await expect(results).toBeHidden()
+  await page.goBack()
+  await expect(results).toBeVisible()
+})
