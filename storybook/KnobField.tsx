@@ -37,7 +37,7 @@ const sheet = createStyles({
   wrong: { borderColor: Colours.ERROR },
 })
 
-// Around an option's 32 points.
+// This extends an option's 32 points to a full touch target.
 const touchArea = { top: 6, bottom: 6 }
 
 const testId = ({ label }: Knob) => `catalogue-knob-${label}`
@@ -50,7 +50,7 @@ function Label({ knob, isBeside }: FieldProps & { isBeside?: boolean }) {
   return <Text style={[looks.text, styles.label, isBeside && styles.besides]}>{knob.label}</Text>
 }
 
-/** The field shows a state of its own, so that an edit draws nothing but the field and the story. */
+/** The field keeps its own state, so that an edit re-renders only the field and the story. */
 function useValue(knob: Knob) {
   const [value, setValue] = useState(knob.value)
   const edit = (next: unknown) => {
@@ -84,7 +84,7 @@ function SelectField({ knob }: FieldProps<Extract<Knob, { kind: 'select' }>>) {
   const options: [string, unknown][] = Array.isArray(knob.options)
     ? knob.options.map((option: unknown) => [typeof option === 'string' ? option : written(option), option])
     : Object.entries(knob.options)
-  // A story may write its default as a record of its own, equal to that of an option.
+  // A story's default may be a separate object that equals an option, so options are also compared by content.
   const same = options.findIndex(([, option]) => Object.is(option, value))
   const chosen = same < 0 ? options.findIndex(([, option]) => written(option) === written(value)) : same
   return (
@@ -126,7 +126,7 @@ function TextField({ knob }: FieldProps) {
   }
   const isWrong = !valueOf(knob, typed)
   const slider = knob.kind === 'number' && knob.limits.slider ? knob.limits : undefined
-  // Settled at the start: a field that changes its form while somebody types loses the focus.
+  // This is decided once, because a field that becomes multiline during typing loses the focus.
   const [isMultiline] = useState(knob.kind === 'object' || typed.length > 40)
   const lines = knob.kind === 'object' ? typed.split('\n').length : 3
   return (
@@ -152,7 +152,7 @@ function TextField({ knob }: FieldProps) {
           accessibilityLabel={knob.label}
           value={typed}
           onChangeText={type}
-          // What is shown then is what the story has, within the limits.
+          // On blur the field shows the value that the story actually has, which is clamped to the limits.
           onBlur={() => knob.kind === 'number' && setTyped(textOf(knob))}
           keyboardType={knob.kind === 'number' ? 'numbers-and-punctuation' : 'default'}
           autoCapitalize="none"

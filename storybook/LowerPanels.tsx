@@ -10,12 +10,12 @@ const LOWEST = 100
 
 type LowerPanelsProps = PropsWithChildren<{ switches: ReactNode; isOpen: boolean }>
 
-/** Stands below the story. Its upper edge can be dragged, so that both are seen. */
+/** The panels below the story. Their upper edge can be dragged, so that both stay visible. */
 export function LowerPanels({ switches, isOpen, children }: LowerPanelsProps) {
   const looks = useStyles(look)
   const handle = useColour({ light: Colours.LIGHT_GREY, dark: Colours.MEDIUM_GREY })
   const height = useSharedValue(280)
-  // Less than asked for, where the window has no more.
+  // The actual height, which is less than the requested one if the window is too small.
   const shown = useSharedValue(0)
   const start = useSharedValue(0)
   const size = useAnimatedStyle(() => ({ height: height.get() }))

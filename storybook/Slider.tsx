@@ -24,7 +24,7 @@ const sheet = createStyles({
 
 type SliderProps = { value: number; limits: NumberLimits; testID: string; onSlide(value: number): void }
 
-/** For fingers and mice; the field beside it takes the same value by keyboard and is what a screen reader finds. */
+/** A slider for touch and mouse. The keyboard and screen readers use the field beside it, which has the same value. */
 export function Slider({ value, limits, testID, onSlide }: SliderProps) {
   const styles = useStyles(sheet)
   const { min = 0, max = 100 } = limits
@@ -40,7 +40,7 @@ export function Slider({ value, limits, testID, onSlide }: SliderProps) {
       onStartShouldSetResponder={() => true}
       onResponderGrant={slide}
       onResponderMove={slide}
-      // The panel would scroll away with it.
+      // The slider keeps the drag, or the panel would scroll with it.
       onResponderTerminationRequest={() => false}
       style={styles.area}
     >

@@ -30,8 +30,8 @@ function Failed() {
 }
 
 /**
- * The open story in the space that is left. Much in it takes its size from the window, so beside the list it is drawn
- * as wide as the window and then made smaller.
+ * Shows the open story in the remaining space. Many components size themselves by the window, so beside the list the
+ * story is rendered at the window's width and then scaled down.
  */
 export function Stage({ story }: { story: OpenStory }) {
   const restarts = useSyncExternalStore(storyRestarted.listen, storyRestarted.read)
@@ -55,7 +55,7 @@ export function Stage({ story }: { story: OpenStory }) {
             : { flex: 1 }
         }
       >
-        {/* Its own provider: here the system's bars cover less than they do of the window. */}
+        {/* The stage has its own provider, because the system bars overlap it less than they overlap the window. */}
         <SafeAreaProvider>
           <ErrorBoundary key={`${storyOpened.read()} ${restarts}`} fallback={<Failed />}>
             <Drawn {...story} />

@@ -42,7 +42,7 @@ export function StoryBar({ story, onShow, onList, children }: StoryBarProps) {
           {story.name}
         </Text>
       </View>
-      {/* Plays what moves again, and revives a story that an edit has broken. The knobs stay as they are. */}
+      {/* This replays animations and revives a story that an edit has broken. The knobs keep their values. */}
       <BarButton label="Draw the story anew" Icon={SubscriptionIcon} onPress={storyRestarted.emit} />
       {neighbour('Previous story', ChevronLeftIcon, all[at - 1])}
       {neighbour('Next story', ChevronRightIcon, all[at + 1])}

@@ -52,7 +52,7 @@ export function StoryList({ open, unfolded, onFold, onShow }: StoryListProps) {
     if (top < 0 || (top >= from && top + ROW <= from + height)) return
     list.current?.scrollToOffset({ offset: Math.max(0, top - height / 3), animated: false })
   })
-  // The arrows above the story lead out of what the list shows; so does the end of a search.
+  // The open story is scrolled into view when it changes or a search ends, as either can leave it out of view.
   const isSearching = search !== ''
   useEffect(() => reveal(), [openKey, isSearching])
 

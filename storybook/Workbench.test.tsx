@@ -7,14 +7,14 @@ import { action, group, groups, number, object, select } from './catalogue'
 import { loadOneByOne } from './loadOneByOne'
 import { Workbench } from './Workbench'
 
-// Panels hear of knobs once the story is drawn.
+// The panels are notified of knobs only after the story has rendered.
 const settled = (step: () => void) => act(async () => step())
 const press = (name: string, role = 'button') =>
   settled(() => fireEvent.press(screen.getByRole(role, { name })))
 const type = (knob: string, typed: string) =>
   settled(() => fireEvent.changeText(screen.getByTestId(`catalogue-knob-${knob}`), typed))
 
-/** Opens the first story of these, with its knobs. */
+/** Opens the first story of a group, with its knobs. */
 async function openStories(kind: string) {
   renderApp(<Workbench />)
   await settled(() => fireEvent.press(screen.getByTestId(`catalogue-group-${kind}`)))

@@ -2,7 +2,7 @@ import { processColor } from 'react-native'
 import type { Knob } from './catalogue'
 import { onStep, within } from './numberLimits'
 
-/** What stands in the field of a knob that is edited as text. */
+/** Returns the text for the field of a knob that is edited as text. */
 export const textOf = ({ kind, value }: Knob): string =>
   kind === 'object' ? (JSON.stringify(value, null, 2) ?? '') : String(value)
 
@@ -14,7 +14,7 @@ function parseJson(text: string): { value: unknown } | undefined {
   }
 }
 
-/** The value that was typed; nothing while the text is none. */
+/** Parses the typed text. Returns undefined while it is not a valid value. */
 export function valueOf(knob: Knob, text: string): { value: unknown } | undefined {
   if (knob.kind === 'object') return parseJson(text)
   if (knob.kind === 'color') return processColor(text) ? { value: text } : undefined

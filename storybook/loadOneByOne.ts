@@ -1,6 +1,6 @@
 import { logError } from '@/utils/log'
 
-/** In their order. One that fails is told and left out: the others are still worth seeing. */
+/** Loads the modules in order. One that fails is logged and skipped, so that the others can still be seen. */
 export function loadOneByOne(modules: Readonly<Record<string, () => unknown>>): void {
   for (const [path, load] of Object.entries(modules)) {
     try {

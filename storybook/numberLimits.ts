@@ -3,7 +3,7 @@ export type NumberLimits = { min?: number; max?: number; step?: number; slider?:
 export const within = (value: number, { min = -Infinity, max = Infinity }: NumberLimits): number =>
   Math.min(max, Math.max(min, value))
 
-/** The nearest value that a slider can stand on. */
+/** Rounds a value to the nearest step of the slider. */
 export function onStep(value: number, limits: NumberLimits): number {
   const { min = 0, step = 1 } = limits
   const steps = (count: number) => Number((min + count * step).toFixed(10)) // 3 * 0.1 is 0.30000000000000004

@@ -1,6 +1,6 @@
 import type { Group, OpenStory } from './catalogue'
 
-/** "Components|Form/FormInput" stands in the section "Components" under "Form". */
+/** Splits a group's name: "Components|Form/FormInput" is in the section "Components" under "Form". */
 export function placeOf(kind: string) {
   const inSection = kind.slice(kind.indexOf('|') + 1)
   const end = inSection.lastIndexOf('/')
@@ -11,7 +11,7 @@ export function placeOf(kind: string) {
   }
 }
 
-/** Brings together what has the same key, where the first of them stands. */
+/** Moves groups with the same key together, at the position of the first of them. */
 function gather(groups: Iterable<Group>, keyOf: (group: Group) => string): Group[] {
   const gathered = new Map<string, Group[]>()
   for (const group of groups) {
@@ -21,7 +21,7 @@ function gather(groups: Iterable<Group>, keyOf: (group: Group) => string): Group
   return [...gathered.values()].flat()
 }
 
-/** By section and path, otherwise as they were loaded. */
+/** Sorts groups by section and path, and otherwise keeps their load order. */
 export const inOrder = (groups: Iterable<Group>): Group[] =>
   gather(
     gather(groups, ({ kind }) => kind.slice(0, kind.lastIndexOf('/') + 1) || kind),
@@ -32,7 +32,7 @@ export type Row = { key: string; title: string; isNested: boolean } & (
   { is: 'heading' } | { is: 'group'; group: Group; isUnfolded: boolean } | { is: 'story'; story: OpenStory }
 )
 
-/** The stories of unfolded groups; of all groups those that have every word, while somebody searches. */
+/** Lists the stories of unfolded groups. During a search it lists the stories of any group that match every word. */
 export function listRows(groups: Iterable<Group>, search: string, unfolded: ReadonlySet<string>): Row[] {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean)
   const isWanted = (text: string) => words.every((word) => text.toLowerCase().includes(word))

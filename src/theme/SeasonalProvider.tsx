@@ -15,7 +15,7 @@ export function reduceColors<Name extends string>(colours: Record<Name, ColourPa
   return { light: pick('light'), dark: pick('dark') }
 }
 
-/** The season's colours in the current scheme, from the first update after mounting on. */
+/** Provides the season's colours for the current colour scheme. They are empty during the first render. */
 export function SeasonalProvider({ children }: PropsWithChildren) {
   const isDark = useIsDark()
   const [split, setSplit] = useState<ReturnType<typeof reduceColors<'SEASONAL_PROMOTION'>>>()

@@ -101,5 +101,5 @@ export const Colours = {
   RED_DAMASK: '#DC6B3A',
 } as const
 
-/** For texts that say what is wrong, which could hardly be read in `ERROR` on a dark ground. */
+/** The colour of error texts. `ERROR` itself is hard to read on a dark background. */
 export const ERROR_TEXT: ColourPair = { light: Colours.ERROR, dark: Colours.PROMOTION_DARK }

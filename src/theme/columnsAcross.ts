@@ -1,8 +1,8 @@
 import { normalizeSize } from './normalizeSize'
 
 /**
- * How many products stand side by side in a window of this width, for so many on a phone. A wide one has room for more:
- * tiles as wide as half a desk would be all picture.
+ * Returns how many product columns fit a window of this width, given the number on a phone. Wide windows get more
+ * columns, as their tiles would otherwise be huge.
  */
 export const columnsAcross = (width: number, onPhone: number): number =>
   onPhone + Math.max(Math.floor(width / normalizeSize(260)) - 1, 0)

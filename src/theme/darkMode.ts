@@ -44,7 +44,7 @@ export const useIsDark = (): boolean => useColorScheme() === 'dark'
 export const useStyles = <T>(sheet: DynamicStyleSheet<T>): Resolution<T> =>
   useIsDark() ? sheet.dark : sheet.light
 
-/** One colour, for what takes colours as properties. */
+/** Resolves one colour for the current scheme, for components that take colours as props. */
 export function useColour(colour: string | ColourPair): string {
   const isDark = useIsDark()
   return typeof colour === 'string' ? colour : isDark ? colour.dark : colour.light

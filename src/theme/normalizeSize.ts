@@ -11,5 +11,5 @@ const factor =
         ? 1
         : 0.9
 
-/** Scales a size by the window that the app started in. It stays so for the whole run, whatever is turned since. */
+/** Scales a size by the window size at startup. The factor never changes afterwards, even on rotation. */
 export const normalizeSize = (size: number): number => size * factor

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react'
 import { useWindowSize } from '@/platform/size'
 
-/** Window widths from which on a class begins. */
+/** The smallest window width of each size class. */
 export const ViewportSize = { SMALL: 375, MEDIUM: 768, LARGE: 1024 } as const
 
 export const DeviceViewport = { SMALL: 'SMALL', MEDIUM: 'MEDIUM', LARGE: 'LARGE' } as const

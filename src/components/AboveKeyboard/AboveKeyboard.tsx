@@ -4,7 +4,7 @@ import { device } from '@/platform/device'
 
 const fill = { flex: 1 }
 
-/** Ends above an iPhone's keyboard, which is up for as long as one types. Android's app ends there as a whole. */
+/** Keeps its children above the iOS keyboard. On Android the whole app is resized to end above the keyboard. */
 export function AboveKeyboard({ children }: PropsWithChildren) {
   const frame = useRef<View>(null)
   const [top, setTop] = useState(0)

@@ -12,14 +12,14 @@ type AccordionItemProps = {
   title?: ReactNode
   /** Mounted only while the item is open. */
   children?: ReactNode
-  /** Whether it is open at first; later changes do not count. */
+  /** Sets whether the item starts open. Later changes are ignored. */
   isExpanded?: boolean
   onSelect?(isExpanded: boolean): void
-  /** In place of the chevron; it turns as well. */
+  /** Replaces the chevron, and rotates like it. */
   icon?: ReactNode
   disabled?: boolean
   accessibilityRole?: AccessibilityRole
-  /** For a role that does not take its name from the title. */
+  /** Needed for roles that do not take their name from the title. */
   accessibilityLabel?: string
   accordionItemTestId?: string
   containerStyle?: StyleProp<ViewStyle>

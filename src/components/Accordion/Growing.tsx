@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 
 const styles = StyleSheet.create({
   section: { overflow: 'hidden' },
-  // Out of the flow it keeps its own height while the section around it grows.
+  // Absolute positioning lets the content keep its own height while the section around it grows.
   measured: { position: 'absolute', top: 0, left: 0, right: 0 },
 })
 
@@ -14,7 +14,7 @@ const growth = {
   transitionTimingFunction: 'ease-out',
 } as const
 
-/** Grows from nothing to the height of its content, and follows that: what stands below glides instead of jumping. */
+/** Animates from zero to the height of its content and follows changes, so that what is below does not jump. */
 export function Growing({ children }: PropsWithChildren) {
   const [height, setHeight] = useState(0)
   return (

@@ -20,7 +20,7 @@ export type AlertProps = PropsWithChildren<{
   titleAccessibilityHint?: string
   /** Centred unless "left". */
   textAlignment?: 'left'
-  /** Escape and Android's back key. Without it they do nothing. */
+  /** Handles Escape and Android's back key. Without this handler they do nothing. */
   onEscape?: () => void
 }>
 
@@ -28,7 +28,7 @@ const sheet = createStyles({
   layer: { position: 'absolute', inset: 0, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: '80%',
-    // On a tablet its few words would lie far apart.
+    // On a tablet a full-width dialog would spread its few words too far apart.
     maxWidth: 480,
     maxHeight: '90%',
     paddingVertical: Spacing.ML,
@@ -43,7 +43,7 @@ const sheet = createStyles({
   messageLeft: { textAlign: 'left' },
 })
 
-/** A dialog over the whole of its parent. What it holds stays until it has faded out. */
+/** A dialog that covers its parent. Its content stays mounted until it has faded out. */
 export function Alert(props: AlertProps) {
   const { show = false, alertTestId: id } = props
   const styles = useStyles(sheet)

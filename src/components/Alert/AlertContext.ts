@@ -7,7 +7,7 @@ export type AlertOptions = {
   cancelable?: boolean
   /** Adds a cross in the corner. */
   closable?: boolean
-  /** Of the button "Cancel". */
+  /** The type of the "Cancel" button. */
   type?: ButtonProps['type']
   /** Centred unless "left". */
   textAlignment?: 'left'
@@ -18,7 +18,7 @@ export type AlertOptions = {
 export type AlertAccessibility = { titleAccessibilityLabel?: string; titleAccessibilityHint?: string }
 
 export type AlertService = {
-  /** Shows the app's one alert, in place of what it may be showing. The actions close it themselves. */
+  /** Shows the app's single alert, replacing any that is open. The actions have to close it themselves. */
   alert(
     title: string,
     message?: string,

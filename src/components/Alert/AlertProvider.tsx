@@ -30,7 +30,7 @@ const labelSheet = createStyles({
 export function AlertProvider({ children }: PropsWithChildren) {
   const labelStyles = useStyles(labelSheet)
   const [show, setShow] = useState(false)
-  // None before the first alert; kept after closing, as it fades out with what it held.
+  // This is undefined before the first alert. It is kept after closing, so that the alert fades out with its content.
   const [content, setContent] = useState<Content>()
   const options = content?.options
   const type = options?.type ?? 'secondary'

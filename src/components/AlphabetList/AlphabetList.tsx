@@ -16,7 +16,7 @@ type AlphabetListProps = {
   renderCustomItem?: (item: AlphabetItem) => ReactElement
   renderCustomSectionHeader?: (section: AlphabetSection) => ReactElement
   renderCustomIndexLetter?: (letter: IndexLetter) => ReactElement
-  /** Of the row at a place of a section. Rows and headers of your own have to be as high as they say here. */
+  /** Returns the height of a row. Custom rows and headers must be exactly as high as these props say. */
   getItemHeight?: (section: number, item: number) => number
   sectionHeaderHeight?: number
   style?: StyleProp<ViewStyle>
@@ -44,16 +44,16 @@ export function AlphabetList(props: AlphabetListProps) {
   const { getItemHeight = () => ITEM_HEIGHT, sectionHeaderHeight = HEADER_HEIGHT } = props
   const list = useRef<SectionList<AlphabetItem, AlphabetSection>>(null)
   const hasSections = Boolean(sections?.length)
-  // What is left by a filter begins at its top.
+  // The list scrolls back to the top when a filter changes the sections.
   useEffect(() => {
     if (hasSections) list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: false })
   }, [sections, hasSections])
   if (!sections) return null
 
-  // Known before they are drawn, so that a jump finds its section.
+  // The cell positions are computed in advance, so that a jump can reach a section that is not rendered yet.
   const cells = sectionLayout(sections, { sectionHeader: sectionHeaderHeight, ofItem: getItemHeight })
   const onScrollToSection = (sectionIndex: number) => {
-    // A drag may end below the last letter. To the list, the first item is the header.
+    // A drag may end below the last letter. `itemIndex: 0` is the section's header.
     if (sections[sectionIndex]) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 })
   }
   return (

@@ -43,7 +43,7 @@ export function ListLetterIndex(props: ListLetterIndexProps) {
   const { letters, letterHeight = LETTER_HEIGHT, onPressLetter, renderCustomIndexLetter } = props
   const styles = useStyles(sheet)
   const jump = (index: number) => onPressLetter?.(index)
-  /** Where the last drag has led. */
+  /** The index of the letter that the last drag reached. */
   const reached = useSharedValue(0)
   const follow = (position: number) => {
     'worklet'
@@ -52,7 +52,7 @@ export function ListLetterIndex(props: ListLetterIndexProps) {
     reached.set(index)
     scheduleOnRN(jump, index)
   }
-  /** Until the click is over that a browser adds to a drag, on the letter where it began. */
+  /** Stays true until after the click that a browser fires at the end of a drag, on the letter where it began. */
   const isDragged = useSharedValue(false)
   const settle = () => setTimeout(() => isDragged.set(false))
   const end = letterHeight * (letters.length - 1)

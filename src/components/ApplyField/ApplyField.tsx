@@ -12,9 +12,9 @@ type ApplyFieldProps = {
   field: Omit<TextInputProps, 'inputTestId' | 'style'>
   button: Omit<RequestButtonProps, 'requestButtonTestId' | 'style'>
   hasError: boolean
-  /** Why the text was refused. It is heard with the field, also by who comes back to it later. */
+  /** Why the text was refused. Screen readers read it with the field, also when the shopper returns to it later. */
   refusal?: string
-  /** What is wrong, and what helps. It is read out when it appears. */
+  /** The error message and any help. Screen readers announce it when it appears. */
   children?: ReactNode
   testId: string
 }
@@ -43,7 +43,7 @@ export function ApplyField({ field, button, hasError, refusal, children, testId 
             .filter(Boolean)
             .join('. ')}
           aria-invalid={Boolean(refusal)}
-          // Also in a field of several lines, where the return key would begin another one.
+          // The return key also submits a multiline field, where it would otherwise start a new line.
           blurOnSubmit
           onSubmitEditing={() => isReady && button.onPress()}
           style={[styles.field, border]}

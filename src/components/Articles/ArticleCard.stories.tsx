@@ -29,7 +29,7 @@ group('Components|Articles/ArticleCard')
       tags={object('tags', [dogTag])}
       coverImage={text('coverImage', coverImage)}
       preview={text('preview', preview)}
-      // An article brings more than its card shows.
+      // An article has more fields than its card shows.
       {...{ content: text('content', lorem), index: number('index', 0) }}
     />
   ))

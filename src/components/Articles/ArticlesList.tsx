@@ -27,7 +27,7 @@ type ArticlesListProps<T extends Article> = {
   onSelectItem?(article: T): void
 }
 
-/** Articles that go on loading as they are scrolled. One that lacks a part is left out. */
+/** A list of articles that loads more as it is scrolled. Incomplete articles are left out. */
 export function ArticlesList<T extends Article>(props: ArticlesListProps<T>) {
   const { hasMoreResults, onLoadMore, onRefresh, onSelectItem } = props
 

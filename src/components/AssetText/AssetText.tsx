@@ -10,7 +10,7 @@ type AssetTextProps = {
   text?: string | null
   /** Puts the asset at the row's end. */
   iconRight?: boolean
-  /** Of the square that holds the asset. */
+  /** The style of the square that holds the asset. */
   containerStyle?: StyleProp<ViewStyle>
   assetTextTestId?: string
 }

@@ -6,7 +6,7 @@ import { Button } from '../Button/Button'
 import { ButtonGroup } from '../ButtonGroup/ButtonGroup'
 
 export type AuthenticationActionsProps = {
-  /** Each button shows only with what it does. */
+  /** Each button is shown only if it has a handler. */
   onPressSignUp?(): void
   onPressLogin?(): void
   signUpIsLoading?: boolean
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   tertiary: { alignItems: 'center', marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** The two ways into an account. */
+/** The buttons to sign in and to register. */
 export function AuthenticationActions(props: AuthenticationActionsProps) {
   const { onPressSignUp, onPressLogin, tertiaryAction } = props
   return (

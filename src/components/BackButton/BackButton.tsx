@@ -9,7 +9,7 @@ type BackButtonProps = { onPress?: () => void; color?: string; disabled?: boolea
 
 const touchArea = { top: Spacing.S, bottom: Spacing.S, left: Spacing.S }
 
-/** Goes nowhere by itself: whoever shows it says what "back" means. */
+/** A back button that does not navigate by itself: the caller decides what "back" does. */
 export function BackButton({ onPress, color, disabled }: BackButtonProps) {
   const interactive = useColour(Colours.INTERACTIVE)
   return (

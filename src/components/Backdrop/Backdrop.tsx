@@ -28,7 +28,7 @@ export function Backdrop({ show, onPress, backdropTestId: id }: BackdropProps) {
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={onPress && translateTemplate`Close`}
       accessible={onPress !== undefined}
-      // Escape does the same; the Tab key would stop at an invisible place first.
+      // Keyboard users have Escape. If this were focusable, Tab would stop at an invisible element first.
       focusable={false}
       // Never disabled: a press that does nothing must not reach what lies behind either.
       onPress={() => onPress?.()}

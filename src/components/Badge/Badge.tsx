@@ -7,7 +7,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
 
 type BadgeProps = {
-  /** What the bubble sits on. */
+  /** The element that the bubble is attached to. */
   children?: ReactNode
   count?: number
   containerTestId?: string

@@ -13,15 +13,15 @@ import type { TextProps } from '../Text/Text'
 export type BarProps = {
   /** 0 to 100. */
   percent: number
-  /** Without it the bar is measured against its container instead of `maxWidth`. */
+  /** When false, the bar is measured against its container instead of `maxWidth`. */
   showPercentText?: boolean
   /** Length of a full bar. */
   maxWidth?: number
   height?: number
   color?: string | ColourPair
-  /** Of the track. */
+  /** The colour of the track. */
   backgroundColor?: string | ColourPair
-  /** Of the growth when it is first shown, in milliseconds. */
+  /** How long the bar takes to grow when it is first shown, in milliseconds. */
   duration?: number
   fontStyle?: FontStyle
   textStyle?: TextProps['style']

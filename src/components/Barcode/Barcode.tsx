@@ -13,7 +13,7 @@ const encode = (text: string) => import('./code128').then(({ code128 }) => code1
 const bars = (modules: string) =>
   Array.from(modules.matchAll(/1+/g), ({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`)
 
-/** A code for the till to scan. Show the text too: not every text can be drawn. Keep light around it. */
+/** A barcode for the till. Show the text too, as not every text can be encoded, and keep a light margin around it. */
 export function Barcode({ value }: { value: string }) {
   const modules = useSymbol(value, encode) ?? ''
   const width = Math.min(modules.length * MODULE_WIDTH, MAX_WIDTH)

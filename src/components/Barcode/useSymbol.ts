@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 
 /**
- * The drawing of a text's code, whose library loads when the first one is shown: few shoppers ever see any. Nothing until
- * then, as the code of another card must not be scanned meanwhile.
+ * Encodes a text as a barcode or QR code. The encoder is loaded on first use, as few shoppers ever see a code. Returns
+ * nothing until the current text is encoded, so that the code of a previous card cannot be scanned.
  */
 export function useSymbol<Symbol>(text: string | undefined, encode: (text: string) => Promise<Symbol>) {
   const [encoded, setEncoded] = useState<{ text: string; symbol: Symbol }>()

@@ -28,7 +28,7 @@ const titleText = (items: number) => translateTemplate`Total (${items} items)`
 const titleLabel = (amount: number | string, items: number) =>
   translateTemplate`Total value of the order is ${amount} with ${items} items`
 
-/** What a basket costs, and how that comes about. */
+/** Shows the basket's total and its breakdown. */
 export const Total = ({ amount, items, ...amounts }: TotalProps) => (
   <View style={styles.block}>
     <OrderSummary {...amounts} />

@@ -7,7 +7,7 @@ import { NumberChooser } from '../NumberChooser/NumberChooser'
 import { PriceLabel } from '../PriceLabel/PriceLabel'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 
-/** With the action as its content. */
+/** The children are the action button. */
 export type BasketActionSheetProps = PropsWithChildren<{
   listPrice?: number | null
   finalPrice?: number | null
@@ -15,7 +15,7 @@ export type BasketActionSheetProps = PropsWithChildren<{
   quantity?: number
   /** Without it the quantity cannot be changed. */
   updateQuantity?: (quantity: number) => void
-  /** The action stands beside the quantity. */
+  /** Puts the action beside the quantity. */
   isCompact?: boolean
   isProductAvailable?: boolean
 }>
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 
 const countLabel = (quantity: number) => translateTemplate`${quantity} products`
 
-/** What a product costs, how many of it, and what to do with them. */
+/** Shows a product's price, a quantity chooser and an action button. */
 export function BasketActionSheet(props: BasketActionSheetProps) {
   const { quantity = 0, updateQuantity, isCompact, isProductAvailable = true, children } = props
   const isQuantityShown = Boolean(updateQuantity && quantity && isProductAvailable)

@@ -8,27 +8,27 @@ import { lazyOverlay } from '../LazyScreen/lazyOverlay'
 const Drawer = lazyOverlay(async () => (await import('../Drawer/Drawer')).Drawer)
 
 const sheet = createStyles({
-  // More only where the content needs it.
+  // The sheet grows beyond this only if its content needs the room.
   panel: { minHeight: '33%' },
   surface: {
     backgroundColor: { light: Colours.BACKGROUND_LIGHT, dark: Colours.BACKGROUND_DARK_ALTERNATIVE },
   },
 })
 
-/** The one sheet of the app, for anything that "toggleBottomSheet" brings. The same topic closes it. */
+/** The app's single bottom sheet. The "toggleBottomSheet" topic opens it with any content, and also closes it. */
 export function BottomSheetComponent() {
   const styles = useStyles(sheet)
   const [isOpen, setOpen] = useState(false)
   const [content, setContent] = useState<ReactNode>()
 
   useTopic('toggleBottomSheet', ({ children }) => {
-    // Layouts can send the topic too, and what is no element would take the whole app down with it.
+    // Server-driven layouts can send the topic too, and rendering something that is not an element would crash the app.
     setContent(isValidElement(children) ? children : null)
     setOpen((wasOpen) => !wasOpen)
   })
   useOnOtherPage(isOpen, () => setOpen(false))
 
-  // Drawn when it is first wanted, and from then on, as it slides away with what it held.
+  // The sheet is mounted on first use and then stays mounted, so that it can slide away with its content.
   if (content === undefined) return null
   return (
     <Drawer

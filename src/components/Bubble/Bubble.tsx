@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** A small card that comes by itself and, if wanted, goes again. */
+/** A small card that appears after a delay and can hide itself again. */
 export function Bubble({
   icon,
   text,

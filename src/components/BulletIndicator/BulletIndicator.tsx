@@ -5,7 +5,7 @@ import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 
 type RelativePosition = {
-  /** In pages, with a fraction between two. */
+  /** The scroll position in pages. It is fractional between two pages. */
   relativePosition: SharedValue<number>
 }
 
@@ -22,7 +22,7 @@ function Bullet({ index, relativePosition }: RelativePosition & { index: number 
   return <Animated.View testID="bullet-indicator" style={[bullet, colour]} />
 }
 
-/** A bullet for each page; the colour wanders with the scroll. */
+/** Shows a bullet for each page. The highlight follows the scroll position. */
 export const BulletIndicator = ({ length, relativePosition, containerStyle }: BulletIndicatorProps) => (
   <View
     testID="bullet-indicator-container"

@@ -20,12 +20,14 @@ export type ButtonProps = {
   children?: ReactNode
   type?: ColourType | 'seasonal'
   variant?: 'solid' | 'outlined'
-  /** Colours that follow the scheme: without them an outlined secondary one can hardly be read in the dark. */
+  /**
+   * Makes the colours follow the colour scheme. Without it an outlined secondary button is hard to read in dark mode.
+   */
   dynamic?: boolean
   size?: 'regular' | 'small'
   disabled?: boolean
   showLoader?: boolean
-  /** For a ground on which white does not show. */
+  /** Set this on backgrounds where the default white spinner would not show. */
   spinnerColour?: string
   activeOpacity?: number
   touchableTestId?: string
@@ -96,7 +98,7 @@ export function Button(props: ButtonProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      // The spinner takes the place of the text, which named the button.
+      // The spinner replaces the text, so the button needs a label to keep its name.
       accessibilityLabel={props.accessibilityLabel ?? (showLoader ? text : undefined)}
       aria-busy={showLoader}
       accessibilityHint={props.accessibilityHint}

@@ -4,9 +4,9 @@ import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { BrokenWordContext, useBrokenWord } from '../Text/brokenWord'
 
 type ButtonGroupProps = {
-  /** One that a condition leaves out takes no place. */
+  /** A child that a condition leaves out takes no space. */
   children?: ReactNode
-  /** The row's own layout wins over it. */
+  /** The row's own layout styles override this. */
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -21,7 +21,7 @@ const row = {
 const slot = { flexGrow: 1, flexBasis: 0, minWidth: 0, paddingHorizontal: SPACING_GUTTER / 2 }
 const wholeRow = { flexBasis: '100%' } as const
 
-/** Buttons side by side, of equal width, whose labels wrap. They are stacked only when a word does not fit its share. */
+/** Buttons side by side, of equal width, whose labels wrap. They stack only when a word does not fit its share. */
 export function ButtonGroup({ children, style, testID }: ButtonGroupProps) {
   const [isStacked, onBreak] = useBrokenWord()
   return (

@@ -5,7 +5,7 @@ import { FauxLink } from '../FauxLink/FauxLink'
 
 type CancelButtonProps = { onPress?: () => void; disabled?: boolean }
 
-/** Beside a search field. */
+/** The "Cancel" button beside a search field. */
 export function CancelButton({ onPress, disabled }: CancelButtonProps) {
   return (
     <View style={{ marginLeft: Spacing.M, justifyContent: 'center' }}>

@@ -15,21 +15,21 @@ import { busyAnimation, CIRCLE } from './busyAnimation'
 
 export type CardDetailsProps = {
   last4Digits: string
-  /** As the shopper reads it. */
+  /** The expiry date, formatted for display. */
   expiry: string
   brand: string
-  /** That of the surface below: light texts on the dark one. */
+  /** The variant of the card behind the details. The dark variant gets light text. */
   variant: 'default' | 'preferred'
-  /** While something is being done to the card. */
+  /** True while a change to the card is in progress. */
   loading: boolean
-  /** Both after the shopper has confirmed them. */
+  /** This and `onPress` are called only after the shopper has confirmed. */
   onRemove(): void
   onPress(): void
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
-  // Over the texts, which screen readers would pass over inside of a button, and beneath the bin.
+  // The button overlays the texts, because screen readers would skip them inside it. The bin lies above it.
   choose: { position: 'absolute', inset: 0, borderRadius: BorderRadius.SMALL },
   facts: { flexShrink: 1, alignItems: 'flex-start' },
   icon: { marginBottom: Spacing.S },
@@ -123,7 +123,8 @@ export function CardDetails(props: CardDetailsProps) {
           style={styles.choose}
         />
       )}
-      {/* One control all the while, and never off: so the focus stays on it, and a screen reader hears that it is busy. */}
+      {/* The control stays mounted and enabled while busy, so that it keeps the focus and screen readers announce
+          its state. */}
       <Touchable
         accessibilityRole="button"
         accessibilityLabel={translateTemplate`Remove card`}

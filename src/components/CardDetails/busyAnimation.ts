@@ -4,7 +4,7 @@ import { Colours } from '@/theme/colours'
 const SIDE = 48
 const LENGTH = 30
 
-/** By this name the layer gets its colour. */
+/** The name of the layer, which is used to set its colour. */
 export const CIRCLE = 'circle-green'
 
 const circle = layer([ellipse(38), trim(still(0), still(75)), stroke(Colours.DARK_GREEN, 5)], {

@@ -6,9 +6,9 @@ import { CreditCardIcon } from '../icons/CreditCardIcon'
 import { RemoteSvg } from '../icons/ForeignSvg'
 
 type CardIconProps = {
-  /** As the payment service names it. */
+  /** The brand's name according to the payment service. */
   brand: string
-  /** Of the plain card that stands for a brand without a picture. */
+  /** The colour of the generic card icon, which is shown for brands without a logo. */
   fallbackColor?: string
   style?: StyleProp<ViewStyle>
 }
@@ -21,13 +21,13 @@ const styles = StyleSheet.create({
 
 const getIconURI = (brand: string) => `${getCardImageURL()}/${encodeURIComponent(brand)}.svg`
 
-/** The sign of a payment card's brand. */
+/** The logo of a payment card's brand. */
 export const CardIcon = ({ brand, fallbackColor = Colours.WHITE, style }: CardIconProps) => (
   <View accessibilityIgnoresInvertColors style={[styles.box, style]}>
     <RemoteSvg
       uri={getIconURI(brand)}
       {...size}
-      // An icon scales a size in numbers to the window, and would outgrow the box on a tablet.
+      // Icons scale a numeric size with the window, so this one would outgrow its box on a tablet.
       fallback={<CreditCardIcon size="100%" color={fallbackColor} svgTestID="card-icon-fallback-icon" />}
     />
   </View>

@@ -22,10 +22,10 @@ export type CarouselProps = {
   children?: ReactNode
   numberOfSlidesShown?: number
   startingIndex?: number
-  /** Told the page on which a movement has ended. */
+  /** Called with the index of the page on which scrolling has stopped. */
   onEndChangeSlide?(index: number): void
   enablePinchZoom?: boolean
-  /** Makes the squares lower where they would leave no room for anything else. */
+  /** Limits the height of the slides, so that they leave room for other content. */
   maxHeight?: number
   containerStyles?: StyleProp<ViewStyle>
   indicatorContainerStyles?: StyleProp<ViewStyle>

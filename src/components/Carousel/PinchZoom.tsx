@@ -10,10 +10,10 @@ type PinchZoomProps = PropsWithChildren<{
   testID: string
 }>
 
-// One finger still scrolls what lies around it. The type knows single words only.
+// One finger must still scroll the surrounding views. The cast is needed because the type only allows single values.
 const touchAction = 'pan-x pan-y' as 'pan-x'
 
-/** Enlarges up to twice its size between two fingers, and stays so. */
+/** Lets the shopper pinch its content up to twice its size. The zoom stays when the fingers lift. */
 export function PinchZoom({ isEnabled, onBegin, onEnd, testID, children }: PinchZoomProps) {
   const scale = useSharedValue(1)
   const start = useSharedValue(1)

@@ -15,7 +15,7 @@ it.each([
   { offset: 199, width: 2000, pages: 5, page: 0 },
   { offset: 200, width: 2000, pages: 5, page: 1 },
   { offset: 799.6, width: 2000, pages: 5, page: 2 },
-  // Five slides of 200, two at once: the last place at rest is no whole window from the one before.
+  // With five slides of 200 and two shown at once, the last stop is less than a full window after the previous one.
   { offset: 400, width: 1000, pages: 3, page: 1 },
   { offset: 600, width: 1000, pages: 3, page: 2 },
   { offset: 10, width: 200, pages: 0, page: 0 },

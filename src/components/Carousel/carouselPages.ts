@@ -1,4 +1,4 @@
-/** An odd number of slides, several of them shown at once, does not fill whole pages and gets a dot for each 1.5. */
+/** An odd number of slides, shown several at once, does not fill whole pages. It gets one dot per 1.5 slides. */
 export const pageCount = (slides: number, shown: number): number =>
   slides / (shown === 1 || (slides > 1 && slides % 2 === 0) ? shown : 1.5)
 
@@ -8,6 +8,6 @@ export function getSelectedImageFromOffset(offset: number, contentWidth: number,
   return pageWidth > 0 ? Math.round(offset / pageWidth) : 0
 }
 
-/** The slides that come to rest together. */
+/** Groups the slides into pages. */
 export const inPages = <T>(slides: T[], shown: number): T[][] =>
   slides.length ? [slides.slice(0, shown), ...inPages(slides.slice(shown), shown)] : []

@@ -12,7 +12,7 @@ type CategoriesProps = {
   title?: string
   loading?: boolean
   isRefreshing?: boolean
-  /** Lets the list be pulled down. */
+  /** Enables pull to refresh. */
   onRefresh?: () => void
   onSelectCategory?: (id: string) => void
 }

@@ -4,7 +4,7 @@ import { GiftIcon } from '../icons/GiftIcon'
 import { RewardsOffersIcon } from '../icons/RewardsOffersIcon'
 import * as drawings from './categoryDrawings'
 
-/** What the content service calls a category's icon. */
+/** The content service's names for category icons. */
 export const CategoriesIcons = {
   baking: 'baking',
   beauty: 'beauty',
@@ -50,7 +50,7 @@ export const categoriesIcons: Record<CategoriesIcons, ComponentType<IconProps>> 
 
 const isKnown = (icon: string): icon is CategoriesIcons => Object.hasOwn(categoriesIcons, icon)
 
-/** Only the two kinds of menu entry have icons, one of them for all keys that are missing or new. */
+/** Only the two kinds of menu entry have icons. A missing or unknown key gets a default icon. */
 export function getCategoriesIcon(icon?: string | null, nodeType?: string | null) {
   if (nodeType !== 'app:categoriesTop' && nodeType !== 'app:menuLink') return undefined
   return icon && isKnown(icon) ? categoriesIcons[icon] : drawings.VitaminsCategoryIcon

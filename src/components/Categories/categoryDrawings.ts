@@ -1,6 +1,6 @@
 import { createSvg } from '../icons/createSvg'
 
-/** Outlines that stay legible at the size of a row's icon, whatever the width of the lines that is asked for. */
+/** Makes an outline icon that stays legible at the size of a row's icon, whatever stroke width the caller passes. */
 const outline = (shapes: string) =>
   createSvg(
     `<svg viewBox="0 0 112 112"><g stroke-width="7" stroke-linecap="round" stroke-linejoin="round">${shapes}</g></svg>`,
@@ -70,7 +70,7 @@ export const WeightManagementCategoryIcon = outline(`
   <path d="M32 50a25 25 0 0 1 48 0ZM56 50l8-13"/>
 `)
 
-/** Without a view box: drawn in the units of the page, for the size of a row's icon. */
+/** This icon has no view box: it is drawn in page units, at the size of a row's icon. */
 export const BlackFridayCategoryIcon = createSvg(
   `<svg stroke-linecap="round" stroke-linejoin="round">
     <path d="M3 5a2 2 0 0 1 2-2h8.2a3 3 0 0 1 2.1 .9l8.8 8.8a2.4 2.4 0 0 1 0 3.4l-8 8a2.4 2.4 0 0 1-3.4 0l-8.8-8.8a3 3 0 0 1-.9-2.1Z"/>

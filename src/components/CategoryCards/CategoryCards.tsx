@@ -8,7 +8,7 @@ import { HorizontalScrollList } from '../HorizontalScrollList/HorizontalScrollLi
 import { OverlayGhostLoader } from '../OverlayGhostLoader/OverlayGhostLoader'
 import { CategoryCard } from './CategoryCard'
 
-/** As the content service has it. */
+/** A category card as the content service sends it. */
 export type CategoryCardRecord = {
   id?: Maybe<string>
   title?: Maybe<string>
@@ -22,7 +22,7 @@ export type CategoryCardRecord = {
 export type CategoryCardsProps = {
   categoryCards: CategoryCardRecord[]
   loading?: boolean
-  /** With the card's id and its position. */
+  /** Called with the card's id and position. */
   onSelectItem?: (id: string, index: number) => void
   containerStyles?: StyleProp<ViewStyle>
 }

@@ -8,10 +8,10 @@ import { Touchable } from '../Touchable/Touchable'
 
 export type CheckBoxProps = {
   checked?: boolean
-  /** Without it the box only shows a state: what stands around it is pressed. */
+  /** Without this handler the box only shows a state, and its parent handles the press. */
   onChange?: (checked: boolean) => void
   size: number
-  /** Of the tick. */
+  /** The colour of the tick. */
   color?: string
   disabled?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -32,7 +32,6 @@ const sheet = createStyles({
   disabled: { backgroundColor: Colours.LIGHT_GREY },
 })
 
-/** A box to tick. */
 export function CheckBox(props: CheckBoxProps) {
   const { checked = false, onChange, size, disabled = false, checkboxTestId: id } = props
   const styles = useStyles(sheet)

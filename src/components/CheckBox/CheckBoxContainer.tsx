@@ -10,9 +10,9 @@ export type CheckBoxContainerProps = {
   onChange?: (checked: boolean) => void
   label?: ReactNode
   disabled?: boolean
-  /** Of the box. */
+  /** The style of the box. */
   checkboxContainerStyle?: StyleProp<ViewStyle>
-  /** Of the row. */
+  /** The style of the row. */
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
   accessibilityHint?: string

@@ -8,13 +8,13 @@ import { FauxLink } from '../FauxLink/FauxLink'
 import { CrossIcon } from '../icons/CrossIcon'
 
 export type CloseButtonProps = {
-  /** Instead of going back. */
+  /** Replaces the default action of going back. */
   onPress?: () => void
-  /** After `onPress`, or after going back. */
+  /** Called after `onPress`, or after going back. */
   onClose?: () => void
-  /** For a ground that does not follow the scheme. */
+  /** Set this on a background that does not follow the colour scheme. */
   display?: 'light' | 'dark'
-  /** Otherwise it stands over its parent's right edge. */
+  /** Keeps the button in the layout flow. Otherwise it is positioned over its parent's right edge. */
   inline?: boolean
   style?: StyleProp<ViewStyle>
 }

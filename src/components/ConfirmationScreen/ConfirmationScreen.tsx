@@ -16,20 +16,20 @@ import { Text } from '../Text/Text'
 type ConfirmationScreenProps = {
   analyticsName: ScreenProps['analyticsName']
   screenTestId: string
-  /** Where the ids of title and picture begin otherwise than the screen's. */
+  /** The prefix for the test ids of the title and the picture, if it differs from the screen's. */
   partsTestId?: string
   title: string
   titleAccessibilityLabel?: string
   titleAccessibilityHint?: string
-  /** Under the title, on a ground that is light in both schemes. */
+  /** Shown under the title, on a background that is light in both colour schemes. */
   children?: ReactNode
   picture?: ImageSource
-  /** The way on, at the bottom. */
+  /** The actions at the bottom that lead on from this screen. */
   footer: ReactNode
 }
 
 const styles = StyleSheet.create({
-  // What does not fit a small or turned phone, or one with large letters, is scrolled to.
+  // The content scrolls if it does not fit: on a small phone, in landscape or with large text.
   content: {
     ...formColumn,
     flexGrow: 1,
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
 /** Below this height the picture could hardly be made out. */
 const LEAST_HEIGHT = normalizeSize(110)
 
-/** Fills what the texts leave, on a small phone nothing. */
+/** Fills the space that the texts leave. On a small phone there may be none. */
 function Picture({ source, id }: { source: ImageSource; id: string }) {
   const [height, setHeight] = useState(LEAST_HEIGHT)
   return (
@@ -66,7 +66,7 @@ function Picture({ source, id }: { source: ImageSource; id: string }) {
   )
 }
 
-/** Ends something that has succeeded. The footer alone leads on. */
+/** The screen that confirms a success. Only its footer leads on. */
 export function ConfirmationScreen(props: ConfirmationScreenProps) {
   const { screenTestId, partsTestId = screenTestId } = props
   useNoWayBack()

@@ -15,7 +15,7 @@ type ConfirmationSummaryItemProps = {
 
 const centred = { textAlign: 'center' } as const
 
-/** A fact about what was done, on a light ground. */
+/** One detail on a confirmation screen, styled for a light background. */
 export const ConfirmationSummaryItem = (props: ConfirmationSummaryItemProps) => (
   <View style={{ alignItems: 'center', marginBottom: Spacing.L }}>
     <Text

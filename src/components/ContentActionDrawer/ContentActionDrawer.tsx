@@ -11,7 +11,7 @@ type ContentActionDrawerProps = PropsWithChildren<{
   drawerTestId?: string
 }>
 
-/** A drawer that shows something and, as children, what can be done with it. */
+/** A drawer with some content and, as its children, the actions for that content. */
 export function ContentActionDrawer(props: ContentActionDrawerProps) {
   const isLow = useIsLow()
   return (

@@ -14,7 +14,7 @@ type ContentBannerProps = {
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** A picture from side to side that leads somewhere. Without one there is no banner. */
+/** A full-width picture that can be pressed. Without a picture there is no banner. */
 export function ContentBanner({ onPress, image, loading, containerStyles }: ContentBannerProps) {
   const width = usePageWidth()
   const height = width / 3.6

@@ -7,9 +7,9 @@ type CopyToClipboardProps = PropsWithChildren<{
   text?: string
   /** Shown once the text has been copied. */
   copiedText?: string
-  /** Runs first, also without a text. */
+  /** Called before copying, even if there is no text. */
   onPress?: () => void
-  /** Leaves the children alone, with nothing to press. */
+  /** Renders the children without making them pressable. */
   disabled?: boolean
   accessibilityLabel?: string
   accessibilityHint?: string

@@ -35,7 +35,7 @@ const Answer = ({ type, text, testID, onPress }: AnswerProps) => (
   />
 )
 
-/** Asks whether crash details may be sent. Whoever shows it keeps the answer. */
+/** Asks whether crash details may be sent. The caller stores the answer. */
 export function CrashReportingPermissions({ onApprove, onReject }: CrashReportingPermissionsProps) {
   useOnMount(() => void trackViewScreen('Crash reporting permissions'))
   const iconColour = useColour(Colours.INTERACTIVE)

@@ -4,7 +4,7 @@ import { Text, type TextProps } from '../Text/Text'
 type DateLabelProps = Omit<TextProps, 'children'> & {
   /** An ISO text or milliseconds. */
   children?: string | number | null
-  /** As the time that has passed. */
+  /** Shows the time that has passed instead of the date. */
   friendly?: boolean
   format?: DateFormat
 }

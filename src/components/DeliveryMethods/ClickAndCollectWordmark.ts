@@ -1,6 +1,6 @@
 import { createSvg } from '../icons/createSvg'
 
-// The outlines of the words in the app's typeface: a picture's own text would be drawn in whatever font is at hand.
+// The words are outlines in the app's typeface, because SVG text would use whichever font is available.
 const click =
   'M166 350q0 75 34 131q33 55 87 86q54 30 118 30q50 0 91 -13q40 -13 72 -35q32 -23 56 -51l0 140q-43 37 -' +
   '94 56q-52 19 -129 19q-77 0 -143 -26q-67 -27 -116 -75q-49 -49 -76 -115q-28 -67 -28 -147q0 -79 28 -145' +

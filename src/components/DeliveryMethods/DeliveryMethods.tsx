@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   // On a small phone this leaves room for each icon beside its word.
   radio: { marginRight: Spacing.XXS },
   content: { alignSelf: 'center' },
-  // An enlarged word goes below its icon, where it needs not break.
+  // An enlarged label wraps below its icon, so that the word does not have to break.
   word: { alignSelf: 'center', flexWrap: 'wrap', justifyContent: 'center' },
 })
 
@@ -72,7 +72,7 @@ export function ClickAndCollect() {
   )
 }
 
-/** How the order is to get to the shopper: home, or to a store that it is fetched from. */
+/** Lets the shopper choose between home delivery and collection from a store. */
 export function DeliveryMethods({ selected, onSwitch, isClickAndCollectEnabled }: DeliveryMethodsProps) {
   const hint = translateTemplate`You can choose how to get your items`
   return (

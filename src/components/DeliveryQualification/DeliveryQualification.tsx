@@ -59,10 +59,10 @@ const styles = StyleSheet.create({
   },
 })
 
-/** How much is missing for free delivery, in words and as the way of a van. */
+/** Shows how much is missing for free delivery, as a message and as a van on a progress bar. */
 export function DeliveryQualification({ percentage, message, style }: DeliveryQualificationProps) {
   const width = usePageWidth() - 2 * SPACING_OUTSIDE + 2
-  // A van that has only just left is seen whole.
+  // Any progress above zero is wide enough to show the whole van.
   const shown = percentage > 0 ? Math.max(BADGE / width, Math.min(100, percentage) / 100) : 0
   const offset = useSharedValue(-1)
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() * width }] }))

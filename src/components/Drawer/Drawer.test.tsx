@@ -11,7 +11,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
-// While it slides away nobody can reach it, but it is there.
+// While the drawer slides away it is hidden from accessibility, but still mounted.
 const isMounted = (id: string) =>
   screen.queryByTestId(`${id}-container`, { includeHiddenElements: true }) !== null
 const pressBeside = (id: string) => fireEvent.press(screen.getByTestId(`${id}-backdrop`))

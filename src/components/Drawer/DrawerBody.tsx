@@ -1,7 +1,7 @@
 import { useState, type PropsWithChildren } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-// The ring around what has the keyboard reaches a little beyond it.
+// The keyboard focus ring extends this far beyond the focused element.
 const RING = 4
 
 const styles = StyleSheet.create({
@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: RING },
 })
 
-/** Scrolls only while the window is too low for it: otherwise each drag is the drawer's. */
+/** Scrolls only if the content does not fit the window. Otherwise every drag moves the drawer. */
 export function DrawerBody({ children }: PropsWithChildren) {
   const [room, setRoom] = useState(0)
   const [height, setHeight] = useState(0)

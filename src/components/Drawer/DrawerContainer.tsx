@@ -9,7 +9,7 @@ import { wholeLines } from '../Text/wholeLines'
 
 export type DrawerContainerProps = PropsWithChildren<{
   drawerContainerTestId?: string
-  /** The bar that says "drag me". */
+  /** Shows the drag handle. */
   showIndicator?: boolean
   heading?: ReactNode
   headingAccessibilityLabel?: string

@@ -4,7 +4,7 @@ import { crashReports } from '@/platform/crashReports'
 import { logError } from '@/utils/log'
 
 type ErrorBoundaryProps = PropsWithChildren<{
-  /** In place of what failed; nothing by default. A function gets what tries the content again. */
+  /** Shown instead of the content that failed; nothing by default. A function receives a callback to retry. */
   fallback?: ReactNode | ((retry: () => void) => ReactNode)
 }>
 
@@ -26,8 +26,8 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 }
 
 /**
- * Keeps a failure while rendering to what stands inside, and reports it. A tab stays mounted while its tab lives, so
- * the content is tried again when its screen is next opened.
+ * Catches and reports render errors of its children. A screen stays mounted as long as its tab does, so the content is
+ * retried when its screen is next opened.
  */
 export function ErrorBoundary({ fallback, children }: ErrorBoundaryProps) {
   const [attempt, setAttempt] = useState(0)

@@ -6,7 +6,7 @@ import { Button } from '../Button/Button'
 import { Text } from '../Text/Text'
 
 export type ErrorMessageProps = {
-  /** Title and action are by default those of a read that failed. */
+  /** The title and the action default to those for a failed request. */
   title?: string
   description?: string
   actionText?: string

@@ -7,12 +7,12 @@ type FadeProps = PropsWithChildren<{
   /** All times in milliseconds. */
   leadingDuration?: number
   trailingDuration?: number
-  /** Before each fade. */
+  /** The delay before each fade. */
   delay?: number
   style?: StyleProp<ViewStyle>
 }>
 
-/** Fades its content in and out; once faded out, the content is gone from the page too. */
+/** Fades its content in and out, and removes the content once it has faded out. */
 export function Fade({
   visible,
   leadingDuration = 300,

@@ -16,12 +16,12 @@ type FauxFormInputProps = {
 /** Looks like a text field, but opens something. */
 export function FauxFormInput({ value, onPress, Icon, fauxFormTestId: id }: FauxFormInputProps) {
   const backgroundColor = useColour(Colours.BACKGROUND)
-  // That of a disabled field is for another ground.
+  // A disabled field's text colour is meant for a different background.
   const color = useColour({ light: Colours.DARK, dark: Colours.LIGHT })
   return (
     <Touchable
       accessibilityRole="button"
-      // A field inside of a button does not name it.
+      // A field inside a button does not give the button an accessible name.
       accessibilityLabel={value}
       activeOpacity={1}
       touchableTestId={`${id}-touchable`}

@@ -20,10 +20,10 @@ export type FauxLinkProps = {
   /** Takes no presses, but looks the same. */
   disabled?: boolean
   icon?: ReactNode
-  /** Puts the icon behind the text. */
+  /** Puts the icon after the text. */
   iconReversed?: boolean
   fontStyle?: FontStyle
-  /** The row's layout wins over it. */
+  /** The row's own layout styles override this. */
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   accessibilityRole?: AccessibilityRole
@@ -42,7 +42,7 @@ const sheet = createStyles({
   gapBefore: { marginLeft: Spacing.S },
 })
 
-/** With these a line of text is high enough for a finger. Nothing at its sides, where the next link may stand. */
+/** This makes a line of text tall enough to tap. The sides get no extra area, as another link may be next to it. */
 const touchArea = { top: 12, bottom: 12 }
 
 /** A text, an icon or both that look like a link and act as a button. */

@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable/Touchable'
 type FilterProps = {
   selected?: boolean
   name?: string | null
-  /** How many products it would leave. */
+  /** How many products match this value. */
   count?: number | null
   onChange?: (selected: boolean) => void
 }

@@ -25,7 +25,7 @@ type FiltersProps = {
   selectedFilters?: SelectedFilter[]
   onSelectFilter: OnFilter
   onDeselectFilter: OnFilter
-  /** Scrolls along below them. */
+  /** Shown below the filters, and scrolls with them. */
   footer?: ReactNode
 }
 
@@ -34,7 +34,7 @@ const titleTexts = (name: string) => ({
   accessibilityHint: translateTemplate`If you tap here you will filter the results by: ${name}`,
 })
 
-/** A section for each filter. Those in which something is ticked are open at first. */
+/** Shows a section for each filter. Sections with a ticked value start open. */
 export const Filters = ({
   availableFilters = [],
   selectedFilters = [],

@@ -26,7 +26,7 @@ export type FlagProps = {
   flagAccessibilityHint?: string
 }
 
-// A wide window has more products side by side, not wider ones.
+// The size is capped because a wide window shows more products side by side, not wider ones.
 const SIDE = Math.min(0.12 * windowSize().width, normalizeSize(56))
 const CIRCLE = 42
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: Spacing.XS },
 })
 
-/** One mark on a product's picture, with words and colours of the backend. */
+/** A badge on a product's picture. Its text and colours come from the backend. */
 export function Flag(props: FlagProps) {
   const { type, text, roundel, backgroundColor, color, icon, position = 'left', flagTestId: id } = props
   if (type === 'IMAGE') {
@@ -81,7 +81,7 @@ export function Flag(props: FlagProps) {
         fontStyle={position === 'left' ? FontStyle.EXTRA_SMALL : FontStyle.MEDIUM}
         // The circle does not grow with its text.
         maxFontSizeMultiplier={position === 'right' ? 1.2 : undefined}
-        // It lies on a picture or on a colour of its own, whatever the scheme.
+        // The flag lies on a picture or on its own colour, so the text does not follow the colour scheme.
         display="dark"
         textTestId={id && `${id}-text`}
         accessibilityLabel={props.flagAccessibilityLabel}

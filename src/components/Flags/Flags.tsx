@@ -7,7 +7,7 @@ import { Flag } from './Flag'
 type FlagsProps = { flags?: ProductFlags | null; flagsTestId?: string }
 
 const styles = StyleSheet.create({
-  // Presses and drags are for what lies below.
+  // Presses and drags pass through to the picture below.
   overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10, pointerEvents: 'none' },
   flag: { top: Spacing.S },
 })
@@ -28,7 +28,7 @@ function CornerFlag({ flag, position }: { flag: ProductFlag; position: 'left' | 
   )
 }
 
-/** What the backend marks a product with, on the upper corners of its picture. */
+/** Shows the backend's flags for a product in the upper corners of its picture. */
 export const Flags = ({ flags, flagsTestId }: FlagsProps) =>
   flags && (
     <View testID={flagsTestId} style={styles.overlay}>

@@ -9,7 +9,7 @@ import { useErrorColour } from './useErrorColour'
 
 type CaptionProps = { label?: string; required?: boolean; hasError: boolean; captionTestId?: string }
 
-/** The name above a field. Screen readers take it from the field itself. */
+/** The label above a field. Screen readers get the label from the field itself. */
 export function Caption({ label = '', required, hasError, captionTestId }: CaptionProps) {
   const resting = useColour({ light: Colours.BODY, dark: Colours.LIGHT })
   const colour = useErrorColour(hasError, resting, useColour(ERROR_TEXT))

@@ -9,7 +9,7 @@ import { Text, type TextProps } from '../Text/Text'
 
 type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextProps['style'] }
 
-/** What is wrong with the field above. It is heard from within a live region, which has to be there before it. */
+/** The error message below a field. To be announced, it must be inside a live region that is already mounted. */
 export function FormError({ error, formErrorTestId, style }: FormErrorProps) {
   const color = useColour(ERROR_TEXT)
   useEffect(() => {

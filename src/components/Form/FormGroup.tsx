@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },
   item: { marginBottom: Spacing.M },
   full: { width: FULL_WIDTH, maxWidth: '100%' },
-  // As wide as its maximum, but two still fit beside a browser's scroll bar.
+  // A field grows to half the width. Its basis is smaller, so that two still fit beside a browser's scroll bar.
   half: { flexGrow: 1, flexBasis: HALF_WIDTH - SPACING_GUTTER, maxWidth: HALF_WIDTH },
 })
 

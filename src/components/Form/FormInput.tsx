@@ -35,7 +35,7 @@ export function FormInput({
   const border = useAnimatedStyle(() => ({ borderColor: borderColour.get() }))
   const hint = required ? requiredText(accessibilityHint) : accessibilityHint
   return (
-    // Else an iPhone would leave this view out, and the group below would hide the form's other fields from readers too.
+    // Otherwise iOS flattens this view, and the group below hides the form's other fields from screen readers too.
     <View collapsable={false}>
       <Caption label={label} required={required} hasError={hasError} captionTestId={`${id}-label`} />
       <View accessibilityViewIsModal>
@@ -44,7 +44,7 @@ export function FormInput({
           enablesReturnKeyAutomatically={enablesReturnKeyAutomatically}
           inputTestId={id}
           accessibilityLabel={required ? requiredText(accessibilityLabel) : accessibilityLabel}
-          // Also heard by who comes back to the field later.
+          // The error is in the hint, so that screen readers repeat it when the shopper returns to the field.
           accessibilityHint={[error, hint].filter(Boolean).join('. ')}
           aria-invalid={hasError}
           style={border}

@@ -19,8 +19,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * A tick box whose label holds links. It stands beside the box and not in it: links in there are out of reach of keys
- * and screen readers. A press between the links counts as one on the box.
+ * A tick box whose label contains links. The label is beside the box, not inside it, where the keyboard and screen
+ * readers could not reach the links. A press between the links toggles the box.
  */
 export function LinkedCheckBox({ children, style, ...box }: LinkedCheckBoxProps) {
   return (
@@ -39,14 +39,14 @@ export function LinkedCheckBox({ children, style, ...box }: LinkedCheckBoxProps)
   )
 }
 
-/** What stands between the links. The box itself says all this to who does not see it. */
+/** The text between the links. Screen readers skip it, because the box's own label already contains it. */
 const Words = (props: TextProps) => (
   <View aria-hidden>
     <Text {...props} />
   </View>
 )
 
-/** Takes only what is pressed on its own words: other lines of the label lie close above and below. */
+/** This link has no extra touch area, because other lines of the label are close above and below it. */
 const Link = (props: FauxLinkProps) => <FauxLink {...props} hitSlop={0} />
 
 LinkedCheckBox.Words = Words

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { interpolateColor, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
 
-/** A colour that turns into another one while there is an error. It changes without drawing anything anew. */
+/** Returns an animated colour that changes while there is an error, without a re-render. */
 export function useErrorColour(hasError: boolean, resting: string, error: string) {
   const progress = useSharedValue(0)
   useEffect(() => {

@@ -39,7 +39,7 @@ const sweep = {
 const start = { x: 0, y: 0 }
 const end = { x: 1, y: 0 }
 
-/** A shape at a place of the box. One light wanders over all of them, as each moves its own to where the box begins. */
+/** One placeholder shape. Each shape offsets its shimmer to the box's left edge, so that all seem to share one. */
 function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
   const styles = useStyles(sheet)
   const light = useColour(Colours.BACKGROUND)
@@ -50,7 +50,7 @@ function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
           style={StyleSheet.absoluteFill}
           start={start}
           end={end}
-          // Never so strong that the shapes vanish.
+          // The shimmer is translucent, so that the shapes never vanish.
           colors={[`${light}00`, `${light}aa`, `${light}00`]}
         />
       </Animated.View>
@@ -58,7 +58,7 @@ function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
   )
 }
 
-/** Stands where content will be while it loads, in its outline. */
+/** A skeleton placeholder, shown while content loads. */
 export function GhostLoader({ width, height, ghostLoaderTestId, children }: GhostLoaderProps) {
   const styles = useStyles(sheet)
   return (

@@ -9,7 +9,7 @@ const pill = LineHeight.EXTRA_SMALL + 2 * Spacing.XS
 const title = LineHeight.HEADING_THREE
 const body = LineHeight.BODY
 const x = Spacing.M + thumbnail.width + SPACING_OUTSIDE
-/** What a line leaves free of the width that it counts with. */
+/** The width that the thumbnail and the margins take from each line. */
 const taken = thumbnail.width + 2 * SPACING_OUTSIDE + SPACING_GUTTER
 
 const Article = ({ y }: { y: number }) => (

@@ -3,7 +3,7 @@ import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 import { GhostLoader } from './GhostLoader'
 
-/** Of a card: its list stands still when they arrive. */
+/** This equals the height of a card, so that the list does not shift when the cards arrive. */
 const height = LineHeight.CTA + 2 * Spacing.S
 
 /** Outlines of category cards; what goes beyond the window is cut off. */

@@ -3,7 +3,7 @@ import { Spacing } from '@/theme/sizes'
 import { GhostLoader } from './GhostLoader'
 
 type GhostLoaderImageHeroProps = {
-  /** Of the texts above the picture, for which nothing is drawn. */
+  /** The height of the texts above the picture. Their space is left empty. */
   titleHeight?: number
   subtitleHeight?: number
   imageHeight?: number

@@ -3,7 +3,7 @@ import { Spacing } from '@/theme/sizes'
 import { LineHeight } from '@/theme/typeScale'
 import { GhostLoader } from './GhostLoader'
 
-/** Of a banner with two lines of text. */
+/** The height of a banner with two lines of text. */
 const TWO_LINES = 2 * Spacing.S + LineHeight.SMALL + LineHeight.EXTRA_SMALL + Spacing.XS
 
 export function GhostLoaderPromotionalBanner({ height = TWO_LINES }: { height?: number }) {

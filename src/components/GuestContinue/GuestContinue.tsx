@@ -8,7 +8,7 @@ import { Text } from '../Text/Text'
 type GuestContinueProps = {
   onContinue(): void
   loading: boolean
-  /** Lets the colours follow the scheme: not on a ground that is always light. */
+  /** Makes the colours follow the colour scheme. Turn it off on a background that is always light. */
   supportDarkMode: boolean
 }
 
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   onLight: { color: Colours.INTERACTIVE_LIGHT },
 })
 
-/** The way past a sign-in. */
+/** Lets the shopper continue without signing in. */
 export function GuestContinue({ onContinue, loading, supportDarkMode }: GuestContinueProps) {
   return (
     <View style={styles.group}>

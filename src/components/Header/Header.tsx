@@ -10,7 +10,7 @@ export type HeaderProps = PropsWithChildren<{
   headerTestId?: string
   left?: ReactNode
   right?: ReactNode
-  /** Keeps clear of the system's bars and cut-outs, or of those at the sides alone. */
+  /** Pads the header for the system bars and cut-outs; with "sides", only for those on the left and right. */
   useInsets?: boolean | 'sides'
   containerStyles?: StyleProp<ViewStyle>
 }>
@@ -24,7 +24,7 @@ const sheet = createStyles({
     paddingHorizontal: SPACING_OUTSIDE,
   },
   middle: { flexGrow: 1, flexShrink: 1 },
-  // The middle may reach beneath it, where what stood there has slid away.
+  // The middle can extend beneath this area when its content has slid away, so presses must pass through.
   end: { ...rowEnd, pointerEvents: 'box-none' },
 })
 

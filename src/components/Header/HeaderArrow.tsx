@@ -8,13 +8,13 @@ type HeaderArrowProps = Pick<HeaderProps, 'children' | 'useInsets' | 'containerS
   headerArrowTestId?: string
   title?: string
   fontStyle?: FontStyle
-  /** Instead of going back. */
+  /** Replaces the default action of going back. */
   onPress?: () => void
   hideBackButton?: boolean
   iconColor?: string
 }
 
-/** For a screen that was pushed onto another. */
+/** A header with a back arrow, for a screen that was pushed onto another. */
 export function HeaderArrow(props: HeaderArrowProps) {
   const { headerArrowTestId: id = 'header-test-id', title, onPress = goBack } = props
   return (

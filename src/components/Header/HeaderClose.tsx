@@ -9,13 +9,15 @@ type HeaderCloseProps = Pick<HeaderProps, 'containerStyles'> & {
   headerCloseTestId?: string
   title?: string
   fontStyle?: FontStyle
-  /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
+  /**
+   * Set this if the screen opens as a sheet, which starts below the system bars. On Android it still fills the screen.
+   */
   isSheet?: boolean
-  /** After going back. */
+  /** Called after going back. */
   onClose?: () => void
 }
 
-/** For a screen that was opened as a modal. */
+/** A header with a close button, for a screen that was opened as a modal. */
 export function HeaderClose(props: HeaderCloseProps) {
   const { headerCloseTestId: id, title } = props
   return (

@@ -6,7 +6,7 @@ import { Header, type HeaderProps } from './Header'
 
 type HeaderLogoProps = Pick<HeaderProps, 'left' | 'right' | 'useInsets' | 'containerStyles'> & {
   headerLogoTestId?: string
-  /** "light" for dark grounds. */
+  /** Use "light" on dark backgrounds. */
   display?: 'light' | 'dark'
 }
 
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   right: { position: 'absolute', right: 0, zIndex: 1 },
 })
 
-/** With the logo in the very middle, whatever stands beside it; by default that is a way back. */
+/** A header whose logo is centred whatever is beside it. By default it has a back button. */
 export const HeaderLogo = ({ headerLogoTestId: id, display, left, right, ...rest }: HeaderLogoProps) => (
   <Header headerTestId={id} {...rest}>
     <View style={styles.middle}>

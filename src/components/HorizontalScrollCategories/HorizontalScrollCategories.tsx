@@ -15,13 +15,13 @@ export type HorizontalScrollCategoriesHandle = { resetSelection(): void }
 
 export type HorizontalScrollCategoriesProps = {
   categories?: readonly Category[]
-  /** After each press, also one that takes the selection back. */
+  /** Called after each press, including one that deselects a chip. */
   onPress?: (value: string, position: number) => void
   loading?: boolean
   selectMultiple?: boolean
   /** Reports "value?title=label". */
   appendLabelToValue?: boolean
-  /** Keeps the selection when the caller passes another list, for callers that build theirs anew each time. */
+  /** Keeps the selection when the list changes, for callers that build a new list on each render. */
   disableSetSelectCategoriesEffect?: boolean
   accessibilityLabel?: string
   accessibilityHint?: string
@@ -46,7 +46,7 @@ type ChipProps = {
   onPress: (category: Category, position: number) => void
 }
 
-// By hand: a press draws anew only the chips that it changes.
+// Memoised by hand, so that a press re-renders only the chips that it changes.
 const Chip = memo(function Chip({ category, position, count, testId, onPress, ...props }: ChipProps) {
   const purpose = props.accessibilityLabel ?? translateTemplate`Button to select category`
   return (
@@ -56,7 +56,7 @@ const Chip = memo(function Chip({ category, position, count, testId, onPress, ..
       optionValue={category.value}
       optionSelected={category.selected}
       index={position}
-      // It takes the place of the text, by which chips are told apart.
+      // The label replaces the chip's text for screen readers, so it has to include that text.
       accessibilityLabel={[purpose, category.label].filter(Boolean).join(': ')}
       accessibilityHint={props.accessibilityHint ?? chipHint(category.label, position + 1, count)}
       onPress={() => onPress(category, position)}

@@ -16,7 +16,7 @@ export type ImageStripItem = {
 
 type HorizontalScrollImageItemProps = {
   item: ImageStripItem
-  /** After the tile has opened its link. */
+  /** Called after the tile has opened its link. */
   onPress?(item: ImageStripItem): void
   containerStyles?: StyleProp<ViewStyle>
   resizeMode?: ImageProps['resizeMode']
@@ -39,7 +39,7 @@ const tile = {
 export function HorizontalScrollImageItem(props: HorizontalScrollImageItemProps) {
   const { item, onPress, containerStyles, resizeMode = 'contain' } = props
   const { id, image, link, accessibilityDescription } = item
-  // A picture stands in a frame of its own, of which it cannot fill a share.
+  // The image has a wrapper of its own, so it needs the tile's actual size: a percentage would not work.
   const { width, height } = StyleSheet.flatten([tile, containerStyles])
   const description = accessibilityDescription ?? ''
   return (

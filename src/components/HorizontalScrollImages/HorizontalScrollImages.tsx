@@ -13,7 +13,7 @@ export type HorizontalScrollImagesProps = {
   titleFontStyle?: FontStyle
   titleContainerStyles?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** Of each tile. */
+  /** The style of each tile. */
   imageContainerStyles?: StyleProp<ViewStyle>
   onPress?(item: ImageStripItem): void
   loading?: boolean
@@ -43,7 +43,7 @@ export function HorizontalScrollImages(props: HorizontalScrollImagesProps) {
         <HorizontalScrollList spacing={Spacing.M}>
           {items.map((item, i) => (
             <HorizontalScrollImageItem
-              // The content service may leave it out.
+              // The content service may omit the id.
               key={item.id || i}
               item={item}
               containerStyles={props.imageContainerStyles}

@@ -5,18 +5,18 @@ import { keyOf } from '@/utils/keyOf'
 
 type HorizontalScrollListProps = {
   children?: ReactNode
-  /** After each item but the last. */
+  /** The space after each item but the last. */
   spacing?: number
-  /** After the last item. */
+  /** The space after the last item. */
   buffer?: number
-  /** Of the content that is scrolled. */
+  /** The style of the scrolled content. */
   style?: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({
-  // As high as its items, also where a column has room left.
+  // The list stays as high as its items, even in a column with room to spare.
   scroller: { flexGrow: 0 },
-  // A scroller is cut at whole pixels, and would lose the lower border of an item that ends between two.
+  // A scroll view clips at whole pixels, which would cut the bottom border off an item of fractional height.
   content: { paddingLeft: SPACING_OUTSIDE, paddingBottom: 1 },
 })
 

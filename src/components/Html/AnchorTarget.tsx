@@ -9,7 +9,7 @@ const isElement = (node: Node | null | undefined): node is Element => Boolean(no
 const ownNames = ({ name, attribs }: Element) =>
   [attribs.id, name === 'a' && attribs.name].filter((one) => typeof one === 'string')
 
-/** The names of an element and of what it holds, except for the blocks in it, which stand for themselves. */
+/** Lists the anchor names of an element and its descendants. Nested blocks are skipped: they are targets themselves. */
 const namesWithin = (element: Element): string[] => [
   ...ownNames(element),
   ...element.children.flatMap((child) =>
@@ -24,7 +24,7 @@ function namesBefore(element: Element): string[] {
   return before?.name === 'a' && !before.children.length ? ownNames(before) : []
 }
 
-/** Draws a block as usual, and makes it a waypoint of the page's scroller for each anchor that it carries. */
+/** Renders a block as usual, and registers it as a waypoint of the page's scroll view for each of its anchors. */
 export const AnchorTarget: CustomBlockRenderer = function AnchorTarget({ TDefaultRenderer, ...props }) {
   const element = props.tnode.domNode
   const names = element ? [...namesBefore(element), ...namesWithin(element)] : []

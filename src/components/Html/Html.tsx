@@ -6,19 +6,19 @@ import { PlainText } from './PlainText'
 import { HtmlContent, useIsContentLoaded } from './loadedContent'
 
 export type HtmlProps = {
-  /** A fragment, from anywhere. */
+  /** An HTML fragment, which need not be trusted. */
   html?: string | null
   htmlTestId?: string
   /** Tags that are left out. */
   ignoreTags?: string[]
-  /** Laid over the body style. */
+  /** Overrides the body style. */
   fontStyles?: MixedStyleDeclaration
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
 const leftOut = ['br']
 
-/** Draws HTML with the app's own texts. Nothing in it runs, and its links go where all links go. */
+/** Renders HTML in the app's text styles. Scripts never run, and links open like any other link in the app. */
 export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapperStyle }: HtmlProps) {
   const isDark = useIsDark()
   const isLoaded = useIsContentLoaded()
@@ -28,7 +28,7 @@ export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapp
       {content &&
         (isLoaded ? (
           <ErrorBoundary fallback={<PlainText {...content} />}>
-            {/* Its library keeps the colours that it began with. */}
+            {/* The HTML library keeps its initial colours, so it is remounted when the colour scheme changes. */}
             <HtmlContent key={isDark ? 'dark' : 'light'} {...content} />
           </ErrorBoundary>
         ) : (

@@ -22,7 +22,7 @@ type HtmlContentProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
 
 const styles = StyleSheet.create({
-  // The texts begin where they would without markers of our own.
+  // With this padding the text starts where it would without our custom markers.
   list: { paddingLeft: Spacing.S },
   nested: { marginTop: 0, marginBottom: 0 },
   item: { flexDirection: 'row' },
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
 })
 
 const List: CustomBlockRenderer = function List({ tnode, style }) {
-  // Of the texts beside them, whose ground need not follow the scheme.
+  // A marker takes the colour of the text beside it, as the background may not follow the colour scheme.
   const { color } = tnode.styles.nativeTextFlow
   return (
     <View style={[style, styles.list, tnode.parent?.tagName === 'li' && styles.nested]}>

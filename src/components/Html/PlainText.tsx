@@ -7,7 +7,7 @@ import { plainLines } from './plainLines'
 type PlainTextProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
 
-/** An HTML fragment without its looks, about as high as it is with them. */
+/** Shows an HTML fragment as plain text, at about the height of the rendered HTML. */
 export function PlainText({ html, ignoreTags, fontStyles }: PlainTextProps) {
   const styles = useStyles(htmlSheet)
   const hasParagraphs = /<p\b/i.test(html)

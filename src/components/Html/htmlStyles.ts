@@ -6,7 +6,7 @@ import { LineHeight } from '@/theme/typeScale'
 
 export const fontSize = normalizeSize(16)
 
-/** What HTML and the plain text in its place have in common. */
+/** The styles shared by rendered HTML and its plain-text fallback. */
 export const htmlSheet = createStyles({
   body: { color: { light: Colours.DARK, dark: Colours.LIGHT }, fontSize, lineHeight: LineHeight.BODY },
   paragraph: { marginVertical: Spacing.S },

@@ -34,7 +34,7 @@ function decode(entity: string, name: string): string {
 
 const blocks = /<\/?(?:p|div|h[1-6]|ul|ol|li|tr|dt|dd|table|section|article|blockquote|hr)\b[^<>]*>/gi
 
-/** The text of an HTML fragment, a line per paragraph. A break is a blank where breaks are left out. */
+/** Returns the text of an HTML fragment, one line per paragraph. Without `hasBreaks`, a <br> becomes a space. */
 export const plainLines = (html: string, hasBreaks: boolean): string[] =>
   html
     .replace(/\s+/g, ' ')
@@ -44,5 +44,5 @@ export const plainLines = (html: string, hasBreaks: boolean): string[] =>
     .split('\n')
     .map((line) => line.trim().replace(/ {2,}/g, ' '))
     .filter(Boolean)
-    // Last, or what they stand for would count as tags.
+    // Entities are decoded last, or a decoded "<" would be taken for a tag.
     .map((line) => line.replace(/&(#?\w{1,10});/g, decode))

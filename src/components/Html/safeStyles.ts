@@ -2,7 +2,7 @@ import type { DomVisitorCallbacks } from '@native-html/render'
 
 const isPositive = (value: string) => parseFloat(value) > 0
 
-/** Android ends the app for a font size that is not positive, and for a word or a percentage where it wants a number. */
+/** Android crashes on a font size that is not positive, and on a keyword or percentage where it expects a number. */
 function isSafe(declaration: string): boolean {
   const [name = '', value = ''] = declaration.toLowerCase().split(':')
   const property = name.replace(/[\s-]/g, '')
@@ -13,7 +13,7 @@ function isSafe(declaration: string): boolean {
   return !(property.startsWith('border') && value.includes('auto'))
 }
 
-/** Takes what a phone cannot draw out of the style attributes of a fragment. */
+/** Removes the declarations that a phone cannot render from a fragment's style attributes. */
 export const safeStyles: DomVisitorCallbacks = {
   onElement({ attribs }) {
     // In place of an ignored tag the library passes its parent, which may be the document and have no attributes.

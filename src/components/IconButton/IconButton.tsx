@@ -24,7 +24,7 @@ const sheet = createStyles({
   },
 })
 
-/** For what the screen also offers in another way: screen readers may pass it over. */
+/** Use this only for an action that the screen also offers another way, because screen readers may skip it. */
 export function IconButton({ children, onPress, containerStyle }: IconButtonProps) {
   const styles = useStyles(sheet)
   return (

@@ -12,7 +12,7 @@ type IconTextProps = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  // Down to the first line of the text.
+  // The top margin aligns the icon with the first line of text.
   icon: { marginTop: 2, marginRight: Spacing.S },
 })
 

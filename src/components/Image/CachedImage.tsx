@@ -5,7 +5,7 @@ export type CachedImageProps = Omit<ImageProps, 'source' | 'priority' | 'cachePo
   source: SingleSource
 }
 
-/** The platform's cached picture. It takes the request's options from its source; nothing can stand inside it. */
+/** Wraps the platform's caching image. The request options come from `source`. It cannot have children. */
 export function CachedImage({ source, ...rest }: CachedImageProps) {
   if (typeof source === 'number') return <Image {...rest} source={source} />
   const { priority, cache, ...picture } = source

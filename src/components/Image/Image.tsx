@@ -21,7 +21,7 @@ export type ImageProps = PropsWithChildren<Pick<CachedImageProps, 'onLoad' | 'on
   priority?: ImagePriority
   cache?: ImageCache
   resizeMode?: 'contain' | 'cover'
-  /** Of the place that the picture fills. */
+  /** The style of the frame that the picture fills. */
   style?: StyleProp<ViewStyle>
   imageTestID?: string
 }
@@ -30,7 +30,7 @@ const shown = { opacity: 1 }
 const hidden = { opacity: 0 }
 const clipped = { overflow: 'hidden' } as const
 
-/** All of the app's raster pictures. */
+/** The component for all of the app's raster images. */
 export function Image({
   source,
   animate = true,
@@ -48,7 +48,7 @@ export function Image({
 }: ImageProps) {
   const request = addCacheControl(addPriority(chooseImage(source), priority), cache)
   const willLoad = typeof request === 'number' || Boolean(request.uri)
-  // A picture that failed counts too, as what stands on top of it must not vanish with it.
+  // A failed load also counts as settled, so that the children on top of the picture still appear.
   const [isSettled, setSettled] = useState(false)
   const settle = () => setSettled(true)
   return (

@@ -15,7 +15,7 @@ type ImageRecord = { address?: string | null }
 
 export const BLANK_IMAGE: SingleSource = require('../../../assets/images/blank-image/blank.png')
 
-/** Of several renditions the one that is sharp on this screen; none of an empty list. */
+/** Picks the rendition that is sharp on this screen. Returns undefined for an empty list. */
 export const chooseImage = (source: ImageSource): SingleSource | undefined =>
   Array.isArray(source) ? source[Math.min(Math.ceil(PixelRatio.get()), source.length) - 1] : source
 

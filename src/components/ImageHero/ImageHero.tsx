@@ -15,7 +15,7 @@ type ImageHeroProps = PropsWithChildren<{
   image?: string | null
   backgroundColor: string
   loading?: boolean
-  /** Of what stands in the panel. */
+  /** The style of the panel's content. */
   containerStyles?: StyleProp<ViewStyle>
 }>
 
@@ -26,17 +26,17 @@ const styles = StyleSheet.create({
   panel: { flexGrow: 1, minHeight: 300, marginBottom: Spacing.M },
   title: { width: '70%', alignSelf: 'center', marginBottom: Spacing.S, textAlign: 'center' },
   subtitle: { width: '80%', alignSelf: 'center', marginBottom: Spacing.M, textAlign: 'center' },
-  // A picture may be as light as the text in places.
+  // The shade keeps the text readable where the picture is light.
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   onPicture: {
     textShadowColor: 'rgba(0, 0, 0, 0.9)',
     textShadowRadius: 4,
-    // Without one iOS draws no shadow.
+    // iOS draws no text shadow without an offset.
     textShadowOffset: { width: 0, height: 0 },
   },
 })
 
-/** The top of a campaign's page: its title on a coloured or pictured ground, and what the page puts below. */
+/** The top of a campaign page: its title on a colour or a picture, with the children below. */
 export function ImageHero(props: ImageHeroProps) {
   const { title, subtitle, image, backgroundColor, loading, containerStyles, children } = props
   return (

@@ -17,7 +17,7 @@ import { Touchable } from '../Touchable/Touchable'
 import { useInAppNotification, type NotificationVariant } from './InAppNotificationContext'
 
 export type InAppNotificationProps = {
-  /** Empty: the banner leaves. */
+  /** An empty text hides the banner. */
   notification?: string
   variant?: NotificationVariant
   onPress?: () => void
@@ -100,7 +100,7 @@ export function InAppNotification(props: InAppNotificationProps) {
     <TopLayer>
       <Animated.View
         testID={`in-app-notification-${variant}`}
-        // Browsers read it out for this role, phones because they are told above.
+        // Browsers announce the message because of this role. On phones it is announced explicitly, above.
         accessibilityRole="alert"
         style={[styles.banner, place, { backgroundColor }, slide]}
       >
@@ -116,7 +116,7 @@ export function InAppNotification(props: InAppNotificationProps) {
             {notification}
           </Text>
         </Touchable>
-        {/* Beside the row and not in it, where keys and screen readers would not find it. */}
+        {/* The button is beside the row, not inside it, where the keyboard and screen readers could not reach it. */}
         <FauxLink
           fauxLinkTestId="in-app-notification-close-button"
           accessibilityLabel={translateTemplate`Close`}

@@ -30,7 +30,7 @@ export const defaultContext: InAppNotificationService = {
 export const InAppNotificationContext = createContext(defaultContext)
 export const useInAppNotification = (): InAppNotificationService => use(InAppNotificationContext)
 
-/** For what was pressed and came to nothing, where there is no more to say about it. */
+/** Returns a function that shows a generic error, for a failed action that has no more specific message. */
 export function useNotifyFailure(): () => void {
   const { notify } = useInAppNotification()
   return () => notify({ message: translateTemplate`Something went wrong`, variant: 'error' })

@@ -10,7 +10,7 @@ type KeyValueProps = {
   /** The value. */
   children?: ReactNode
   keyValueTestId?: string
-  /** Of the key. */
+  /** The style of the key. */
   textStyle?: StyleProp<TextStyle>
 }
 

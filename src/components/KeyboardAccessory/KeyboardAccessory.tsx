@@ -28,7 +28,7 @@ function Bar() {
           fauxLinkTestId="keyboard-accessory-done"
           accessibilityRole="button"
           text={translateTemplate`Done`}
-          // High enough by itself. Any further it would take presses from the foot of the screen above.
+          // The bar is tall enough to tap. Extra touch area would steal presses from the bottom of the screen above.
           hitSlop={0}
           onPress={() => Keyboard.dismiss()}
           style={styles.done}
@@ -38,5 +38,8 @@ function Bar() {
   )
 }
 
-/** Closes the keyboard of an Android phone, which not every field's keys do. Below the screens, so it covers nothing. */
+/**
+ * A bar that closes the Android keyboard, as not every keyboard has a key for that. It sits below the screens, so it
+ * covers nothing.
+ */
 export const KeyboardAccessory = () => (device.os === 'android' ? <Bar /> : null)

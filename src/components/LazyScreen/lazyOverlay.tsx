@@ -3,8 +3,8 @@ import { logError } from '@/utils/log'
 import { useNotifyFailure } from '../InAppNotification/InAppNotificationContext'
 
 /**
- * Like `lazyScreen`, for what lies over a page: its script loads when it is first opened. Nothing shows meanwhile, and
- * when that fails it is closed again.
+ * Like `lazyScreen`, but for an overlay: its script loads when it is first opened. Nothing is shown meanwhile, and if
+ * loading fails the overlay is closed again.
  */
 export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => boolean | void }>(
   load: () => Promise<ComponentType<Props>>,
@@ -21,7 +21,7 @@ export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => bo
     const isWanted = props.isOpen && !Overlay
     useEffect(() => {
       if (!isWanted) return undefined
-      // Who has closed it meanwhile, or gone to another page, need not hear that it failed.
+      // A failure is not shown if the shopper has closed the overlay or left the page meanwhile.
       let isStillWanted = true
       load().then(
         (overlay) => {

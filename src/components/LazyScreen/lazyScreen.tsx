@@ -8,14 +8,16 @@ import { useOnFocus } from '@/navigation/service/useOnFocus'
 const styles = StyleSheet.create({ page: { flex: 1 } })
 
 /**
- * A screen whose script loads when it is opened: `lazyScreen(async () => (await import('…/Basket')).Basket)`. Call it
- * beside the navigator, never while drawing. What has loaded once is drawn at once.
+ * Makes a screen whose script loads when it is opened: `lazyScreen(async () => (await import('…/Basket')).Basket)`.
+ * Call it beside the navigator, never during a render. Once loaded, the screen renders immediately.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  /** Of the place that shows the wait: a sheet must not cover the page meanwhile. */
+  /** The style of the loading placeholder. A sheet passes its own, so as not to cover the page while it loads. */
   style: ViewStyle = styles.page,
-  /** Of a page that goes on below it. There a failure takes the room it needs, or it would lie over what follows. */
+  /**
+   * Set this if the page continues below. An error then takes the height it needs, and does not overlap what follows.
+   */
   isPart = false,
 ) {
   let loaded: ComponentType<Props> | undefined

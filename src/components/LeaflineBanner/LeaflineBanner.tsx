@@ -21,7 +21,7 @@ const picture = require('../../../assets/images/banner/help.svg')
 const HEIGHT = normalizeSize(19) + LineHeight.HEADING_THREE + Spacing.S + Spacing.XS + Spacing.S
 
 const styles = StyleSheet.create({
-  // The same in both schemes, and so are the colours of what stands on it.
+  // The banner and its content have the same colours in both colour schemes.
   banner: { flexDirection: 'row', alignItems: 'center', minHeight: HEIGHT, backgroundColor: '#D1E2AC' },
   texts: { flexShrink: 1, marginHorizontal: SPACING_OUTSIDE },
   title: { color: Colours.BRAND_PRIMARY },

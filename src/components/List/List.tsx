@@ -12,7 +12,7 @@ export type ListProps = {
   squareItems?: boolean
   style?: StyleProp<ViewStyle>
   listTestId?: string
-  /** Each takes a cell, also one that a condition leaves empty. */
+  /** Each child takes a cell, even one that a condition leaves empty. */
   children?: ReactNode
 }
 
@@ -26,7 +26,7 @@ export function List(props: ListProps) {
   } = props
   const hasColumns = numberOfColumns > 1
   const cell = {
-    // Something to spare, so that rounding never pushes the last cell into the next row.
+    // The half percent to spare keeps rounding from pushing the last cell into the next row.
     width: hasColumns ? (`${99.5 / numberOfColumns}%` as const) : ('100%' as const),
     aspectRatio: hasColumns && props.squareItems ? 1 : undefined,
     paddingHorizontal: hasColumns ? gutterSpacing / 2 : 0,

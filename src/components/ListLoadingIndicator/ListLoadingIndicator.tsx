@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 
-/** At the foot of a list while its next page loads. */
+/** Shown at the end of a list while its next page loads. */
 export const ListLoadingIndicator = ({ loading }: { loading: boolean }) =>
   loading && (
     <View testID="list-loading-indicator-container" style={{ margin: Spacing.L }}>

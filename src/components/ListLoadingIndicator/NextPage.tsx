@@ -3,7 +3,7 @@ import type { NextPageState } from '@/utils/pagedList'
 import { Retry } from '../Retry/Retry'
 import { ListLoadingIndicator } from './ListLoadingIndicator'
 
-/** At the foot of a list that comes page by page. */
+/** The footer of a paginated list: it shows that the next page is loading, or offers a retry. */
 export const NextPage = ({ state, onRetry }: { state: NextPageState; onRetry(): void }) =>
   state === 'failed' ? (
     <Retry message={translateTemplate`Something went wrong`} onRetryPressed={onRetry} />

@@ -9,14 +9,14 @@ const colour = require('../../../assets/images/short-logo-rgb/Fernhall_logo_rgb.
 const white = require('../../../assets/images/short-logo-white/Fernhall_logo_white.svg')
 
 type LogoProps = {
-  /** Its height. */
+  /** The logo's height. */
   size?: number
-  /** "dark" is the one in colour, for light grounds. */
+  /** "dark" is the coloured logo, for light backgrounds. */
   mode?: 'dark' | 'light'
   style?: StyleProp<ImageStyle>
 }
 
-/** The short one: two letters and the leaf. */
+/** The short logo: two letters and the leaf. */
 export const Logo = ({ size = LOGO_SIZE, mode = 'dark', style }: LogoProps) => (
   <Image
     source={mode === 'dark' ? colour : white}

@@ -9,9 +9,9 @@ const colour = require('../../../assets/images/long-logo-rgb/Fernhall_logo_long_
 const white = require('../../../assets/images/long-logo-white/Fernhall_logo_long_white.svg')
 
 type LogoLongProps = {
-  /** Its height. */
+  /** The logo's height. */
   size?: number
-  /** "light" is the one in colour, for light grounds: the reverse of the short logo's `mode`. */
+  /** "light" is the coloured logo, for light backgrounds. This is the reverse of the short logo's `mode`. */
   display?: 'light' | 'dark'
   style?: StyleProp<ImageStyle>
 }

@@ -10,7 +10,7 @@ type MultilineTextLinkProps = {
   text: string
   /** The words at its end that look like a link. */
   link: string
-  /** For a press on any part of the paragraph. */
+  /** Called for a press on any part of the paragraph. */
   onPress?: () => void
   fontStyle?: FontStyle
   /** Applied last. */

@@ -17,7 +17,7 @@ export type NoResultsProps = {
   Icon?: ComponentType<IconProps>
   title?: string
   text?: string
-  /** The button needs this and its text. */
+  /** The button is shown only if it has both this handler and a text. */
   onPressCta?: () => void
   ctaText?: string
   ctaAccessibilityLabel?: string
@@ -74,7 +74,7 @@ export function NoResults(props: NoResultsProps) {
   return (
     <View
       testID={id}
-      // Read out as one; a button inside could then not be reached by a screen reader.
+      // Screen readers read the texts as one element, unless there is a button, which they could then not reach.
       accessible={!hasButton}
       style={[styles.container, props.containerStyles]}
       accessibilityLabel={props.accessibilityLabel}

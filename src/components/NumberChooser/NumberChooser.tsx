@@ -37,7 +37,7 @@ const sheet = createStyles({
   value: { minWidth: normalizeSize(34), textAlign: 'center' },
 })
 
-/** Steps a number up and down. Its limits are up to who holds the number. */
+/** Steps a number up and down. The caller enforces the limits. */
 export function NumberChooser(props: NumberChooserProps) {
   const { value, onIncrease, onDecrease, containerTestId, style } = props
   const styles = useStyles(sheet)

@@ -8,7 +8,9 @@ import { Text } from '../Text/Text'
 
 type OpeningTimesProps = {
   times: WeekHours
-  /** The day that is marked; from who knows when a page that stays open has to draw it anew. */
+  /**
+   * The day to highlight. A caller whose page stays open passes it, so that the highlight moves when the day changes.
+   */
   today?: WeekdayIdentifier
   /** Sets the rows closer together. */
   isCompact?: boolean

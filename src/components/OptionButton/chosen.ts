@@ -1,4 +1,4 @@
-/** Spread on a button that stands for a choice: phones call its state "selected", the browser "pressed". */
+/** Returns the accessibility props for a button that is a choice: "selected" on phones, "pressed" in the browser. */
 export const chosen = (isChosen: boolean): object => ({
   accessibilityState: { selected: isChosen },
   'aria-pressed': isChosen,

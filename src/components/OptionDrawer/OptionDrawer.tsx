@@ -9,10 +9,10 @@ export type OptionDrawerProps = {
   title: string
   submitText: string
   options: PickerOption[]
-  /** Chosen at first. */
+  /** The value that is selected initially. */
   value: string
   isOpen: boolean
-  /** Also told after submitting. */
+  /** Also called after submitting. */
   onClose: () => boolean | void
   onSubmit: (value: string, label: string) => unknown
   loadingStatus?: AsyncStatus

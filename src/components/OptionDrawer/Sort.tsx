@@ -15,7 +15,7 @@ type SortProps = {
   submitText: string
   buttonStatus?: AsyncStatus
   initialValues?: SortValues
-  /** What is chosen; read out at the picker. */
+  /** Screen readers read this at the picker to say what is being chosen. */
   accessibilityLabel?: string
   sortFormTestId?: string
 }

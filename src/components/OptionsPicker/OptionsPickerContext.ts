@@ -8,13 +8,13 @@ export type OptionsPickerConfig = {
   title: string
   submitText: string
   options: PickerOption[]
-  /** Chosen at first; "" for none. */
+  /** The value that is selected initially; "" for none. */
   initialValue: string
-  /** Runs once the picker has gone. Telling the shopper of a failure is up to it. */
+  /** Runs once the picker has closed. It has to show its own failures to the shopper. */
   onSubmit?: (value: string, label: string) => unknown
-  /** Asked when the shopper closes the picker, where false keeps it open; told when the choice is submitted. */
+  /** Called when the shopper closes the picker, where returning false keeps it open. Also called on submit. */
   onClose?: () => boolean | void
-  /** Told when the picker has gone without a choice. */
+  /** Called when the picker has closed without a choice. */
   onDismiss?: () => void
 }
 

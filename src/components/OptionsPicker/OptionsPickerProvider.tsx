@@ -7,7 +7,7 @@ import { OptionsPickerContext, type OptionsPicker, type OptionsPickerConfig } fr
 
 const OptionDrawer = lazyOverlay(async () => (await import('../OptionDrawer/OptionDrawer')).OptionDrawer)
 
-/** Longer than the drawer's slide: what is opened earlier, a dialog for example, may never appear on iOS. */
+/** This is longer than the drawer's animation. On iOS a dialog that is opened sooner may never appear. */
 const AFTER_SLIDE = 300
 
 function submitLater({ onSubmit }: OptionsPickerConfig, value: string, label: string) {

@@ -14,18 +14,18 @@ import { DepositReturnIcon } from './DepositReturnIcon'
 import { DepositReturnInformation } from './DepositReturnInformation'
 
 type DepositReturnsLabelProps = Deposit & {
-  /** Named by the note. */
+  /** The deposit amount that the default note mentions. */
   amount?: string | number
-  /** Another note: a text, or an element that is drawn as it comes. */
+  /** Replaces the default note. It can be a text, or an element that is rendered as it is. */
   children?: ReactNode
   /** HTML. By default it is made of material and unit price. */
   description?: string
-  /** Leads the note; null leaves it out. */
+  /** The icon before the note; null leaves it out. */
   Icon?: ReactNode
-  /** Of the information button; null leaves it empty. */
+  /** The icon of the information button; null leaves the button empty. */
   IconRight?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Of a note that is a text. */
+  /** The style of the note, if the note is a text. */
   textStyle?: StyleProp<TextStyle>
   testID?: string
 }

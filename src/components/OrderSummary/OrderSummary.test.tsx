@@ -4,7 +4,7 @@ import * as navigation from '@/navigation/service/navigationService'
 import { depositDescription } from './depositDescription'
 import { OrderSummary, type OrderSummaryProps } from './OrderSummary'
 
-/** All that is written, in order. Text beside text elements would make the drawing itself fail. */
+/** Returns all texts in order. A bare string outside a text element would already have failed the render. */
 const texts = () => screen.getAllByText(/./).map((text) => [text.props.children].flat().join(''))
 
 const link = 'Calculated after selection'

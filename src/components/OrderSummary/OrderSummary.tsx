@@ -22,7 +22,7 @@ type Amount = number | null
 export type OrderSummaryProps = {
   basketCount?: number | null
   subtotal?: Amount
-  /** Nothing while the charge is not settled; 0 is free. */
+  /** Pass no amount while the delivery charge is unknown; 0 means free. */
   deliveryTotal?: Amount
   /** What promotions save, as a positive amount. */
   discount?: Amount
@@ -70,7 +70,7 @@ function Value({ id, children, isSaving, visible = true }: ValueProps) {
 }
 
 function Subtotal({ amount }: { amount: Amount }) {
-  // What fades out is the amount that was there: an empty one would read "FREE" meanwhile.
+  // The last amount is kept while the row fades out, because an empty amount would read "FREE".
   const [last, setLast] = useState(amount)
   if (amount && amount !== last) setLast(amount)
   return (

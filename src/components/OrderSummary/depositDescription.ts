@@ -2,7 +2,7 @@ import { translateTemplate } from '@/regional/translation'
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
 
-/** A product's text as it may stand between tags. */
+/** Escapes a product's text for use in HTML. */
 const escapeHtml = (text: string | number) => String(text).replace(/[&<>]/g, (sign) => escapes[sign] ?? sign)
 
 export type Deposit = { material?: string | null; unitPrice?: string | number | null }

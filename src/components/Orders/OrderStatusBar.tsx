@@ -18,12 +18,12 @@ export const OrderStatusIcon = {
 } as const
 
 type OrderStatusBarProps = {
-  /** An `OrderStatusIcon`; for another one that the backend may send nothing is drawn. */
+  /** An `OrderStatusIcon`. Any other value from the backend shows no icon. */
   icon?: string | null
   statusDescription?: string | null
 }
 
-// Not a plain record, which would also answer to names such as "constructor".
+// This is a Map because a plain object would also match keys such as "constructor".
 const icons = new Map<string | null | undefined, { Icon: typeof ParcelIcon }>([
   [OrderStatusIcon.INFO, { Icon: AlertErrorIcon }],
   [OrderStatusIcon.DELIVERY, { Icon: DeliveryVanIcon }],
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
 })
 
-/** How far an order has come. */
+/** Shows the status of an order. */
 export function OrderStatusBar({ icon, statusDescription }: OrderStatusBarProps) {
   const color = useColour(Colours.INTERACTIVE)
   const known = icons.get(icon)

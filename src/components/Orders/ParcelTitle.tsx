@@ -2,7 +2,7 @@ import { translateTemplate } from '@/regional/translation'
 import { FontStyle } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
 
-/** Which of an order's parcels one is, counted from 1. */
+/** A parcel's position among the parcels of its order, counted from 1. */
 export type ParcelPlace = { place: number; count: number }
 
 const titleText = (place: number, count: number) => translateTemplate`Parcel ${place} of ${count}`

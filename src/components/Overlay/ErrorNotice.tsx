@@ -19,7 +19,7 @@ export type ErrorNoticeProps = {
 
 /** Says that something failed, by default in the app's usual words, and offers another try. */
 export function ErrorNotice(props: ErrorNoticeProps) {
-  // One stands around the whole app and outlives a change of language; compiled, it would keep its first texts.
+  // One instance wraps the whole app and outlives a language change. React Compiler would memoise its first texts.
   'use no memo'
   return (
     <NoResults

@@ -8,7 +8,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 type OverlayContainerProps = PropsWithChildren<{
   overlay?: ReactNode
   showOverlay?: boolean
-  /** Of the layer while it is shown. */
+  /** The opacity of the layer while it is shown. */
   opacity?: number
   overlayContainerTestId?: string
   /** Applied last to the layer. */
@@ -31,7 +31,7 @@ const sheet = createStyles({
 
 type LayerProps = Pick<OverlayContainerProps, 'overlay' | 'opacity' | 'containerStyles'> & {
   isShown: boolean
-  /** From nothing. What covers the children from the start on is there at once. */
+  /** False for a layer that covers the children from the start: it appears at once. */
   fadesIn: boolean
   testID?: string
   onGone: () => void
@@ -60,10 +60,10 @@ function Layer({ isShown, fadesIn, opacity = 1, overlay, containerStyles, testID
   )
 }
 
-/** Fades a layer in and out over its children. While it goes, the children can be pressed already. */
+/** Fades a layer in and out over its children. The children can already be pressed while it fades out. */
 export function OverlayContainer(props: OverlayContainerProps) {
   const { showOverlay = false, overlayContainerTestId: id, children, ...layer } = props
-  // Left there transparent, it would still be read out, and the Tab key would reach its buttons.
+  // The layer is unmounted after fading. If it were only transparent, screen readers and Tab would still reach it.
   const [isThere, setThere] = useState(showOverlay)
   const [fadesIn, setFadesIn] = useState(!showOverlay)
   if (showOverlay && !isThere) setThere(true)

@@ -7,12 +7,12 @@ export type OverlayErrorProps = PropsWithChildren<
   Omit<ErrorNoticeProps, 'errorNoticeTestId'> & { showError?: boolean; overlayErrorTestId?: string }
 >
 
-// In large letters it may be higher than a small phone, as it is on one held sideways.
+// The notice scrolls, because it may not fit a small phone with large text, or a phone in landscape.
 const styles = StyleSheet.create({ scroller: { width: '100%' }, content: { flexGrow: 1 } })
 
-/** Says over its children that something failed, and offers another try. */
+/** Covers its children with an error notice that offers a retry. */
 export function OverlayError({ overlayErrorTestId, showError, children, ...notice }: OverlayErrorProps) {
-  // Compiled, it would not draw the notice anew in another language.
+  // React Compiler would memoise the notice, which then would not follow a language change.
   'use no memo'
   return (
     <OverlayContainer

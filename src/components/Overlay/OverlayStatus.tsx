@@ -4,15 +4,15 @@ import { OverlayLoader } from './OverlayLoader'
 
 type OverlayStatusProps = PropsWithChildren<{
   loading: boolean
-  /** Shows once nothing loads any more. */
+  /** The error is shown only once loading has ended. */
   hasFailed: boolean
-  /** Without it no other try is offered. */
+  /** Without this handler no retry is offered. */
   onRetry?: () => unknown
   loaderTestId: string
   errorTestId: string
 }>
 
-/** Covers its children while they load, and then says over them if they could not be had. */
+/** Covers its children with a loader while they load, and with an error notice if loading fails. */
 export const OverlayStatus = ({ children, loading, hasFailed, ...rest }: OverlayStatusProps) => (
   <OverlayError
     showError={hasFailed && !loading}

@@ -21,7 +21,7 @@ export type OverlaySheetProps = PropsWithChildren<{
   subtitleAccessibilityHint?: string
   /** At the end of the subtitle's line. */
   controls?: ReactNode
-  /** Of the sheet, as are the two below. */
+  /** The sheet's content. The next two props also belong to the sheet. */
   content?: ReactNode
   overlayTitle?: string
   overlayHeaderRight?: ReactNode
@@ -31,7 +31,7 @@ export type OverlaySheetProps = PropsWithChildren<{
 const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) }
 
 const sheet = createStyles({
-  // The sheet waits above and must not lie over what is there.
+  // The closed sheet is parked above the container, and must not cover what is there.
   container: { flex: 1, overflow: 'hidden' },
   header: {
     zIndex: 2,
@@ -109,7 +109,7 @@ export function OverlaySheet(props: OverlaySheetProps) {
         testID={id && `${id}-content-container`}
         style={[styles.sheet, { paddingTop: headerHeight }, slide]}
       >
-        {/* Not on the animated view, which keeps the first ref that it gets. */}
+        {/* `inert` cannot go on the animated view, which keeps the first ref that it gets. */}
         <View style={styles.page} {...inert(!open)}>
           <Header headerTestId={id} useInsets={false} right={props.overlayHeaderRight}>
             {!!props.overlayTitle && (

@@ -41,7 +41,7 @@ export function Picker({ value, options, onChange, accessibilityLabel, pickerTes
   const chosenColour = useColour(Colours.INTERACTIVE)
   const otherColour = useColour({ light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY })
   const isKnown = options.some((option) => option.value === value)
-  // A drawer around it must not take a drag that begins here. A wheel is quicker than the drawer by itself.
+  // This gesture keeps a surrounding drawer from taking drags that begin here. A wheel wins the drag without help.
   const hold = Gesture.Pan().enabled(!isWheel)
   return (
     <GestureDetector gesture={hold}>

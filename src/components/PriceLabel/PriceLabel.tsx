@@ -14,7 +14,7 @@ export type PriceLabelProps = {
   size?: 'extraSmall' | 'small' | 'medium' | 'large'
   direction?: 'horizontal' | 'vertical'
   display?: TextProps['display']
-  /** Of both texts. It cannot change the colour of a reduced price. */
+  /** The style of both prices. It cannot change the colour of a reduced price. */
   style?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   textTestId?: string
@@ -46,7 +46,7 @@ export function PriceLabel(props: PriceLabelProps) {
   const { children: price, wasPrice, size = 'medium', display, style, textTestId } = props
   const styles = useStyles(sheet)
   const isDark = useIsDark()
-  // The smallest size is that of button texts, which are white by themselves.
+  // The smallest size uses the button text style, which is white by default, so the colour is set explicitly.
   const colour = useStyles(FontStyleSheet)[display ?? (isDark ? 'light' : 'dark')]
   const isReduced = typeof price === 'number' && Boolean(wasPrice && price < wasPrice)
   const shown = formatAsPrice(price)

@@ -12,13 +12,13 @@ type CountdownProps = {
   hidden?: boolean
   /** In milliseconds since the epoch. */
   endTime?: number
-  /** As text in the ISO format. With it the time left is written to the second. */
+  /** The end as an ISO date. If it is given, the time left is shown to the second. */
   endDate?: string
-  /** Behind the time left. */
+  /** Shown after the time left. */
   text?: string
   icon?: boolean
   textStyle?: StyleProp<TextStyle>
-  /** Told "false" when the time is up. */
+  /** Called with false when the time is up. */
   setIsBannerEnabled?(isEnabled: boolean): void
 }
 
@@ -26,7 +26,7 @@ const SECOND = 1000
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.XS },
-  // Digits of one width, or the text would tremble.
+  // Digits of equal width keep the text from jittering.
   digits: { fontVariant: ['tabular-nums'] },
   bold: { fontWeight: FontWeight.SEMI_BOLD },
   text: { color: Colours.DARK_GREY },
@@ -42,7 +42,7 @@ export function Countdown(props: CountdownProps) {
   }
   const [label, setLabel] = useState(labelNow)
 
-  /** False when there is nothing more to count. */
+  /** Returns false when the countdown is over. */
   const tick = useEffectEvent(() => {
     const next = labelNow()
     setLabel(next)
@@ -51,7 +51,7 @@ export function Countdown(props: CountdownProps) {
   })
   const begin = useEffectEvent(() => {
     if (isRunning()) return tick()
-    // What was over from the start takes no banner away.
+    // A countdown that was already over at the start does not hide the banner.
     setLabel('')
     return false
   })

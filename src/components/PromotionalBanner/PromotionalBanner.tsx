@@ -20,16 +20,16 @@ import { Touchable } from '../Touchable/Touchable'
 import { Countdown } from './Countdown'
 
 export type PromotionalBannerProps = {
-  /** "promotional-banner" makes it the promotion's own, with terms; any other the plainer one of the welcome. */
+  /** The id "promotional-banner" selects the full design, with terms. Any other selects the plainer onboarding one. */
   promotionalBannerTestId?: string
   titleText?: string
   title2Text?: string
   title3Text?: string
-  /** Beside the titles. */
+  /** Shown beside the titles. */
   messageText?: string
-  /** Under them. */
+  /** Shown under the titles. */
   subtitle?: string
-  /** Before the code. */
+  /** Shown before the code. */
   buttonText?: string
   /** Copied when it is pressed. */
   promotionalCode?: string
@@ -41,7 +41,7 @@ export type PromotionalBannerProps = {
   loading?: boolean
   containerStyles?: StyleProp<ViewStyle>
   isCountDown?: boolean
-  /** When the banner goes, as text in the ISO format. */
+  /** When the banner disappears, as an ISO date. */
   endAt?: string
   countdownColor?: string
   isInStore?: boolean
@@ -57,7 +57,7 @@ export type PromotionalBannerProps = {
 const TERMS = 'help-center/article/360000000101'
 
 const sheet = createStyles({
-  // Not as high as the room that a page offers.
+  // The banner must not stretch to fill the page.
   container: { flexGrow: 0 },
   banner: {
     alignItems: 'center',

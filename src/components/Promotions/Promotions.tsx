@@ -6,7 +6,7 @@ import { RoundelBasic } from '../Roundel/RoundelBasic'
 
 export type PromotionsProps = {
   promotions: readonly { slug?: string | null; text?: string | null }[]
-  /** With the promotion's place among all of them, also those that are not shown. */
+  /** The index counts all promotions, including those that are not shown. */
   onPressPromotion?: (text: string, slug: string, index: number) => void
   seasonal?: boolean
   style?: StyleProp<ViewStyle>

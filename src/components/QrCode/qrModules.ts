@@ -1,6 +1,6 @@
 import { encode } from 'uqr'
 
-/** The dark modules of a code in a square of `size`, with the light edge that readers need. */
+/** Returns the dark modules of a QR code in a square of `size`, with the light border that scanners need. */
 export function qrModules(text: string) {
   const { data, size } = encode(text, { ecc: 'M', border: 2 })
   const path = data.flatMap((row, y) =>

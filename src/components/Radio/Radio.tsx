@@ -6,7 +6,7 @@ import { Spacing } from '@/theme/sizes'
 export type RadioProps = {
   size: number
   checked?: boolean
-  /** Of the inner dot. */
+  /** The colour of the inner dot. */
   color?: string | ColourPair
   containerStyle?: StyleProp<ViewStyle>
   radioButtonTestId?: string
@@ -24,7 +24,7 @@ const sheet = createStyles({
   dot: { position: 'absolute', inset: 3, borderRadius: 50 },
 })
 
-/** The circle of a choice. It only draws: what stands around it is pressed. */
+/** The circle of a radio button. It only shows the state; its parent handles the press. */
 export function Radio({
   size,
   checked,

@@ -10,22 +10,22 @@ import { Text } from '../Text/Text'
 import { Radio } from './Radio'
 
 type RadioButtonProps<T> = {
-  /** The choice that this panel stands for, handed to what a press calls. */
+  /** The value that is passed to the press handlers. */
   value: T
   active?: boolean
   onPress?: (value: T) => void
-  /** For a press on the panel that is chosen already. */
+  /** Called for a press on the panel that is already selected. */
   onPressActive?: (value: T) => void
   title?: string
   children?: ReactNode
-  /** A block under the row. What can be pressed belongs in here: in the row no screen reader would reach it. */
+  /** Renders a block under the row. Put controls here, because screen readers cannot reach them inside the row. */
   renderSelectableChild?: () => ReactNode
   error?: boolean
   disabled?: boolean
   hideRadio?: boolean
   style?: StyleProp<ViewStyle>
   radioStyle?: StyleProp<ViewStyle>
-  /** Without it label and hint do not count, and the panel is read out by its content. */
+  /** Without this, the label and hint are ignored and screen readers read the panel's content. */
   accessible?: boolean
   accessibilityLabel?: string
   accessibilityHint?: string
@@ -54,16 +54,16 @@ const sheet = createStyles({
     paddingRight: Spacing.S,
   },
   row: { flexDirection: 'row' },
-  // In the middle of the first line beside it.
+  // This centres the circle on the first line of text.
   radio: { marginTop: (LineHeight.MEDIUM - RADIO) / 2 },
-  // The circle is white in both schemes: in the dark an empty one would outshine the chosen one.
+  // The circle is white in both colour schemes, so in dark mode an empty one would outshine the selected one.
   unchosenInDark: { opacity: 0.3 },
   column: { flex: 1, justifyContent: 'center' },
   alone: { marginLeft: Spacing.S },
   block: { paddingHorizontal: Spacing.S + Spacing.XS, paddingBottom: Spacing.S + Spacing.XS },
 })
 
-/** One choice out of several. Which one is chosen lies with the caller. */
+/** One of several options. The caller keeps track of which is selected. */
 export function RadioButton<T>(props: RadioButtonProps<T>) {
   const { value, active = false, disabled = false, accessible = false, radioButtonTestId: id } = props
   const styles = useStyles(sheet)

@@ -14,7 +14,7 @@ export type RatingInputProps = {
   onChange?: (rating: number) => void
   label?: string
   required?: boolean
-  /** Anything that counts as true turns the caption to its error colour. */
+  /** Any truthy value gives the caption its error colour. */
   error?: unknown
   testID?: string
 }
@@ -35,7 +35,7 @@ type StarProps = {
   onPress: (rating: number) => void
 }
 
-// By hand: a press draws anew only the stars that it changes.
+// Memoised by hand, so that a press re-renders only the stars that it changes.
 const Star = memo(function Star({ rating, isFilled, isChosen, size, label, onPress }: StarProps) {
   return (
     <Touchable
@@ -57,7 +57,7 @@ const Star = memo(function Star({ rating, isFilled, isChosen, size, label, onPre
   )
 })
 
-/** Stars to give. It starts without any, and no press goes back to that. */
+/** Lets the shopper give a star rating. It starts empty, and a rating cannot be cleared again. */
 export function RatingInput(props: RatingInputProps) {
   const { count = 5, size = INPUT_HEIGHT, label = '', onChange } = props
   const [rating, setRating] = useState(0)

@@ -18,7 +18,7 @@ export type ReanimatedCarouselProps = {
   /** Slides as wide as the screen, which may move with the scroll offset. */
   children(animatedScrollX: SharedValue<number>): ReactNode
   length: number
-  /** Goes on by itself, or shows once that there is more. Ends for good once the shopper moves it. */
+  /** Scrolls automatically, or previews the next slide once. Either stops for good when the shopper scrolls. */
   autoAnimationBehavior?: 'autoScroll' | 'previewNext' | null
   showBullets?: boolean
   bulletIndicatorContainerStyle?: StyleProp<ViewStyle>
@@ -57,7 +57,7 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const scrollToStart = () => {
     if (movement === 'previewNext') scroller.current?.scrollTo(0)
   }
-  // Android may carry the glimpse of the next slide on to the whole of it.
+  // Android may turn the short preview of the next slide into a full page scroll.
   useAnimatedReaction(
     () => animatedScrollX.get() > PREVIEW_OFFSET,
     (isBeyond) => {

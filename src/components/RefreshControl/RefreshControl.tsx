@@ -6,7 +6,7 @@ import { useColour } from '@/theme/darkMode'
 
 export type RefreshControlProps = Omit<PlatformProps, 'accessibilityLabel' | 'tintColor' | 'colors'>
 
-/** Pull to refresh: given to a scroll view or a list as its "refreshControl", which adds what it scrolls. */
+/** Adds pull to refresh. Pass it as the `refreshControl` of a scroll view or list, which supplies its children. */
 export function RefreshControl(props: RefreshControlProps) {
   const colour = useColour(Colours.INTERACTIVE)
   return (

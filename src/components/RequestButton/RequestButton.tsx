@@ -22,7 +22,7 @@ export type RequestButtonProps = Pick<
   onPress: () => unknown
   status?: AsyncStatus
   buttonText?: string
-  /** In place of `buttonText`. */
+  /** Replaces `buttonText`. */
   label?: ReactNode
   icon?: ReactNode
   /** Shows the outcome as an icon. */
@@ -34,7 +34,7 @@ export type RequestButtonProps = Pick<
   requestButtonTestId?: string
 }
 
-/** Before the icons scale it to the window. */
+/** The size before icons scale it with the window. */
 const ICON_SIZE = 24
 
 const styles = StyleSheet.create({
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   off: { backgroundColor: Colours.LIGHT_GREY },
 })
 
-/** A button that shows how the work it began is going. Its size is that of the idle content all the while. */
+/** A button that shows the progress and outcome of its action. It always keeps the size of its idle content. */
 export function RequestButton(props: RequestButtonProps) {
   const { onPress, iconOnly, disabled = false, requestButtonTestId: id } = props
   const act = async () => onPress()
@@ -60,13 +60,13 @@ export function RequestButton(props: RequestButtonProps) {
   const hasSettled = isSuccess || hasFailed
   const failureText = props.failureText || translateTemplate`Failed`
 
-  // The button's label hides its texts from who does not see them.
+  // The button's label hides its texts from screen readers, so a failure is announced explicitly.
   useEffect(() => {
     if (hasFailed) say(failureText)
   }, [hasFailed, failureText])
 
   const press = async () => {
-    // The button shows a failure; reporting it is up to who does the work.
+    // The button only shows the failure. The `onPress` handler has to report it.
     await (props.status === undefined ? run() : act()).catch(() => {})
   }
 

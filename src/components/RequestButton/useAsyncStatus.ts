@@ -7,8 +7,8 @@ export type AsyncStatus = (typeof AsyncStatus)[keyof typeof AsyncStatus]
 const SHOWN_FOR = 800
 
 /**
- * Follows an asynchronous operation: the function that runs it, which passes on its result or failure, and how the
- * latest run stands. `data` is the result of the latest run that succeeded.
+ * Tracks an asynchronous operation. Returns a function that runs it and passes on its result or failure, and the status
+ * of the latest run. `data` is the result of the latest run that succeeded.
  */
 export function useAsyncStatus<A extends unknown[], T>(operation: (...args: A) => Promise<T>) {
   const [status, setStatus] = useState<AsyncStatus>(AsyncStatus.IDLE)
@@ -24,7 +24,7 @@ export function useAsyncStatus<A extends unknown[], T>(operation: (...args: A) =
     [],
   )
 
-  // By hand: callers' effects depend on it, so it is the same as long as the operation is.
+  // Memoised by hand: callers' effects depend on `run`, so it must only change when the operation does.
   const run = useCallback(
     (...args: A): Promise<T> => {
       const thisRun = ++latest.current
@@ -54,6 +54,6 @@ export function useAsyncStatus<A extends unknown[], T>(operation: (...args: A) =
   return [run, { status, data: success.data }] as const
 }
 
-/** At once; what the operation throws before its first wait rejects too. */
+/** Starts the operation immediately, and turns a synchronous throw into a rejection. */
 const start = async <A extends unknown[], T>(operation: (...args: A) => Promise<T>, args: A) =>
   operation(...args)

@@ -4,7 +4,7 @@ import { FauxLink, type FauxLinkProps } from '../FauxLink/FauxLink'
 type OneTimeFauxLinkProps = Omit<FauxLinkProps, 'onPress'> & {
   /** Takes the link's place once it was pressed. */
   fallback: ReactNode
-  /** When it fails, the link comes back. */
+  /** If this fails, the link is shown again. */
   onPress?: () => unknown
   initialPressed?: boolean
 }

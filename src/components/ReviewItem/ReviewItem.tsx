@@ -13,7 +13,7 @@ import { Text } from '../Text/Text'
 import { OneTimeFauxLink } from './OneTimeFauxLink'
 import { VoteControls } from './VoteControls'
 
-/** Each gets the review's id. What the press has changed is undone when it fails. */
+/** A handler receives the review's id. If it fails, the visible effect of the press is undone. */
 type Handler = (reviewId: string) => unknown
 
 export type ReviewItemProps = {
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   time: { color: Colours.MEDIUM_GREY },
 })
 
-/** What one shopper thinks of a product. By hand: a page that joins the list draws only its own rows. */
+/** Shows one product review. It is memoised by hand, so that loading another page renders only the new rows. */
 export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
   const { reviewId, onUpvote, onDownVote, onReportReview } = props
   const red = useColour(ERROR_TEXT)

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** Says whether something was of use. One vote, which cannot be changed. */
+/** Lets the shopper vote on whether something was helpful. There is one vote, which cannot be changed. */
 export function VoteControls(props: VoteControlsProps) {
   const { positiveFeedbackCount: ups, negativeFeedbackCount: downs, onUpvote, onDownvote } = props
   const [cast, setCast] = useState<{ vote: VoteType; count: number }>()
@@ -50,7 +50,7 @@ export function VoteControls(props: VoteControlsProps) {
     setCast({ vote, count: count + 1 })
     act().catch(() => setCast(undefined))
   }
-  // The answer's count may hold the vote already.
+  // The count from the backend may already include the shopper's vote.
   const shown = (count: number, isMine: boolean) => `(${isMine ? Math.max(count, cast?.count ?? 0) : count})`
   return (
     <View style={styles.row}>

@@ -11,7 +11,7 @@ import { Touchable } from '../Touchable/Touchable'
 
 export type RoundIconButtonProps = {
   Icon: ComponentType<IconProps>
-  /** Of the icon; the circle is 1.7 times as wide. */
+  /** The size of the icon. The circle is 1.7 times as wide. */
   size?: number
   color?: string
   filled?: boolean
@@ -20,7 +20,7 @@ export type RoundIconButtonProps = {
   /** Without it the button is disabled. */
   onPress?: () => void
   activeOpacity?: number
-  /** Of the circle. */
+  /** The style of the circle. */
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
   accessibilityHint?: string

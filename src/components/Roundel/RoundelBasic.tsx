@@ -9,7 +9,7 @@ import { Touchable } from '../Touchable/Touchable'
 
 export type RoundelBasicProps = {
   text?: string
-  /** Of fill and border, whatever `style` says. */
+  /** The colour of the fill and the border. It overrides `style`. */
   color?: string | ColourPair
   /** Makes the pill pressable and adds a chevron. */
   onPress?: () => void

@@ -21,7 +21,7 @@ export type ScreenProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>
   /** Lets the content run under the system's bars at the top and the bottom. */
   edgeToEdge?: boolean
-  /** And under what is cut out of the screen, which lies at the side of a phone that is held sideways. */
+  /** Lets the content run under the display cut-out, which is at the side of a phone in landscape. */
   sideToSide?: boolean
 }>
 

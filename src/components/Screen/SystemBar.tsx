@@ -4,10 +4,10 @@ import { SheetContext } from '@/navigation/service/useOpenEdges'
 import { device } from '@/platform/device'
 import { useIsDark } from '@/theme/darkMode'
 
-/** Has the phone write its own bar so that it can be read above the screen. */
+/** Sets the style of the status bar, so that it is readable above the screen. */
 export function SystemBar() {
   const isDark = useIsDark()
-  // There the bar stands above the sheet, on black. A tablet's sheets do not reach up to it.
+  // Above a phone's sheet the status bar is on black. A tablet's sheets do not reach the bar.
   const isOnBlack = use(SheetContext) && !device.tablet
   return <StatusBar barStyle={isDark || isOnBlack ? 'light-content' : 'dark-content'} />
 }

@@ -10,7 +10,7 @@ import { createWaypoints, ScrollViewContext, type ScrollToWaypoint, type Waypoin
 
 type ScrollViewProps = {
   children?: ReactNode | ((scrollToWaypoint: ScrollToWaypoint) => ReactNode)
-  /** Keeps the field that is filled in above an iPhone's keyboard. Android's app ends there by itself. */
+  /** Keeps the focused field above the iOS keyboard. Android resizes the app by itself. */
   avoidsKeyboard?: boolean
   /** A waypoint to scroll to once, as soon as it is there. */
   onLoadScrollToId?: string
@@ -18,16 +18,16 @@ type ScrollViewProps = {
   bounces?: boolean
   showsScrollIndicator?: boolean
   /**
-   * Takes what is off the screen out of the phone's views; by default not where the keyboard is used, as a field that is
-   * out cannot take it.
+   * Detaches off-screen native views. It is off by default where the keyboard is used, because a detached field cannot
+   * take the focus.
    */
   removeClippedSubviews?: boolean
   scrollViewTestId?: string
-  /** Of the content. */
+  /** The style of the content. */
   style?: StyleProp<ViewStyle>
 }
 
-/** For long screens whose sections can be scrolled to by name. */
+/** A scroll view for long screens, whose sections can be scrolled to by id. */
 export function ScrollView(props: ScrollViewProps) {
   const { children, onLoadScrollToId } = props
   const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)

@@ -6,7 +6,7 @@ import { ScrollViewContext, type ScrollPositionTarget, type ScrollToWaypoint } f
 type ScrollWaypointProps = {
   id: string
   scrollPositionTarget?: ScrollPositionTarget
-  /** Brings it into view once it is there. */
+  /** Scrolls the section into view when it mounts. */
   followOnMount?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode | ((scrollToWaypoint: ScrollToWaypoint) => ReactNode)

@@ -16,10 +16,10 @@ export const ScrollViewContext = createContext({
 export const getTargetYPosition = (y: number, height: number, target: ScrollPositionTarget): number =>
   y + { top: 0, middle: height / 2, end: height }[target]
 
-// The types leave it out.
+// React Native's types omit `getInnerViewRef`.
 type Scroller = ScrollView & { getInnerViewRef(): HostInstance | null }
 
-/** Those of one scroll view. Nothing is drawn anew when they come. */
+/** Creates the registry of one scroll view's waypoints. Registering a waypoint causes no re-render. */
 export function createWaypoints() {
   const waypoints = new Map<string, Waypoint>()
   const scrollViewRef = createRef<ScrollView>()
@@ -27,7 +27,7 @@ export function createWaypoints() {
   return {
     scrollViewRef,
     register: (id: string, waypoint: Waypoint) => void waypoints.set(id, waypoint),
-    /** A turn later, so that what is being drawn is in its place. */
+    /** Scrolls on the next tick, so that content that is being rendered is in place. */
     scrollTo: (id: string) => {
       setTimeout(() => {
         const waypoint = waypoints.get(id)
@@ -35,7 +35,7 @@ export function createWaypoints() {
         const content = (scrollView as Scroller | null)?.getInnerViewRef()
         if (!waypoint || !content) return
         const { view, scrollPositionTarget } = waypoint
-        // Measured only now: what stands above it may have grown since.
+        // The position is measured only now, because the content above may have grown.
         view.measureLayout(content, (_x, y, _width, height) =>
           scrollView?.scrollTo({ y: getTargetYPosition(y, height, scrollPositionTarget), animated: true }),
         )

@@ -17,11 +17,11 @@ import { Text } from '../Text/Text'
 
 type ScrollableOverlayScreenProps = PropsWithChildren<{
   title?: string
-  /** Heads the overlay, and fades in beside the title once the overlay reaches it. */
+  /** The overlay's heading. It also fades in beside the title once the overlay has scrolled up to it. */
   overlayTitle?: string
   overlayTitleAccessibilityLabel?: string
   overlayTitleAccessibilityHint?: string
-  /** What the overlay scrolls over. */
+  /** The content that the overlay scrolls over. */
   header?: ReactNode
   actionHeaderRight?: ReactNode
   analyticsName: ScreenProps['analyticsName']
@@ -34,7 +34,7 @@ const PARALLAX = 0.96
 
 const headerArea = { paddingTop: Spacing.S, paddingBottom: Spacing.L }
 const titleLine = { flexDirection: 'row' } as const
-// It keeps its room: only what is left goes to the overlay's title, which is not always seen.
+// The title never shrinks. The overlay's title, which is not always visible, gets the remaining width.
 const titleStyle = { flexShrink: 0, maxWidth: '100%' } as const
 const overlayTitleStyle = { lineHeight: LineHeight.HEADING_ONE }
 
@@ -48,7 +48,7 @@ export function ScrollableOverlayScreen(props: ScrollableOverlayScreenProps) {
   const fade = useAnimatedStyle(() => {
     const end = headerHeight.get()
     const range = [end - HEADER_THRESHOLD, end]
-    // Not measured yet: the title would flash up.
+    // The title stays hidden until the layout is measured, or it would flash.
     return { opacity: end && interpolate(scrolled.get(), range, [0, 1], Extrapolation.CLAMP) }
   })
 

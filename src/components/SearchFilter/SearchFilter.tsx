@@ -9,13 +9,13 @@ type SearchFilterProps<Data> = {
   /** Gets the typed text in lower case. */
   compareFn?: (text: string, data: Data) => Data
   onChange?: (filtered: Data) => void
-  /** What stands below the field. Gets the text as it was typed. */
+  /** Renders the content below the field. It gets the text as it was typed. */
   renderList?: (filtered: Data, text: string) => ReactNode
   placeholder?: string
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** Filters with each letter. */
+/** A search field that filters its data on every keystroke. */
 export function SearchFilter<Data>(props: SearchFilterProps<Data>) {
   const { data, compareFn, onChange, renderList, placeholder } = props
   const [text, setText] = useState('')

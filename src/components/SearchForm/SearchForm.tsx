@@ -8,17 +8,17 @@ export type SearchFormProps = Pick<
   TextInputProps,
   'onFocus' | 'autoFocus' | 'disabled' | 'placeholder' | 'multiline' | 'rightIcon'
 > & {
-  /** With the whole text so far. */
+  /** Called with the whole text on each change. */
   onChange?: (text: string) => void
   onSubmit: (values: { term: string }) => void
-  /** The field starts over from another one. */
+  /** The field is reset when the term changes. */
   initialValues?: { term: string }
   a11yLabel: string
   a11yHint: string
   textInputRef?: TextInputProps['innerRef']
 }
 
-/** A field that keeps its text and hands it over from the keyboard's search key. */
+/** A search field that keeps its own text and submits it with the keyboard's search key. */
 export function SearchForm({
   onChange,
   onSubmit,

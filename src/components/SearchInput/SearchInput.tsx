@@ -22,13 +22,13 @@ export type SearchInputProps = Pick<
   onSubmitSearch: SearchFormProps['onSubmit']
   /** Makes the field a button, for places where a tap opens the search screen. */
   onPressSearch?: () => void
-  /** Of that button: the field can be typed in again. */
+  /** Disables that button, so that the field can be typed in again. */
   disabled?: boolean
   withScanner?: boolean
 }
 
 const styles = StyleSheet.create({
-  // It leaves out the scanner's button.
+  // The cover leaves the scanner's button free.
   cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: normalizeSize(44) },
 })
 
@@ -75,7 +75,7 @@ export function SearchInput({
     <View>
       {onPressSearch && (
         <Pressable
-          // Readers and keys get to the field itself, which can be typed in.
+          // Screen readers and the keyboard go straight to the field, which they can type in.
           aria-hidden
           focusable={false}
           tabIndex={-1}

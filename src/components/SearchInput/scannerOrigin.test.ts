@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native'
 import { scannerOrigin } from './scannerOrigin'
 
-/** Navigators in one another, each with its open routes, of which the last is on top. */
+/** Builds nested navigation state. Each list holds the open routes of one navigator, with the top one last. */
 const opened = (...navigators: string[][]) =>
   navigators.reduceRight<object | undefined>(
     (state, names) => ({

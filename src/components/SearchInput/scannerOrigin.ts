@@ -17,7 +17,7 @@ const openNavigators = ({ index, routes }: State): State[] => {
 const has = (state: State | undefined, name: string) =>
   Boolean(state?.routes.some((route) => route.name === name))
 
-/** Where the scanner is opened from, which is where it opens what it finds. */
+/** Finds where the scanner is being opened from. The scanner opens its result in the same place. */
 export function scannerOrigin(root: ReturnType<typeof getRootState>) {
   const [own, parent] = root ? openNavigators(root).reverse() : []
   if (has(parent, AccountStackScreens.FAVOURITES)) return AccountStackScreens.FAVOURITES

@@ -25,7 +25,7 @@ type SearchSuggestionsProps = SuggestionHandlers & {
   brandSuggestions?: Suggestions
   productSuggestions?: Suggestions
   contentSuggestions?: Suggestions
-  /** Asks again. Given once the suggestions could not be had, which is not the same as none. */
+  /** Fetches again. Pass it only when fetching has failed, which is different from having no suggestions. */
   onRetry?: () => void
   onSearchAllResults: () => void
 }
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, paddingTop: Spacing.S },
   outcome: { flexGrow: 1 },
-  // Its button stays with its text, apart from the one below.
+  // The notice does not stretch, so that its button stays near its text and apart from the button below.
   notice: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   heading: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.S },
 })
@@ -73,7 +73,7 @@ const Section = ({ id, title, label, hint, ...list }: SectionProps) =>
     </>
   ) : null
 
-/** What fits the term so far, above the way to all of its results. */
+/** Shows suggestions for the term typed so far, above a button that leads to all results. */
 export function SearchSuggestions(props: SearchSuggestionsProps) {
   const { currentSearchTerm, loading, onRetry } = props
   const { categorySuggestions, brandSuggestions, productSuggestions, contentSuggestions } = props
@@ -141,7 +141,8 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
             )}
           </View>
         )}
-        {/* There from the start, so that screen readers tell what comes into it while the field has the focus. */}
+        {/* The live region is always mounted, so that screen readers announce changes while the field has the
+            focus. */}
         <View accessibilityLiveRegion="polite" style={styles.outcome}>
           {!hasList &&
             (onRetry ? (

@@ -18,7 +18,7 @@ type Field = string | null
 export type SearchSuggestionsItemProps = {
   name?: Field
   type?: Field
-  /** Of a product. */
+  /** Only products have images. */
   images?: ({ address?: Field } | null)[] | null
   onPress?: () => void
   searchSuggestionsItemTestId: string
@@ -36,7 +36,7 @@ const hintOf = ({ type, name }: SearchSuggestionsItemProps) =>
 
 type RowProps = SearchSuggestionsItemProps & { icon: ReactNode; isFrameless?: boolean; isIconRight?: boolean }
 
-/** What the designs share: products show their picture, other kinds the design's icon. */
+/** The row that all designs share. Products show their picture, and other kinds show the design's icon. */
 function Row({ icon, isFrameless, isIconRight, ...suggestion }: RowProps) {
   const { name, type, images, onPress, searchSuggestionsItemTestId: id } = suggestion
   const styles = useStyles(sheet)

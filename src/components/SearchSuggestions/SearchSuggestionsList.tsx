@@ -15,15 +15,15 @@ type Field = string | null
 
 export type Suggestion = Pick<SearchSuggestionsItemProps, 'name' | 'type' | 'images'> & {
   id?: Field
-  /** Of a brand, a category or an article. */
+  /** Brands, categories and articles have a slug. */
   slug?: Field
-  /** Of a category. */
+  /** Only categories have a path. */
   path?: Field
-  /** Of a product, whose own id is the SKU's. */
+  /** Only products have this. Their `id` is the SKU id. */
   productId?: Field
 }
 
-/** As the backend sends them, which may lack any. */
+/** Suggestions as the backend sends them. The list or any entry may be null. */
 export type Suggestions = readonly (Suggestion | null)[] | null
 
 type Handler = (suggestion: Suggestion, index: number) => void
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
 })
 
-/** Without a name there is nothing to read. */
+/** A suggestion without a name cannot be shown. */
 const isReadable = (suggestion: Suggestion | null): suggestion is Suggestion & { name: string } =>
   typeof suggestion?.name === 'string' && suggestion.name !== ''
 
@@ -67,7 +67,7 @@ export function SearchSuggestionsList(props: SearchSuggestionsListProps) {
   }
   if (!Array.isArray(suggestedTerms)) return null
   return suggestedTerms.map((suggestion, index) => {
-    // The others keep their places.
+    // Skipping here, rather than filtering first, lets the other suggestions keep their indexes.
     if (!isReadable(suggestion)) return null
     const { id, name, type, images } = suggestion
     return (

@@ -19,7 +19,7 @@ type SearchSuggestionsListContainerProps = SuggestionHandlers & {
 
 const content = { flexGrow: 1, paddingTop: Spacing.M }
 
-/** One list with its own placeholder and its own word for nothing. */
+/** One list of suggestions, with its own loading placeholder and empty message. */
 export function SearchSuggestionsListContainer(props: SearchSuggestionsListContainerProps) {
   const { searchSuggestionsListContainerTestId: id, ...list } = props
   return (

@@ -9,7 +9,7 @@ type ShareButtonProps = Pick<
   'color' | 'style' | 'accessibilityLabel' | 'accessibilityHint'
 > & {
   options: ShareRequest
-  /** Before the sheet opens. */
+  /** Called before the share sheet opens. */
   onShare?: () => void
   Icon?: RoundIconButtonProps['Icon']
   shareButtonTestId?: string
@@ -33,7 +33,7 @@ export function ShareButton({
       {...rest}
       Icon={Icon}
       roundIconButtonTestId={shareButtonTestId}
-      // Whoever could not share sees that nothing was shared.
+      // No error is shown, because the shopper can see that nothing was shared.
       onPress={() => void press().catch(() => undefined)}
     />
   )

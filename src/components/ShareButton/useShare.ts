@@ -3,7 +3,7 @@ import type { ShareRequest } from '@/platform/share/types'
 import { translateTemplate } from '@/regional/translation'
 import { useInAppNotification } from '../InAppNotification/InAppNotificationContext'
 
-/** Opens the share sheet, and says so where there was only the clipboard. Rejects when neither works. */
+/** Opens the share sheet, or falls back to the clipboard and says so. Rejects when neither works. */
 export function useShare(): (request: ShareRequest) => Promise<void> {
   const { notify } = useInAppNotification()
   return async (request) => {

@@ -6,7 +6,7 @@ import { bareColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 
 type SheetContainerProps = PropsWithChildren<{
-  /** Lifts it off what scrolls behind it. */
+  /** Adds a shadow that separates it from the content scrolling behind it. */
   boxShadow?: boolean
   style?: StyleProp<ViewStyle>
 }>

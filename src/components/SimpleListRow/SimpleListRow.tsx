@@ -12,7 +12,7 @@ type SimpleListRowProps = {
   onPress?: () => void
   accessibilityLabel?: string
   accessibilityHint?: string
-  /** Leads the row. */
+  /** Shown at the start of the row. */
   Icon?: ReactNode
   /** Leaves out the chevron. */
   hideIconEnd?: boolean

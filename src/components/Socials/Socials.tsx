@@ -16,21 +16,21 @@ type SocialsProps = { items?: SocialItems; style?: StyleProp<ViewStyle> }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  // As wide as the blob is drawn, with its margins: those give way where the window is narrow.
+  // This is the width of the blob plus its margins. The margins shrink in a narrow window.
   place: { flexShrink: 1, width: normalizeSize(52) + 2 * Spacing.S, alignItems: 'center' },
 })
 
 const profileText = (type: string) => translateTemplate`Opens Fernhall's ${type} profile`
 const profileHint = (type: string) => translateTemplate`Tap to open Fernhall's ${type} profile`
 
-/** In the network's own app where the device has it. */
+/** Opens the profile, in the social network's own app if that is installed. */
 async function openProfile({ type, appLink, link }: SocialItem) {
   trackSocialTap(type ?? '')
   const hasApp = !!appLink && (await canOpenLink(appLink))
   await openLink((hasApp ? appLink : link) ?? '')
 }
 
-/** Where else the retailer can be followed. */
+/** Links to the retailer's social media profiles. */
 export function Socials({ items, style }: SocialsProps) {
   const profiles = present(items)
   if (!profiles.length) return null

@@ -35,5 +35,5 @@ const icons = new Map([
   ['twitter', TwitterIcon],
 ])
 
-/** The logo of a network. An unknown one gets the first. */
+/** Returns the logo of a social network. An unknown network gets Facebook's. */
 export const getSocialIcon = (type: string | null | undefined) => icons.get(type ?? '') ?? FacebookIcon

@@ -12,7 +12,7 @@ type Control = { accessibilityLabel: string; accessibilityHint: string; onPress:
 
 type SortAndFilterProps = {
   testID: string
-  /** Each is there only with something to do. */
+  /** Each link is shown only if it has an action. */
   sort?: Control
   filter?: Control
 }
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: Spacing.M, paddingRight: SPACING_OUTSIDE },
 })
 
-/** The two links above a list that lead to its order and to what it leaves out. */
+/** The "sort" and "filter" links above a list. */
 export function SortAndFilter({ testID: id, sort, filter }: SortAndFilterProps) {
   const colour = useColour(Colours.INTERACTIVE)
   return (

@@ -24,14 +24,14 @@ type SpinningWheelProps = {
   size: number
   /** In milliseconds, without the swing back at the end. */
   duration: number
-  /** Asked once, when the wheel starts. */
+  /** Called once, when the wheel starts. */
   getWinningIndex(): number
   tickerColor?: string
   disabled?: boolean
-  /** Where an earlier spin has ended; -1 if that is not on this wheel. */
+  /** The segment on which an earlier spin ended, or -1 if that is not on this wheel. */
   stoppedOn?: number
   onStartSpin?(): void
-  /** The wheel has come to rest on this segment. */
+  /** Called with the segment on which the wheel has stopped. */
   onFinishSpin?(index: number): void
   /** An SVG document, drawn for `landingAngle`. */
   svg?: string
@@ -60,7 +60,7 @@ export function SpinningWheel(props: SpinningWheelProps) {
   const rotation = useSharedValue(0)
   const tick = useSharedValue(0)
   const [isSpinning, setSpinning] = useState(false)
-  // Known at once, also to a second press that comes before the button has gone.
+  // This is a ref, so that it also blocks a second press that comes before the button has gone.
   const hasTurned = useRef(false)
   const start = stoppedOn < 0 ? 0 : landingAngle(stoppedOn, prizes.length)
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${rotation.get() || start}deg` }] }))

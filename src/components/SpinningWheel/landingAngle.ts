@@ -1,7 +1,10 @@
-/** Where the pointer stands, in degrees clockwise from the wheel's top. */
+/** The pointer's position, in degrees clockwise from the top of the wheel. */
 export const POINTER_ANGLE = 20
 
-/** Several turns: pictures of wheels are drawn for this number, so that the segment chosen ends under the pointer. */
+/**
+ * Several turns, in degrees. Wheel pictures are designed for this number, so that the chosen segment ends under the
+ * pointer.
+ */
 const TURNS = 3000
 
 /** How far the wheel turns, in degrees, to stop on one of its segments. */

@@ -33,7 +33,7 @@ it('slides away from the app at each end of a start, and covers it again for a r
 
     rerender(splash(true))
   }
-  // Or the picture of the system would stand before it all.
+  // Otherwise the native splash screen would cover everything.
   expect(hideBootSplash).toHaveBeenCalled()
 })
 

@@ -38,7 +38,7 @@ function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boo
   useEffect(() => {
     if (isLeaving || !isAnimated) hideBootSplash()
   }, [isLeaving, isAnimated])
-  // Or it would lie over what says that the app could not be drawn.
+  // The native splash screen is also hidden on unmount, or it would cover the error shown when the app fails to render.
   useEffect(() => () => hideBootSplash(), [])
 
   useEffect(() => {
@@ -62,7 +62,7 @@ function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boo
 
 /** Covers the screen with the logo while the app starts, then slides away from its children. */
 export function SplashScreen({ isShowing, children }: PropsWithChildren<{ isShowing: boolean }>) {
-  // Only moved out of sight, it would be back when a tablet is turned or a browser's window enlarged.
+  // The cover is unmounted afterwards. If it only moved off screen, rotating or enlarging the window would reveal it.
   const [isGone, setGone] = useState(false)
   useEffect(() => {
     if (isShowing) setGone(false)

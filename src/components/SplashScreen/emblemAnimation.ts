@@ -15,11 +15,11 @@ const steady = [0.33, 0.33, 0.67, 0.67] as const
 const slowing = [0.2, 0.5, 0.6, 1] as const
 
 const END = 420.42
-/** When the leaf stands all but complete. */
+/** The frame at which the leaf is almost complete. */
 const TURN = 364
 
 const leaf = [...leafOutline.map(outline), fill(Colours.LIGHT_GREEN)]
-/** From below the stem towards the tip; its round end runs ahead by half of the width. */
+/** A stroke from below the stem towards the tip. Its round cap runs ahead by half the stroke's width. */
 const stalk = (start: object, end: object) => [
   outline('M0 135L0 30'),
   trim(start, end),
@@ -33,7 +33,7 @@ const growth = {
 const placed = (shapes: object[], opacity: object) =>
   layer(shapes, { p: still([461, 146]), s: still([731.4, 731.4]), o: opacity })
 
-/** A layer shows where the one before it has been painted. */
+/** A matted layer is visible only where the matte layer before it is painted. */
 const matte = { td: 1 }
 const matted = { tt: 1 }
 

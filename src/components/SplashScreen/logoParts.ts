@@ -1,6 +1,8 @@
 import { createSvg } from '../icons/createSvg'
 
-/** The leaf of the logo, 100 high, its rib at x = 0. Corners and curves only: the animation is made of it too. */
+/**
+ * The logo's leaf, 100 high, with its rib at x = 0. Use only lines and curves: the animation is built from this too.
+ */
 export const leafOutline = [
   'M0 0C8.65 4.95 15.86 12.05 20.94 20.62L0 43.66L-20.94 20.62C-15.86 12.05 -8.65 4.95 0 0',
   'M2.25 47.87L23.2 24.82C24.44 27.36 25.49 29.99 26.34 32.69L2.25 59.18',
@@ -19,7 +21,7 @@ export const LetterH = createSvg(
   '<svg viewBox="0 0 66 92"><path d="M4 0h17v38h28V0h17v92H49V53H21v39H4z"/></svg>',
   { filled: true, strokeWidth: 0 },
 )
-/** In a box of the animation's shape, at the same place. */
+/** The static leaf. It has the same proportions and position as the animated one. */
 export const Leaf = createSvg(
   `<svg viewBox="-36.33 -20 86.67 140"><path d="${leafOutline.join('z')}z"/></svg>`,
   { filled: true, strokeWidth: 0 },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Calls the latest callback once after the delay, which starts anew when it changes. Without a delay nothing runs. */
+/** Calls the latest callback once after the delay. A new delay restarts the timer, and without a delay nothing runs. */
 export function useSetTimout(callback: () => void, delay?: number | null) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const fire = useEffectEvent(callback)

@@ -12,7 +12,7 @@ import { Touchable } from '../Touchable/Touchable'
 type StarRatingProps = {
   rating: number
   starRatingTestID: string
-  /** Shown when given, 0 too. */
+  /** Shown whenever it is given, even if it is 0. */
   numberOfRatings?: number | null
   hideCountAverage?: boolean
   size?: number

@@ -13,7 +13,7 @@ export type StarsProps = {
   size?: number
   /** Takes the place of the stars. */
   Icon?: ComponentType<IconProps>
-  /** In the test ids. */
+  /** The number of the first star in the test ids. */
   firstStar?: number
 }
 
@@ -21,13 +21,13 @@ type RowProps = Pick<StarsProps, 'testID' | 'Icon'> & { color: string; size: num
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // Cut exactly at its width: the stars in it keep theirs.
+  // The filled row is clipped to its width. The stars inside it keep their size.
   filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden' },
   star: { flexShrink: 0 },
 })
 
 const COUNT = 5
-/** Of one star's square. */
+/** The side of one star's square. */
 const SIDE = 24
 
 function Row({ testID, Icon, color, size, firstStar }: RowProps) {
@@ -40,7 +40,7 @@ function Row({ testID, Icon, color, size, firstStar }: RowProps) {
       <Icon key={index} svgTestID={id} filled color={color} size={size} style={styles.star} />
     ))
   }
-  // All in one drawing: a list of products shows hundreds of them.
+  // All stars are in one SVG, because a product list shows hundreds of them.
   return (
     <Svg
       width={COUNT * normalizeSize(size)}

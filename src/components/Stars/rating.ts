@@ -1,5 +1,5 @@
-/** What stars can show of a rating. */
+/** Clamps a rating to the range that the stars can show. */
 export const shownRating = (rating: number): number => Math.min(Math.max(rating, 0), 5)
 
-/** With one decimal, halves rounded up; plain printing would make 1.1 of 1.15. */
+/** Formats a rating with one decimal and rounds halves up. `toFixed` alone would turn 1.15 into 1.1. */
 export const ratingFigure = (rating: number): string => (Math.round(shownRating(rating) * 10) / 10).toFixed(1)

@@ -17,24 +17,24 @@ export const StaticAlertType = { INFO: 'info', ERROR: 'error', ALERT: 'alert', S
 
 export type StaticAlertProps = {
   text?: string
-  /** A `StaticAlertType`; of another one that the content service may send nothing is shown. */
+  /** A `StaticAlertType`. For any other value from the content service nothing is shown. */
   type?: string
   loading?: boolean
-  /** In place of the type's icon. */
+  /** Replaces the type's icon. */
   iconStart?: ReactNode
   iconEnd?: ReactNode
-  /** Above the alert, such as an arrow to what it speaks of. */
+  /** Shown above the alert, for example an arrow to what the alert is about. */
   pointer?: ReactNode
   accessibilityLabel?: string
   accessibilityHint?: string
   staticAlertTestId?: string
   containerStyle?: StyleProp<ViewStyle>
   wrapperStyle?: StyleProp<ViewStyle>
-  /** Of the part that holds the text. */
+  /** The style of the box that holds the text. */
   boxStyle?: StyleProp<ViewStyle>
 }
 
-// Not a plain record, which would also answer to names such as "constructor".
+// This is a Map because a plain object would also match keys such as "constructor".
 const configs = new Map<string, { icon: typeof AlertInfoIcon; color: string }>([
   [StaticAlertType.INFO, { icon: AlertInfoIcon, color: Colours.INFO_ALERT }],
   [StaticAlertType.ERROR, { icon: AlertErrorIcon, color: Colours.ERROR_ALERT }],

@@ -8,7 +8,7 @@ import { IconText } from '../IconText/IconText'
 
 type StockMessageProps = { inStock: boolean; fontStyle?: FontStyle }
 
-/** Whether a store has the product. */
+/** Says whether a store has the product in stock. */
 export function StockMessage({ inStock, fontStyle }: StockMessageProps) {
   const color = useColour(inStock ? Colours.INTERACTIVE : ERROR_TEXT)
   const Icon = inStock ? CheckIcon : CrossIcon

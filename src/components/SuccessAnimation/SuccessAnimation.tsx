@@ -10,7 +10,7 @@ type SuccessAnimationProps = {
   testID?: string
 }
 
-/** Says once, in a second, that something is done. Who wants no motion sees how it ends. */
+/** A one-second success animation that plays once. With reduced motion only its last frame is shown. */
 export function SuccessAnimation({ size = 140, style, testID }: SuccessAnimationProps) {
   const isStill = useReducedMotion()
   return (

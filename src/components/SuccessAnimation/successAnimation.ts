@@ -34,7 +34,7 @@ const disc = layer([ellipse(108), fill(Colours.DARK_GREEN)], {
   s: moving(landing, [0, 0, 0], [10, 110, 110], [17, 100, 100]),
 })
 
-/** Runs outwards and is gone. */
+/** A ring that expands and disappears. */
 const wave = layer([ellipse(108), stroke(Colours.LIGHT_GREEN, 5)], {
   ...centred,
   s: moving(landing, [9, 100, 100], [30, 172, 172]),
@@ -43,7 +43,7 @@ const wave = layer([ellipse(108), stroke(Colours.LIGHT_GREEN, 5)], {
 
 const LEAVES = 10
 
-/** One of a wreath that springs from behind the disc. */
+/** One leaf of the wreath that springs out from behind the disc. */
 function leaf(_: unknown, index: number) {
   const turn = (index * 360) / LEAVES
   const angle = (turn * Math.PI) / 180
@@ -70,5 +70,5 @@ export const successAnimation = animation({ width: SIDE, height: SIDE, frameRate
   ...Array.from({ length: LEAVES }, leaf),
 ])
 
-/** Its last frame, as a part of all. */
+/** The progress value of the animation's last frame. */
 export const AT_REST = (LENGTH - 1) / LENGTH

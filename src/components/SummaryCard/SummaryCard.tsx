@@ -10,7 +10,7 @@ import { PencilIcon } from './PencilIcon'
 export type SummaryCardProps = {
   title?: string
   children?: ReactNode
-  /** For a press anywhere on the card. */
+  /** Called for a press anywhere on the card. */
   onPressEdit?: () => void
   showEditIcon?: boolean
   complete?: boolean
@@ -37,7 +37,7 @@ const sheet = createStyles({
     gap: Spacing.S,
     marginBottom: Spacing.S,
   },
-  // Only a mark: the browser would swallow a press on a button inside of the card's own.
+  // This only looks like a button: the browser would swallow a press on a real one nested in the card's button.
   edit: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -48,7 +48,7 @@ const sheet = createStyles({
   },
 })
 
-/** What was entered in a step, with the way back to it. */
+/** Summarises what was entered in a step. A press leads back to that step. */
 export function SummaryCard(props: SummaryCardProps) {
   const { title, onPressEdit, showEditIcon = true, summaryCardTestId: id } = props
   const styles = useStyles(sheet)

@@ -7,7 +7,7 @@ import { switchColours } from '@/platform/switchColours'
 
 type SwitchTextProps = {
   text: string
-  /** Stays shown until the caller changes it in answer to `onChange`. */
+  /** The switch is controlled: it shows this value until the caller changes it in `onChange`. */
   value: boolean
   onChange: () => void
   switchTextTestId?: string

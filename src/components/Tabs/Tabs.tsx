@@ -24,7 +24,7 @@ type TabProps = {
 type TabsProps = {
   tabsTestId?: string
   onChangeTab?(index: number): void
-  /** The tabs are as wide as the page, unless they stand in a column of at most this width. */
+  /** Limits the width of the tabs, for use in a column. By default they are as wide as the page. */
   maxWidth?: number
   /** `Tabs.Item` elements. */
   children?: ReactNode
@@ -43,7 +43,7 @@ const sheet = createStyles({
     backgroundColor: Colours.BACKGROUND_ALTERNATIVE,
     overflow: 'hidden',
   },
-  // Its widths add up to that of the bar with its frame.
+  // The indicator's width is a share of the bar including its frame.
   indicator: {
     position: 'absolute',
     top: 0,
@@ -73,7 +73,7 @@ export function Tabs({ tabsTestId, onChangeTab, maxWidth = Infinity, children }:
   const tabs = Children.toArray(children).filter(isTab)
   const [active, setActive] = useState(0)
   const pager = useRef<PagingScrollerHandle>(null)
-  /** Where a press is taking the pager. */
+  /** The page that the pager is scrolling to after a press. */
   const goal = useRef<number>(undefined)
 
   const offset = useSharedValue(0)
@@ -92,7 +92,7 @@ export function Tabs({ tabsTestId, onChangeTab, maxWidth = Infinity, children }:
     pager.current?.scrollTo(index * pageWidth)
   }
   const settle = (index: number) => {
-    // The end of a movement that a press has overtaken.
+    // Ignore the end of a scroll that a later press has overtaken.
     if (goal.current !== undefined && goal.current !== index) return
     goal.current = undefined
     change(index)

@@ -4,7 +4,7 @@ import { useTextProps, type TextProps } from './Text'
 
 type AnimatedTextProps = Omit<TextProps, 'style'> & { style: ComponentProps<typeof Animated.Text>['style'] }
 
-/** The app's text in a style with animated values, which costs far more to draw. */
+/** Like `Text`, but its style may hold animated values. It is much more expensive to render. */
 export function AnimatedText({ style, ...props }: AnimatedTextProps) {
   const { look, ...text } = useTextProps(props)
   return <Animated.Text {...text} style={[look, style]} />

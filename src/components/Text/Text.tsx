@@ -24,14 +24,14 @@ type PassedOn =
 export type TextProps = Pick<NativeTextProps, PassedOn | 'style'> & {
   children?: Content | Content[]
   fontStyle?: FontStyle
-  /** Light text for dark grounds or the reverse; by default what the scheme wants. */
+  /** Use "light" on dark backgrounds and "dark" on light ones. By default the text follows the colour scheme. */
   display?: 'light' | 'dark'
   textTestId?: string
 }
 
 const written = (content: Content) => (content || content === 0 ? String(content) : '')
 
-/** For the two components that draw text. */
+/** Computes the props that `Text` and `AnimatedText` share. */
 export function useTextProps({
   children,
   fontStyle = FontStyle.BODY,
@@ -48,7 +48,7 @@ export function useTextProps({
     ...rest,
     ...hint(accessibilityHint),
     maxFontSizeMultiplier,
-    // Dutch words get longer than a line. Looking for the place takes Android time that English can do without.
+    // Dutch words can be longer than a line. Hyphenation is slow on Android, so English goes without it.
     android_hyphenationFrequency: isDutch ? ('normal' as const) : ('none' as const),
     testID: textTestId,
     look: [styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common],
@@ -56,7 +56,7 @@ export function useTextProps({
   }
 }
 
-/** All of the app's text: one plain text in a style of the type scale, enlarged by the system no further than it fits. */
+/** The component for all of the app's text. It uses a style of the type scale, and limits the system's font scaling. */
 export function Text({ style, ...props }: TextProps) {
   const { look, ...text } = useTextProps(props)
   const onBreak = use(BrokenWordContext)

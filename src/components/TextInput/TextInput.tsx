@@ -43,18 +43,18 @@ type PassedOn =
 
 export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
   disabled?: boolean
-  /** Only browsers know this state: the hint has to say what is wrong. */
+  /** Only browsers support this state, so the hint has to say what is wrong too. */
   'aria-invalid'?: boolean
   Icon?: ReactNode
-  /** On which side of the text `Icon` stands. */
+  /** Which side of the text `Icon` is on. */
   iconOrder?: 'beginning' | 'end'
-  /** After everything else. */
+  /** Shown at the very end of the field. */
   rightIcon?: ReactNode
   autoCompleteType?: NativeTextInputProps['autoComplete']
   innerRef?: Ref<NativeTextInput>
-  /** Of the frame; may hold animated values. */
+  /** The style of the frame. It may hold animated values. */
   style?: ComponentProps<typeof Animated.View>['style']
-  /** Of the text. */
+  /** The style of the text. */
   inputStyle?: StyleProp<TextStyle>
   inputTestId?: string
 }
@@ -77,7 +77,7 @@ const sheet = createStyles({
   },
   focused: { outlineStyle: 'solid', outlineWidth: FOCUS_RING_WIDTH, outlineColor: Colours.INTERACTIVE },
   input: {
-    // The ring is around the frame.
+    // The focus ring is drawn around the frame, not around the input.
     outlineStyle: 'solid',
     outlineWidth: 0,
     flex: 1,
@@ -86,7 +86,7 @@ const sheet = createStyles({
     paddingVertical: SPACING_OUTSIDE - (isAndroid ? 4 : 0),
     color: { light: Colours.DARK, dark: Colours.LIGHT },
   },
-  // Its ground is a light one in dark mode as well.
+  // A disabled field has a light background in dark mode too.
   disabledInput: { color: Colours.DARK },
   afterIcon: { marginLeft: Spacing.S },
   centred: { textAlignVertical: 'center' },
@@ -109,7 +109,7 @@ const both =
     }
   }
 
-/** The app's text field. What it holds lies with the caller. */
+/** The app's text field. The caller holds its value. */
 export function TextInput({
   disabled = false,
   Icon,
@@ -131,7 +131,7 @@ export function TextInput({
   const { fontScale } = useWindowSize()
   const [isFocused, setFocused] = useState(false)
   const icon = Icon && <View style={styles.icon}>{Icon}</View>
-  // In the browser the hint comes with a reference of its own.
+  // In the browser, the props for the hint include a ref of their own.
   const described: { ref?: Ref<NativeTextInput> } = hint(accessibilityHint)
   return (
     <Animated.View

@@ -7,7 +7,7 @@ import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
 export type TextLinkProps = {
-  /** Leads in to the link. */
+  /** The text before the link. */
   text?: string
   linkText: string
   onPressLink?: () => void
@@ -20,14 +20,14 @@ export type TextLinkProps = {
 }
 
 const sheet = createStyles({
-  // No wider than its words: what is beside them opens nothing.
+  // The link is no wider than its text, so that a press beside it does nothing.
   link: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingTop: Spacing.XXS },
   words: { maxWidth: '100%' },
   linkText: { color: Colours.INTERACTIVE },
 })
 
-/** One link for fingers, keys and screen readers alike: its lead-in belongs to it. */
+/** A link with an introductory text. Both form one control for touch, keyboard and screen readers. */
 export function TextLink(props: TextLinkProps) {
   const { text, onPressLink, disabled = false, fontStyle = FontStyle.MEDIUM, textLinkTestID: id } = props
   const styles = useStyles(sheet)

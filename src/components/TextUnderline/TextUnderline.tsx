@@ -12,7 +12,7 @@ export type TextUnderlineProps = {
 } & Pick<TextProps, 'fontStyle' | 'allowFontScaling' | 'maxFontSizeMultiplier'>
 
 const styles = StyleSheet.create({
-  // As wide as its text, and so is the bar.
+  // The container shrinks to the text, so that the bar is as wide as the text.
   container: { alignSelf: 'flex-start' },
 })
 

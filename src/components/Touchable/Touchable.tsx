@@ -5,7 +5,9 @@ import { touchArea } from '@/platform/touchArea'
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'testID'> & { touchableTestId?: string }
 
-/** A button's keys all work by themselves, and those of tabs belong to their row. Others know one of the two. */
+/**
+ * Adds the key that a role lacks: Enter for links, Space for others. Buttons have both, and a tab row handles its own.
+ */
 function keysOf({ accessibilityRole: role, disabled, onPress }: TouchableProps) {
   if (!onPress || disabled || !role || role === 'button' || role === 'tab') return undefined
   return pressKey(role === 'link' ? 'Enter' : ' ', onPress as () => void)

@@ -18,7 +18,7 @@ type UpcomingItem = {
   id?: string | null
   unitPrice?: number | null
   discountedPrice?: number | null
-  /** Of its pictures the first is shown: a record, or one for each resolution. */
+  /** The product's first picture is shown. A picture is one record, or a list with one record per resolution. */
   product?: { name?: string | null; images?: (Picture | Picture[])[] | null } | null
 }
 
@@ -81,7 +81,7 @@ const Item = ({ product, unitPrice, discountedPrice }: UpcomingItem) => (
   </View>
 )
 
-/** The next order of a shopper's subscriptions, which can be left out or changed. */
+/** The next order of a shopper's subscriptions, which can be skipped or changed. */
 export function UpcomingDeliveryItem(props: UpcomingDeliveryItemProps) {
   const { orderId, nextDate, totalPrice, addressSummary, onPressSkip, onPressEdit } = props
   return (

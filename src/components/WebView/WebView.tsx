@@ -10,11 +10,11 @@ import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
 
 type WebViewProps = Omit<WebPageProps, 'testID'> & {
-  /** Set before the page's content loads. Only pages of the source's origin get them, and the scripts. */
+  /** These are set before the content loads. Only pages of the source's origin get the cookies and the scripts. */
   cookies?: Cookies
   /** A style sheet that wins over the page's own. */
   overrideCSS?: string
-  /** Of the loader. */
+  /** The opacity of the loader. */
   opacity?: number
   /** Keeps the loader up. */
   isLoading?: boolean
@@ -23,10 +23,10 @@ type WebViewProps = Omit<WebPageProps, 'testID'> & {
 
 const ignore = () => {}
 
-/** Phones' pages load by these; all other links are for the app or the system. */
+/** The web view loads these addresses itself. All other links go to the app or the system. */
 const isWebAddress = (url: string) => /^(https?|about):/i.test(url)
 
-/** A web page in the app. Without `onError` it says itself that it could not be had, and offers another try. */
+/** Shows a web page in the app. Without `onError` it shows its own error notice with a retry. */
 export function WebView({
   source,
   cookies = {},
@@ -68,7 +68,7 @@ export function WebView({
     handleError(event)
     handleLoadEnd(event)
   })
-  // The time runs with the loader, not from a load start: Android reports none for a page that never answers.
+  // The timeout starts with the loader, not at a load start event: Android sends none for a page that never answers.
   useEffect(() => {
     if (!isPageLoading) return undefined
     const timer = setTimeout(() => giveUp(), READ_LIMIT)

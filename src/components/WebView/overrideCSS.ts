@@ -1,7 +1,7 @@
 import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 
-/** Takes the web shop's own head, menus and feedback button off its pages and gives its buttons the app's look. */
+/** Hides the web shop's own header, menus and feedback button, and styles its buttons like the app's. */
 export const overrideCSS = `
   header[class*="Header-module--header"], div[class*="HeaderTop-module--mobile"], nav.wrapper, footer:last-of-type,
   .crumb, .my-acc-title-container, .s-favourites, .usabilla__overlay, .usabilla_live_button_container,

@@ -3,7 +3,7 @@ import { cookiesFor, cookieScript, scriptFor, styleScript } from './pageAccess'
 const site = 'https://www.fernhall.example'
 const cookies = { locale: 'en', mobileToken: 'secret' }
 
-/** What the statements do when a web view runs them in the page at an address. */
+/** Runs a script as a web view would in the page at an address, and returns its effects. */
 function runAt(address: string, script: string) {
   const set: string[] = []
   const styles: { textContent?: string }[] = []
@@ -29,7 +29,7 @@ const hostile = [
 
 it.each(hostile)('gives the shopper away to no page with %s', (_, uri) => {
   expect(cookiesFor({ uri }, cookies, site)).not.toHaveProperty('mobileToken')
-  // A link or a redirect leads there from the site.
+  // A link or a redirect can lead from our site to another origin.
   const own = cookiesFor({ uri: `${site}/my-account` }, cookies, site)
   const script = scriptFor(
     { uri: `${site}/my-account` },

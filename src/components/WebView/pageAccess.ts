@@ -4,14 +4,14 @@ import type { PageSource } from '@/platform/webPage/types'
 /** Cookies by name. */
 export type Cookies = Record<string, string>
 
-/** They let a page act as the shopper. */
+/** These cookies let a page act as the shopper. */
 const credentials = ['mobileToken', 'JSESSIONID', 'user_cookie']
 
 /** A document without an address of its own has an origin that equals no other; browsers call it "null". */
 const originOfSource = (source: PageSource) =>
   'uri' in source ? originOf(source.uri) : (originOf(source.baseUrl) ?? 'null')
 
-/** What a page may get of the cookies meant for it: those that stand for the shopper are the site's alone. */
+/** Filters the cookies for a page. Only our own site gets those that identify the shopper. */
 export function cookiesFor(source: PageSource, cookies: Cookies, sitePrefix: string | undefined): Cookies {
   const origin = originOf('uri' in source ? source.uri : source.baseUrl)
   if (!origin) return {}
@@ -20,8 +20,8 @@ export function cookiesFor(source: PageSource, cookies: Cookies, sitePrefix: str
 }
 
 /**
- * Web views run their scripts in every page that they come to, by a link or a redirect. This one ends at once in
- * pages of another origin than the one it is meant for.
+ * Builds a script that exits at once on any origin but the source's. Web views run their scripts in every page that
+ * they reach, including by a link or a redirect.
  */
 export const scriptFor = (source: PageSource, ...statements: (string | undefined)[]): string =>
   `if (location.origin === ${JSON.stringify(originOfSource(source) ?? '')}) {

@@ -5,15 +5,15 @@ import { decoration } from './createSvg'
 import { fetchSvg } from './fetchSvg'
 import { readSvg } from './readSvg'
 
-/** What is given for the drawing as a whole wins over what the document says of itself. */
+/** These props override the attributes of the document's root element. */
 type Drawing = Pick<SvgProps, 'fill' | 'color' | 'style' | 'testID'> & { width: number; height: number }
 
-// A document may name handlers. They are mere text, which would make the press on the control around it fail.
+// A document may have event handler attributes. They arrive as strings, which would break a press on the parent.
 const untouchable = { ...decoration, pointerEvents: 'none' } as const
 
 /**
- * An SVG document that came from outside, as text. Shapes are drawn one by one and never as markup, so scripts have no
- * effect; of a document that cannot be read nothing is drawn.
+ * Renders an external SVG document from its text. Shapes are rendered one by one and never as markup, so scripts have
+ * no effect. An unreadable document renders nothing.
  */
 export const SvgText = ({ xml, ...drawing }: Drawing & { xml: string }) => (
   <ErrorBoundary>
@@ -23,13 +23,13 @@ export const SvgText = ({ xml, ...drawing }: Drawing & { xml: string }) => (
 
 type RemoteSvgProps = Drawing & {
   uri: string
-  /** In place of a document that cannot be fetched or read. */
+  /** Shown if the document cannot be fetched or read. */
   fallback?: ReactNode
-  /** Loaded or failed. */
+  /** Called when the document has loaded or failed. */
   onSettled?(): void
 }
 
-/** The same by its address, style rules included. */
+/** Like `SvgText`, but fetches the document from an address and applies its style rules. */
 export function RemoteSvg({ uri, fallback, onSettled, ...drawing }: RemoteSvgProps) {
   const [picture, setPicture] = useState<JsxAST | 'failed'>()
   const settle = useEffectEvent((answer: JsxAST | 'failed') => {

@@ -21,12 +21,14 @@ export type IconProps = {
 
 const sized = (size: number | string) => (typeof size === 'number' ? normalizeSize(size) : size)
 
-/** Readers skip a picture: the control or text around it says what it means. The browser goes by the second. */
+/**
+ * Hides a picture from screen readers, as the control or text around it gives its meaning. Browsers use `aria-hidden`.
+ */
 export const decoration = { ...inert(true), 'aria-hidden': true }
 
-/** Makes an icon of a drawing. What is fixed here stays so, whatever the icon's user asks for. */
+/** Makes an icon component from an SVG text. The `fixed` props override whatever the caller passes. */
 export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<IconProps> {
-  // Read once, when it is first drawn: a list of products draws hundreds of stars.
+  // The SVG is parsed once, on first render, because a product list renders hundreds of stars.
   let drawing: JsxAST | null | undefined
   const read = () => (drawing ??= parse(xml))
   return function Icon(props) {
@@ -43,7 +45,8 @@ export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<Ico
     return (
       <SvgAst
         ast={read()}
-        // All in here: beside it nothing else counts, and without it the text would be copied into an attribute.
+        // All props go in `override`: other props are ignored beside it, and without it the SVG text would become an
+        // attribute.
         override={{
           width: sized(size ?? width ?? 20),
           height: sized(size ?? height ?? 20),

@@ -1,12 +1,12 @@
 import { fetchText, type JsxAST } from 'react-native-svg'
 import { readSvg } from './readSvg'
 
-/** Null for a document that cannot be fetched or read. */
+/** Fetches and parses an SVG document. Returns null if it cannot be fetched or read. */
 export async function fetchSvg(uri: string): Promise<JsxAST | null> {
   try {
     const xml = await fetchText(uri)
     if (!xml) return null
-    // The reader of style rules weighs more than all icons together, and few documents have any.
+    // The CSS parser loads on demand: it is larger than all icons together, and few documents have style rules.
     const { inlineStyles } = xml.includes('<style') ? await import('react-native-svg/css') : {}
     return readSvg(xml, inlineStyles)
   } catch {

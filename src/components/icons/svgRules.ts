@@ -64,7 +64,7 @@ const byTag = new Map<string, Rules>(
 )
 
 /**
- * Tells whether Android can read an element's attributes or style. Any other value ends the app, also where it is valid
+ * Tells whether Android can read an element's attributes or style. Any other value crashes the app, even if it is valid
  * SVG: see the library's `SVGLength`, `FontData`, `TextProperties` and `FilterProperties`.
  */
 export const areReadable = (tag: string, values: Record<string, unknown>): boolean =>

@@ -20,7 +20,7 @@ import { useGetPass } from './useGetPass'
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', overflow: 'hidden' },
 })
-/** What the container grows by for the spinner. */
+/** The extra room that the container needs for the spinner. */
 const SPINNER_ROOM = 40
 
 const appleBadge = {
@@ -33,7 +33,7 @@ const appleBadge = {
 }
 const googleBadge = { testID: 'google-wallet-button-svg', width: 260, height: 41.6, borderRadius: 5 }
 
-/** The vendors want their own badges, on a ground of the badge's colour. */
+/** The wallet vendors require their own badges, on a background of the badge's colour. */
 function getButtonSvg(isDark: boolean) {
   if (device.os === 'ios') return appleBadge
   return isDark

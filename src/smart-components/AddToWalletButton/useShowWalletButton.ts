@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { device } from '@/platform/device'
 import { PassKitManager } from '@/platform/wallet'
 
-/** Android always has a wallet; an iPhone is asked, and not every tablet can hold passes. */
+/** Android always has a wallet. On iOS we have to check, because not every tablet can hold passes. */
 export function useShowWalletButton(): { showWalletButton: boolean } {
   const [showWalletButton, setShowWalletButton] = useState(device.os === 'android')
   useEffect(() => {

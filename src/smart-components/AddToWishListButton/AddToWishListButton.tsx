@@ -15,7 +15,7 @@ import { useWishList } from '@/wish-list/wishListState'
 
 type AddToWishListButtonProps = {
   product: Pick<Product, 'id' | 'name' | 'finalPrice'>
-  /** Of the heart; the circle is wider. */
+  /** The size of the heart. The circle is wider. */
   size?: number
   addToWishListButtonTestId?: string
 }
@@ -60,7 +60,7 @@ export function AddToWishListButton({
     }
   }
   const press = async () => {
-    // One at a time: a change that has nothing to do looks like one that failed.
+    // Only one change runs at a time, because a change with nothing left to do looks like a failure.
     if (isChanging.current) return
     isChanging.current = true
     scale.set(1.2)

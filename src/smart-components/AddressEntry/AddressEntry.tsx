@@ -18,9 +18,9 @@ type AddressEntryProps = {
   /** Called when a submission through `contactFormRef` passes the rules. */
   onSubmit: (values: ContactFormValues) => unknown
   contactFormRef?: RefObject<FormHandle<ContactFormValues> | null>
-  /** Empty while the address fields are shown. See `confirmAddress`. */
+  /** This ref is null while the address fields are shown. See `confirmAddress`. */
   addressLookupFormRef?: Ref<FormHandle<AddressLookupValues>>
-  /** Whether the search comes first is decided by those of the first drawing. */
+  /** The values at the first render decide whether the address search is shown first. */
   formValues?: ContactFormValues
   isGuest: boolean
   onSelectUseSavedAddress?: () => void
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 export const requiresAddressSearch = (values?: Partial<ContactFormValues>): boolean =>
   !(values?.houseNumber || values?.streetName || values?.townCity || values?.postCode)
 
-/** Who an order or its bill goes to, and where: found by a search, or typed in. */
+/** The form for a delivery or billing contact. The address is found by a search or typed in. */
 export function AddressEntry(props: AddressEntryProps) {
   const { formValues, readOnly = false, onSelectUseSavedAddress } = props
   const { countryCode } = useLocalisation().locales
@@ -57,7 +57,7 @@ export function AddressEntry(props: AddressEntryProps) {
     }
     const form = contactForm.current
     setPicked({ ...(form?.values ?? emptyContact), ...place })
-    // The form itself sees no change in an address that is picked again after it was edited.
+    // The fields are set directly, because the form sees no change when the same address is picked again after an edit.
     for (const [name, text] of Object.entries(place)) form?.setFieldValue(name as ContactFormField, text)
     showSearch(false)
   }
@@ -83,7 +83,7 @@ export function AddressEntry(props: AddressEntryProps) {
       />
       {isSearching && <AddressLookupForm innerRef={props.addressLookupFormRef} onSubmit={take} />}
       <FormGroup style={styles.links}>
-        {/* One link for both ways, which keeps the focus of who goes by keys. */}
+        {/* One link switches in both directions, so that keyboard users keep their focus. */}
         {!readOnly && (
           <FauxLink
             fauxLinkTestId="delivery-container-hide-address-touchable"

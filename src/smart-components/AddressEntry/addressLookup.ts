@@ -9,7 +9,7 @@ export type RetrievedAddress = {
   locality?: string | null
 }
 
-/** Addresses of the shopper's country that are like the text. */
+/** Fetches the addresses in the shopper's country that match the text. */
 export async function addressLookup(query: string, signal: AbortSignal): Promise<AddressSuggestion[]> {
   const path = `/address/lookup?query=${encodeURIComponent(query)}`
   const response = await apiRequest(path, { method: 'GET', signal })
@@ -18,7 +18,7 @@ export async function addressLookup(query: string, signal: AbortSignal): Promise
   return present(body?.results).filter(({ id, text }) => id && text)
 }
 
-/** The address behind a suggestion. */
+/** Fetches the full address of a suggestion. */
 export async function fullAddressLookup(id: string): Promise<RetrievedAddress> {
   const response = await apiRequest(`/address/retrieve/${encodeURIComponent(id)}`, { method: 'GET' })
   if (!response.ok) throw new Error('Failed to get full address data')

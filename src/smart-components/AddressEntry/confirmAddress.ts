@@ -7,8 +7,8 @@ const contactFields = ['firstName', 'lastName', 'phoneNumber'] as const
 const addressFields = ['houseNumber', 'townCity', 'postCode'] as const
 
 /**
- * What the button of an `AddressEntry` does: submits the contact form if all is well, and tells whether it was. While the
- * search takes the place of the address fields, their messages are seen by nobody: one at the search stands for them.
+ * Submits the contact form of an `AddressEntry` if it is valid, and returns whether it was. While the search replaces
+ * the address fields their errors are hidden, so one error is shown at the search instead.
  */
 export async function confirmAddress(
   contactForm: FormHandle<ContactFormValues> | null,
@@ -16,11 +16,11 @@ export async function confirmAddress(
 ): Promise<boolean> {
   if (!contactForm) return false
   const errors = await contactForm.validate()
-  // Whoever is searching does not mean the address that was picked before, which the hidden fields still hold.
+  // If the shopper has typed a new search, the earlier address in the hidden fields is not the one they want.
   const isAddressWrong = addressFields.some((name) => errors[name]) || Boolean(lookupForm?.values.query)
   lookupForm?.setErrors(isAddressWrong ? { query: translateTemplate`Please enter a valid address` } : {})
   if (isAddressWrong || contactFields.some((name) => errors[name])) {
-    // It may have been scrolled away, and its message with it.
+    // The first invalid field and its message may have been scrolled out of view.
     const firstWrong = [...contactFields, ...(lookupForm ? [] : addressFields)].find((name) => errors[name])
     if (firstWrong) contactForm.focus(firstWrong)
     return false

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { logError } from '@/utils/log'
 import { addressLookup, type AddressSuggestion } from './addressLookup'
 
-/** Addresses like the latest text. What it has found stays until something else is found. */
+/** Suggests addresses for the latest text. The previous suggestions stay until new ones arrive. */
 export function useAddressSuggestions() {
   const [addressSuggestions, setSuggestions] = useState<AddressSuggestion[]>([])
   const latest = useRef<AbortController>(undefined)

@@ -9,11 +9,11 @@ import { ContactLines } from './ContactLines'
 type AddressSummaryProps = {
   address: ContactAddress
   onPress?: () => void
-  /** In lines of its own; otherwise its beginning is enough to know it by. */
+  /** Shows the whole address on separate lines. Otherwise only its beginning is shown. */
   showFullAddress?: boolean
 }
 
-/** Where an order goes to, on a card. */
+/** A card that shows an order's address. */
 export const AddressSummary = ({ address, onPress, showFullAddress }: AddressSummaryProps) => (
   <SummaryCard
     complete

@@ -23,7 +23,7 @@ export function IconLine({ Icon, testId, children }: IconLineProps) {
 type ContactLinesProps = {
   contact?: Contact | null
   address: string
-  /** Begins those of the lines. */
+  /** The prefix for the test ids of the lines. */
   testId?: string
   /** The phone line stays, with its icon alone, when there is no number. */
   alwaysShowsPhone?: boolean
@@ -31,7 +31,7 @@ type ContactLinesProps = {
   children?: ReactNode
 }
 
-/** Who something is sent to, where that is, and how to reach them, as far as it is known. */
+/** Shows a recipient's name, address and contact details, as far as they are known. */
 export function ContactLines({
   contact,
   address,

@@ -20,7 +20,7 @@ export type BasicProductInformationProps = {
   sizeValue?: string | number | null
   sizeUnit?: string | null
   pricePerUom?: string | null
-  /** The heart needs it. */
+  /** The favourites button needs the SKU id. */
   skuId?: string
   showWishListButton?: boolean
   onPressTitle?(): void
@@ -44,13 +44,13 @@ const styles = StyleSheet.create({
   text: { flex: 1, gap: Spacing.XS },
 })
 
-/** Of a wide window a quarter would be more picture than anybody needs. */
+/** In a wide window, a quarter of the width would make the picture too large. */
 const LARGEST_PICTURE = 160
 
 /** A unit's symbol follows its number directly, as in "100g"; a word such as "tablets" does not. */
 const isSymbol = (unit: string) => unit.length <= 2
 
-/** What a product is and costs, in brief. */
+/** A short summary of a product and its price. */
 export function BasicProductInformation(props: BasicProductInformationProps) {
   const { basicProductInformationTestId: id, name, finalPrice, listPrice, skuId, onPressTitle } = props
   const side = Math.min(usePageWidth() / 4, LARGEST_PICTURE)

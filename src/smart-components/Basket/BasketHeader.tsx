@@ -8,7 +8,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { GlobalStaticAlert } from '../GlobalStaticAlert/GlobalStaticAlert'
 
-/** Ten presses on its title give the shopper a new basket. */
+/** The basket's header. Ten presses on its title give the shopper a new basket. */
 export function BasketHeader() {
   const { resetBasket } = useBasketState()
   return (

@@ -9,7 +9,7 @@ export type BasketListProps = {
   onSelectItem?(line: NativeBasketItem, index: number): void
   onPressEdit?(line: NativeBasketItem): void
   onPressQuantity?(line: NativeBasketItem): void
-  /** The promise is for a choice that is closed without one. */
+  /** Opens the frequency picker. The promise lets the list reset if the picker is closed without a choice. */
   onPressSubscriptionInput?(
     skuId: NativeBasketItem['id'],
     quantity: NativeBasketItem['quantity'],
@@ -23,7 +23,7 @@ type LineProps = Omit<BasketListProps, 'items'> & { line: NativeBasketItem; inde
 
 const styles = StyleSheet.create({ list: { flexGrow: 1 } })
 
-/** By hand: a change of one line draws no other. */
+/** Memoised by hand, so that a change to one line does not re-render the others. */
 const Line = memo(function Line({ line, index, followOnMount, ...on }: LineProps) {
   return (
     <ScrollView.Waypoint id={line.id ?? ''} followOnMount={followOnMount}>

@@ -38,7 +38,7 @@ type BasketListItemProps = {
   isSubscribable?: boolean | null
   subscription?: NativeBasketItem['subscription']
   benefits?: PurchaseOptionsListProps['benefits']
-  // What a line has no function for cannot be pressed: in an order that was placed there is nothing to change.
+  // Parts of the line without a handler cannot be pressed, as in a placed order, where nothing can be changed.
   onPress?(): void
   onPressEdit?(): void
   onPressQuantity?(): void
@@ -64,7 +64,7 @@ const sheet = createStyles({
   promotion: { color: Colours.PROMOTION },
   edit: { width: 'auto', paddingHorizontal: Spacing.S },
   editText: { ...wholeLines, color: Colours.BACKGROUND },
-  // Enlarged, both do not fit side by side.
+  // The row wraps, because with large text its two parts do not fit side by side.
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: Spacing.S },
   fact: { flexShrink: 1 },
   price: { marginLeft: 'auto', justifyContent: 'flex-end' },
@@ -76,13 +76,13 @@ const sheet = createStyles({
   },
 })
 
-/** Of a large window a sixth would be more picture than anybody needs. */
+/** In a large window, a sixth of its size would make the picture too large. */
 const LARGEST_PICTURE = 120
 
 const quantityHint = (name: string) => translateTemplate`Click to change the quantity for product ${name}`
 const detailsHint = (name: string) => translateTemplate`Click to view details for product ${name}`
 
-/** Part of the line. Without a function it is no button, so that the whole line can be one. */
+/** A part of the line. It is a button only if it has a handler, so that the whole line can be a button instead. */
 const Area = ({ touchableTestId, style, children, ...touchable }: TouchableProps) =>
   touchable.onPress ? (
     <Touchable {...touchable} accessibilityRole="button" touchableTestId={touchableTestId} style={style}>

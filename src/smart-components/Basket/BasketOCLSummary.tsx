@@ -20,11 +20,11 @@ import { OCLInput } from '../OCL/OCLInput/OCLInput'
 import { summarySheet } from './summaryStyles'
 import { Sentence } from './Sentence'
 
-/** What becomes of a card on a basket. */
+/** The states of a loyalty card on a basket. */
 export const NativeBasketOCLCardStatus = { ACTIVE: 'ACTIVE', SUCCESS: 'SUCCESS', REMOVED: 'REMOVED' } as const
 
 export type BasketOCLSummaryProps = {
-  /** What the order collects. */
+  /** The points that the order earns. */
   rewardPoints: number
   oclCardNumber: string
   /** A `NativeBasketOCLCardStatus`; any but REMOVED counts as on the basket. */
@@ -118,7 +118,7 @@ function MissingCard({ rewardPoints }: Pick<BasketOCLSummaryProps, 'rewardPoints
   )
 }
 
-/** Whether a card of the Orchard Club is on the basket, and what it brings. */
+/** Shows whether an Orchard Club card is on the basket, and the points that it earns. */
 export const BasketOCLSummary = (props: BasketOCLSummaryProps) =>
   props.oclCardNumber && props.oclCardStatus !== NativeBasketOCLCardStatus.REMOVED ? (
     <AppliedCard {...props} />

@@ -14,7 +14,7 @@ import { BasketPromotionsCouponsSummary } from './BasketPromotionsCouponsSummary
 export type BasketOrderSummaryProps = BasketOCLSummaryProps & {
   promotions?: readonly (BasketPromotion | null)[] | null
   coupons?: readonly (BasketCoupon | null)[] | null
-  /** They were taken off the basket. */
+  /** True if the coupons were removed because they are worth more than the basket. */
   couponsValueExceedsBasketTotal?: boolean | null
 }
 

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({ heading: { marginBottom: Spacing.S } })
 
 const id = 'basket-order-summary-accordion-voucher'
 
-/** How many discounts there are. */
+/** A title with the number of discounts. */
 export const CouponsTitle = ({ promotionsCouponsLength: count }: { promotionsCouponsLength: number }) =>
   count > 0 && (
     <Sentence
@@ -71,7 +71,7 @@ function Discounts(props: SummaryProps) {
   )
 }
 
-/** Takes codes, and lists what reduces the basket. */
+/** Shows the field for codes and lists the basket's discounts. */
 export function BasketPromotionsCouponsSummary({ promotions, coupons, oclCardNumber }: SummaryProps) {
   const discounts = [...promotions.map(({ promotion }) => promotion), ...coupons.map((coupon) => coupon.id)]
   return (
@@ -90,7 +90,7 @@ export function BasketPromotionsCouponsSummary({ promotions, coupons, oclCardNum
         buttonText={translateTemplate`Apply`}
         buttonType="primary"
       />
-      {/* Other discounts make another item, which is closed. */}
+      {/* The key remounts the section, closed, whenever the discounts change. */}
       {discounts.length > 0 && (
         <Discounts
           key={discounts.join('')}

@@ -10,12 +10,12 @@ type SentenceProps = {
   number: number
   after: string
   testId?: string
-  /** Of what stands around the number. */
+  /** The test id of the text around the number. */
   textTestId?: string
   numberTestId?: string
 }
 
-/** A line that stresses its number. */
+/** A line of text with an emphasised number. */
 export function Sentence({ before, number, after, testId, textTestId, numberTestId }: SentenceProps) {
   const color = useColour(Colours.INTERACTIVE)
   return (

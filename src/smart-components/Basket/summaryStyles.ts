@@ -2,7 +2,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles } from '@/theme/darkMode'
 import { BORDER_WIDTH, BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 
-/** Of the boxes below the field for codes. */
+/** The styles of the boxes below the field for codes. */
 export const summarySheet = createStyles({
   box: {
     marginTop: Spacing.M,

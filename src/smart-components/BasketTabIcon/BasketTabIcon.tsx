@@ -21,11 +21,11 @@ function Counted({ count, svgTestID, ...props }: CountedProps) {
 
 function BasketIcon({ basketId, ...props }: IconProps & { basketId: string }) {
   const { resetBasket } = useBasketState()
-  // The answer stays out of the cache, where a late one would overwrite a newer count. It shows until the cache has one.
+  // The response is not cached, as a late one would overwrite a newer count. It is shown until the cache has a count.
   const { data, error } = useFetchNativeBasketCountQuery({ variables: { basketId }, fetchPolicy: 'no-cache' })
   const cached = useFragment({ fragment: BasketCountFragmentDocument, from: getIDForBasketData(basketId) })
 
-  // By the failure and nothing else: the basket that follows has done nothing wrong.
+  // Only a new error triggers this. A new basket id must not, or the replacement basket would be reset too.
   const answer = useEffectEvent(() => {
     if (isBasketGone(error)) resetBasket(basketId)
   })

@@ -18,7 +18,7 @@ import { HeaderSearch } from './HeaderSearch'
 type BrowseHeaderProps = { route: { name: string } }
 
 const BACK_WIDTH = normalizeSize(42)
-/** Until it has been measured. */
+/** The assumed width of the cancel button until it has been measured. */
 const CANCEL_WIDTH = 68
 
 const slide = { duration: 400, easing: Easing.out(Easing.ease) }
@@ -30,7 +30,7 @@ function useSlide(isShown: boolean) {
   return gone
 }
 
-/** Above the screens of the shop. */
+/** The header above the shop's screens. */
 export function BrowseHeader({ route }: BrowseHeaderProps) {
   const isSearch = route.name === BrowseStackScreens.SEARCH
   const isFocused = useIsFocused()

@@ -9,11 +9,13 @@ import { useSubmitSearch } from '@/search/useSubmitSearch'
 type HeaderSearchProps = {
   /** Whether the screen below is the stack's search screen. */
   isSearch: boolean
-  /** Opens that screen. */
+  /** Opens the search screen. */
   onOpen(): void
 }
 
-/** The search field in a stack's header. Only on the search screen it is typed in; elsewhere it leads there. */
+/**
+ * The search field in a stack's header. It is editable only on the search screen; elsewhere a press opens that screen.
+ */
 export function HeaderSearch({ isSearch, onOpen }: HeaderSearchProps) {
   const { currentSearchTerm, updateSearchTerm } = useSearchTerm()
   const submit = useSubmitSearch()

@@ -11,7 +11,7 @@ it.each<[RegExp | null, Code[], string[]]>([
   [/information about your basket/, [Code.BILLING_DETAILS_INCOMPLETE, Code.GET_BASKET_FAILED], []],
   [null, [Code.BILLING_DETAILS_INCOMPLETE], []],
 ])('says %s for %j', (message, errors, items) => {
-  // An iPhone reads nothing out by itself.
+  // iOS has no live regions, so messages must be announced explicitly.
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
   render(<CheckoutErrors errors={errors} items={items} />)
   if (message) {

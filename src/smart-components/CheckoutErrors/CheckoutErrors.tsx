@@ -11,7 +11,7 @@ import { Text } from '@/components/Text/Text'
 
 type CheckoutErrorsProps = {
   errors: readonly CompleteCheckoutErrorCode[]
-  /** Names of what is no longer to be had. */
+  /** The names of the items that are no longer available. */
   items?: readonly string[]
 }
 
@@ -30,7 +30,7 @@ const sheet = createStyles({
 const outOfStockText = (names: string) =>
   translateTemplate`Your order failed to complete. The following items are out of stock: ${names}. Please remove them from the basket and try again.`
 
-/** The one thing to say about a failed payment. Steps that are not done are shown elsewhere. */
+/** Picks the one message to show for a failed payment. Incomplete steps are shown elsewhere. */
 function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefined {
   const has = (code: CompleteCheckoutErrorCode) => errors.includes(code)
   if (has(CompleteCheckoutErrorCode.PAYMENT_TIMEOUT))

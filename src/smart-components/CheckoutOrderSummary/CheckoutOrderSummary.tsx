@@ -17,9 +17,9 @@ import { useOrderTotals } from './useOrderTotals'
 type CheckoutOrderSummaryProps = {
   checkoutId: string
   selectedDeliveryMethod: DeliveryMethod
-  /** Hears whether the totals are being read. */
+  /** Called with whether the totals are loading. */
   setLoading?(loading: boolean): void
-  /** Of the totals. */
+  /** The test id of the totals. */
   testId: string
 }
 
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
   const { checkoutId, selectedDeliveryMethod } = props
   const { totals, method, isLoading, hasFailed, readAgain } = useOrderTotals(checkoutId)
-  // The charge, and the total with it, would be that of the other way.
+  // If the totals are for the other delivery method, their charge and total do not apply.
   const isSettled = method === selectedDeliveryMethod
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
   useEffect(() => report(isLoading), [isLoading])
@@ -52,7 +52,7 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
       />
       <View accessibilityLiveRegion="polite">
         {hasFailed && (
-          // What is shown may be out of date.
+          // The totals that are shown may be out of date.
           <TextLink
             text={`${translateTemplate`Something went wrong`}. `}
             linkText={translateTemplate`Try again`}

@@ -11,7 +11,7 @@ export function useOrderTotals(checkoutId: string) {
   const { data: checkoutData } = useGetCheckoutDataForCheckoutOrderSummaryQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
-    // The basket is known also while a new step lacks fields.
+    // Partial data still gives the basket id while a newly saved step lacks fields.
     returnPartialData: true,
   })
   const { basketId, location } = checkoutData?.checkout ?? {}
@@ -21,8 +21,8 @@ export function useOrderTotals(checkoutId: string) {
     fetchPolicy: 'cache-and-network',
   })
 
-  // The same option can have another price for another address or day, so each way back from a step counts too. Whoever
-  // goes back while the step is being saved is here before its answer.
+  // The totals are refetched on each return from a step, as the same option can cost more for another address or day.
+  // They are also refetched when the location changes: the shopper may return before the step is saved.
   const isFocused = useIsFocused()
   const dispatch = JSON.stringify(location)
   const readAgain = () => void refetch()
@@ -30,7 +30,7 @@ export function useOrderTotals(checkoutId: string) {
   const asked = useRef<string>(undefined)
   useEffect(() => {
     if (!basketId || !isFocused) return
-    // The query itself has just begun.
+    // For a new basket the query has only just started, so no refetch is needed.
     const isFirst = asked.current !== basketId
     asked.current = basketId
     if (!isFirst) readOnReturn()
@@ -39,7 +39,7 @@ export function useOrderTotals(checkoutId: string) {
   const totals = (data ?? previousData)?.nativeBasket
   return {
     totals: totals?.id === basketId ? totals : undefined,
-    /** The way of delivery that they are for: until one has been chosen, a basket is priced for the door. */
+    /** The delivery method that the totals are for. Until one is chosen, a basket is priced for home delivery. */
     method: location?.type ?? DeliveryMethod.DELIVERY,
     isLoading: loading,
     hasFailed: Boolean(error),

@@ -16,13 +16,13 @@ import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
 
 type CheckoutSheetProps = {
-  /** Of the basket. */
+  /** The basket's total. */
   total: number | null | undefined
 }
 
 const buttonText = (total: string) => translateTemplate`Checkout (${total})`
 
-/** The way from the basket to paying. Who is not signed in does that first. */
+/** Leads from the basket to the checkout. A shopper who is not signed in is asked to sign in first. */
 export function CheckoutSheet({ total }: CheckoutSheetProps) {
   const { basketId } = useBasketState()
   const { user, loading } = useAuthentication()

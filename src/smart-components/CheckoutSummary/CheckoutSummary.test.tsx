@@ -68,7 +68,7 @@ const answer = (location: object | null) => ({
   },
 })
 
-/** As a step does, whose answer may hold less than the summary asks for. */
+/** Writes the location as a step does. A step's response may have fewer fields than the summary needs. */
 const setLocation = (location: object) =>
   act(async () => {
     graphqlClient.cache.modify({ id: getIDForCheckoutData('c-1'), fields: { location: () => location } })

@@ -25,10 +25,10 @@ import { useSummarisedCheckout } from './useSummarisedCheckout'
 type CheckoutSummaryProps = {
   checkoutId: string
   selectedDeliveryMethod: DeliveryMethod
-  /** What the last attempt to pay found. */
+  /** The errors from the last attempt to pay. */
   errors: readonly CompleteCheckoutErrorCode[]
   onEditDetails?(): void
-  /** With the id of the delivery option that is chosen so far. */
+  /** Called with the id of the currently chosen delivery option. */
   onEditDeliveryOrCollection(dispatchMethodId?: string): void
   onEditBilling?(): void
 }
@@ -39,7 +39,7 @@ const Invitation = ({ id, children }: { id: string; children: string }) => (
   </Text>
 )
 
-/** What the shopper has to give before paying, a card each, with the way to the step. */
+/** Shows a card for each step that the shopper must complete before paying. Each card leads to its step. */
 export function CheckoutSummary(props: CheckoutSummaryProps) {
   const { checkoutId, selectedDeliveryMethod, errors } = props
   const { checkout, isLoading, readAgain } = useSummarisedCheckout(checkoutId)
@@ -47,7 +47,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
   const status = useCheckoutStatus(checkoutId)
   const [{ billingAddress, billingContact }, setBillingContact] = useCachedBillingAddress()
 
-  // Who has an order delivered is usually the one who pays.
+  // The recipient of a home delivery is usually also the payer.
   const { isBillingComplete, isDeliveryComplete } = status
   const isDelivery = checkout?.location?.type === DeliveryMethod.DELIVERY
   const fillBilling = useEffectEvent(() => {

@@ -9,7 +9,7 @@ type Place =
   | null
   | undefined
 
-/** The billing details of who gets the order at home. */
+/** Builds the billing details from the recipient of a home delivery. */
 export const billingOf = (location: Place): CheckoutItems => ({
   billingContact: {
     firstName: location?.contact?.firstName ?? null,

@@ -60,7 +60,7 @@ it('saves who collects the order, and where', async () => {
   await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
   await lookAround('Bath')
   await userEvent.press(screen.getByTestId('collection-option-collect-2'))
-  // Chosen for a product, before the order was to be collected.
+  // This store was chosen on a product page, before the shopper chose to collect the order.
   setCachedCollectionItems('collect-1', null, '1')
   await confirm()
   await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(1))

@@ -22,14 +22,14 @@ import { CollectionForm, type CollectionFormValues } from './CollectionForm'
 
 type DispatchMethodCollectionProps = {
   checkoutId: string
-  /** Once all is saved. */
+  /** Called once everything is saved. */
   onComplete?: () => void
 }
 
 const TOP = 'collection-top'
 const title = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
 
-/** Who was to collect the order so far; nobody where it goes to an address. */
+/** Returns the collector saved so far. An order for home delivery has none. */
 function readCollector(checkoutId: string) {
   const id = getIDForCheckoutData(checkoutId)
   const location = graphqlClient.readFragment({ id, fragment: CollectionDetailsFragmentDocument })?.location
@@ -60,7 +60,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
   }
   const confirm = async () => {
     const { option, ...contact } = (await form.current?.validate()) ?? {}
-    // On a small phone the search is out of sight from the top.
+    // On a small phone the top of the form and the search are not visible at the same time.
     if (Object.values(contact).some(Boolean)) scrollTo(TOP)
     else if (option) scrollTo(COLLECTION_SEARCH)
     else await form.current?.submitForm()

@@ -25,7 +25,7 @@ type CollectionOptionProps = {
   address?: string | null
   distance?: { value?: number | string | null; unit?: string | null } | null
   price?: number | null
-  /** When the order can be had: a date as text. */
+  /** The date from which the order can be collected, as text. */
   collectFrom?: string | null
   storeTimes?: StoreTimes | null
   showStock?: boolean
@@ -33,7 +33,7 @@ type CollectionOptionProps = {
   /** Whether there is a mark that shows the choice. */
   isSelectable?: boolean
   onSelectOption?: (id: string) => void
-  /** For a press on the card that is chosen already. */
+  /** Called for a press on the card that is already selected. */
   onDeselectOption?: (id: string) => void
   /** Opens the store's page. */
   onPressLink?: () => void
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   card: { gap: Spacing.XS },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.S },
   name: { flex: 1 },
-  // On one line with the name.
+  // This aligns the price with the name.
   price: { lineHeight: LineHeight.MEDIUM },
   link: { alignSelf: 'flex-end' },
 })

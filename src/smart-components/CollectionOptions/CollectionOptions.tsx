@@ -23,16 +23,16 @@ import {
   type GetCheckoutCollectionOptionsQuery,
 } from './GetCheckoutCollectionOptions.generated'
 
-/** The waypoint at which it says that no place is chosen. */
+/** The id of the waypoint at the error that no place is chosen. */
 export const COLLECTION_SEARCH = 'collection-search'
 
 type CollectionOptionsProps = {
   checkoutId: string
   selectedOption: string
-  /** With an empty text when the place that was chosen is no longer in the list. */
+  /** Called with an empty id when the chosen place is no longer in the list. */
   onSelectOption(id: string): void
   resetErrors?: () => void
-  /** Says that nothing is chosen. It stands above the places: below ten of them nobody would see it. */
+  /** The error that no place is chosen. It is shown above the list, because nobody would see it below ten places. */
   error?: string
 }
 
@@ -95,9 +95,9 @@ export function CollectionOptions(props: CollectionOptionsProps) {
     if (isShowing) scrollToWaypoint(COLLECTION_SEARCH)
   }
 
-  // What was chosen before goes with its list: nobody collects an order at a place that was not on the screen.
+  // A new search clears the selection, so that the order cannot go to a place that is no longer on screen.
   const town = (latitude: number, longitude: number) => {
-    // The query takes the same place once more for nothing new.
+    // Searching for the same place does not change the query's variables, so a failed search is refetched explicitly.
     if (error && point?.latitude === latitude && point.longitude === longitude) readAgain()
     searchTown(latitude, longitude)
     onSelectOption('')

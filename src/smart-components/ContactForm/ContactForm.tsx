@@ -17,13 +17,13 @@ type ContactFormProps = {
   /** Gets the texts as they were typed. */
   onSubmit: (values: ContactFormValues) => unknown
   showAddressFields: boolean
-  /** The form starts afresh when their content changes. A new record alone clears the messages. */
+  /** The form resets when these values change. A new object with the same values only clears the errors. */
   formValues?: ContactFormValues
   formRef?: Ref<FormHandle<ContactFormValues>>
   readOnly?: boolean
 }
 
-/** Who receives an order and, if wanted, where. Its owner submits it. */
+/** The form for an order's recipient and, optionally, the address. The parent submits it. */
 export function ContactForm({
   onSubmit,
   showAddressFields,

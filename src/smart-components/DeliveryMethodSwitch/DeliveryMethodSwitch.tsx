@@ -38,7 +38,7 @@ const sheet = createStyles({
     backgroundColor: ground,
   },
   text: { borderWidth: 0, backgroundColor: 'transparent' },
-  // Two squares on their corners: the second hides the frame beneath the tip.
+  // The tip is made of two rotated squares. The second hides the border beneath the tip.
   tip: { ...tip, top: -5, borderWidth: 2, borderColor: Colours.EMERALD_DARK },
   tipInside: { ...tip, top: -2 },
 })

@@ -29,7 +29,7 @@ const sheet = createStyles({
   error: { borderColor: Colours.ERROR },
 })
 
-/** The days on which an option can bring the order. The one chosen last stays marked, also under another option. */
+/** Lists the days on which an option can deliver. The day chosen last stays selected, even under another option. */
 export function DeliveryDays({ days, hasError, onSelect }: DeliveryDaysProps) {
   const styles = useStyles(sheet)
   const chosen = useReactiveVar(deliveryNominatedDayIdVar)

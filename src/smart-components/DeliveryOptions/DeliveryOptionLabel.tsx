@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   column: { gap: Spacing.XS },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: Spacing.S },
   name: { flexShrink: 1 },
-  // On one line with the name.
+  // This aligns the price with the name.
   price: { lineHeight: LineHeight.MEDIUM },
 })
 

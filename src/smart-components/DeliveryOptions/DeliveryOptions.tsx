@@ -15,9 +15,9 @@ type DeliveryOptionsProps = {
   checkoutId: string
   /** The option that the checkout holds so far. */
   currentDeliveryMethodId?: string
-  /** What was to be known at the door so far. */
+  /** The delivery instructions saved so far. */
   instructions?: string | null
-  /** Empty as long as there is nothing to choose from. */
+  /** This ref is null while there are no options to choose from. */
   formRef: Ref<FormHandle<DeliveryOptionsFormValues>>
   onSubmit: (values: DeliveryOptionsFormValues) => unknown
 }
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** In which ways the order can be sent to the checkout's address. */
+/** Shows the delivery options for the checkout's address. */
 export function DeliveryOptions(props: DeliveryOptionsProps) {
   const { options, isLoading, isStaff, readAgain } = useDeliveryOptions(props.checkoutId)
   return (

@@ -24,10 +24,10 @@ import { DeliveryOptionLabel } from './DeliveryOptionLabel'
 type DeliveryOptionsFormProps = {
   options: DeliveryOption[]
   onSubmit: (values: DeliveryOptionsFormValues) => unknown
-  /** For who submits it: the form has no button. */
+  /** The form has no button, so the parent submits it through this ref. */
   formRef?: Ref<FormHandle<DeliveryOptionsFormValues>>
   isStaff: boolean
-  /** What it starts with. */
+  /** The initial values. */
   formValues?: DeliveryOptionsFormValues
 }
 
@@ -39,11 +39,11 @@ const styles = StyleSheet.create({
 
 const nothing: DeliveryOptionsFormValues = { option: '', subOption: '', instructions: '' }
 
-/** How an order is to be sent, on which day if there is a choice, and what to know at the door. */
+/** The form for the delivery option, the day if there is a choice, and the delivery instructions. */
 export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
   const { options, isStaff, formValues = nothing } = props
   const { control, errors, validate } = useFormHandle<DeliveryOptionsFormValues>({
-    // Not as `initial`: what was typed stays when the options are read again.
+    // These are not passed as `initial`, so that what the shopper has typed survives a refetch of the options.
     empty: formValues,
     schema: choiceRules(options),
     onSubmit: props.onSubmit,
@@ -72,7 +72,7 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
           const id = offered.id ?? ''
           const isActive = id === option.value
           const days = isActive ? daysOf(offered) : []
-          // A day may cost something else than the option does without one.
+          // A chosen day may have a different price from the option itself.
           const price = days.find(({ optionId }) => optionId === subOption.value)?.price ?? offered.price
           return (
             <RadioButton
@@ -97,7 +97,7 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
       </View>
       <View accessibilityLiveRegion="polite">
         {hasError && (
-          // Below the options, where the button that asked for it may have left it out of sight.
+          // The error is below the options and may be out of view when the button is pressed, so it scrolls into view.
           <ScrollView.Waypoint id="delivery-options-error" key={errors.subOption} followOnMount>
             <FormError
               error={errors.subOption}

@@ -13,7 +13,9 @@ export const DeliveryOptionsFormFields = {
   SUBOPTION: 'subOption',
   INSTRUCTIONS: 'instructions',
 } as const
-/** `subOption` is what the backend wants besides the option: that of a day, or the option's own. */
+/**
+ * The backend needs `subOption` as well as the option. It is the `optionId` of the chosen day, or of the option itself.
+ */
 export type DeliveryOptionsFormValues = Record<
   (typeof DeliveryOptionsFormFields)[keyof typeof DeliveryOptionsFormFields],
   string
@@ -27,7 +29,10 @@ const startOf = ({ timeWindow }: DeliveryDay) => dateUtils.getDateFrom(timeWindo
 export const daysOf = (option: DeliveryOption | undefined): DeliveryDay[] =>
   present(option?.subOptions).sort((a, b) => startOf(a) - startOf(b))
 
-/** For an option with days that of the day chosen last, whatever it was chosen for; else the option's own. */
+/**
+ * Returns the `optionId` of the day chosen last, even if chosen under another option. An option without days gives its
+ * own.
+ */
 export function getSubOption(options: readonly DeliveryOption[], id: string): string {
   const option = withId(options, id)
   const days = daysOf(option)
@@ -35,11 +40,11 @@ export function getSubOption(options: readonly DeliveryOption[], id: string): st
   return (days.length ? chosen?.optionId : option?.optionId) ?? ''
 }
 
-/** What goes with an option that has just been chosen. Some have days, but can do without one. */
+/** Returns the sub-option for an option that has just been chosen. Some options have days but do not require one. */
 export const getFirstSubOption = (options: readonly DeliveryOption[], id: string): string =>
   getSubOption(options, id) || withId(options, id)?.optionId || ''
 
-/** What the form starts with: the option chosen before, as long as it is offered, or the one that the backend marks. */
+/** Returns the form's initial values: the previous option if it is still offered, or else the backend's default. */
 export function firstChoice(
   options: readonly DeliveryOption[],
   currentId = '',

@@ -2,7 +2,7 @@ import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import type { DeliveryOption } from './choice'
 
-/** By when to order, and when it arrives. What is not known, or is no date, is left out. */
+/** Says by when to order and when the order arrives. Missing or invalid dates are left out. */
 export function deliveryTimes({ cutoff, timeWindow }: DeliveryOption): string[] {
   const lastOrder = dateUtils.getFriendlyDayAndTimeLabel(dateUtils.getDateFrom(cutoff ?? ''))
   const arrival = dateUtils.getDateFrom(timeWindow?.to ?? '')

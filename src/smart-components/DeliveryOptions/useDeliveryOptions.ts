@@ -2,7 +2,7 @@ import { useBasketRecord } from '@/basket/basketState'
 import { present } from '@/utils/present'
 import { useGetDeliveryOptionsQuery } from './deliveryOptions.generated'
 
-/** What the backend offers for the basket's amount at the checkout's address. It is asked for anew each time. */
+/** Fetches the delivery options for the basket's amount and the checkout's address, always from the network. */
 export function useDeliveryOptions(checkoutId: string) {
   const { basket, hasFailed, readAgain } = useBasketRecord()
   const { total, isStaff } = basket ?? {}
@@ -10,10 +10,10 @@ export function useDeliveryOptions(checkoutId: string) {
     variables: { checkoutId, basketAmount: total, isUserStaff: isStaff ?? false },
     skip: typeof total !== 'number',
     fetchPolicy: 'no-cache',
-    // The answer to a question that was asked before may be for another address.
+    // An identical request that is still in flight may be for a previous address.
     context: { queryDeduplication: false },
   })
-  // The amount may change while the shopper chooses: until the next answer the options stay.
+  // The amount may change while the shopper chooses. The old options stay until the new ones arrive.
   const options = (data ?? previousData)?.deliveryOptions
   const isUnderWay = typeof total === 'number' ? loading : !hasFailed
   return {

@@ -16,21 +16,21 @@ export type EmailFormValues = { [EmailFormFields.EMAIL]: string }
 type EmailFormProps = {
   onSubmit: (values: EmailFormValues) => unknown
   innerRef?: Ref<FormHandle<EmailFormValues>>
-  /** What the field holds at first. */
+  /** The initial value of the field. */
   formValues?: { email?: string | null }
   disabled?: boolean
-  /** Says why it is disabled. */
+  /** Explains why the field is disabled. */
   disabledText?: string
-  /** Of the field's place in the form. */
+  /** The style of the field's container. */
   style?: StyleProp<ViewStyle>
 }
 
 const rules = () => object({ [EmailFormFields.EMAIL]: emailAddress() })
 
-/** A form of one field, which its owner submits. */
+/** A form with one email field. The parent submits it. */
 export function EmailForm({ formValues, disabled, disabledText, ...props }: EmailFormProps) {
   const form = useFormHandle<EmailFormValues>({
-    // Not as `initial`: what the shopper types stays when the owner's record changes.
+    // This is not passed as `initial`, so that what the shopper has typed survives a change of the parent's values.
     empty: { email: formValues?.email ?? '' },
     schema: rules(),
     onSubmit: props.onSubmit,

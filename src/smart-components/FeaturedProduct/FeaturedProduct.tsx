@@ -27,7 +27,7 @@ type FeatureProductProps = {
   title?: string | null
   containerStyles?: StyleProp<ViewStyle>
   buttonType?: ButtonProps['type']
-  /** Offers to tell when the product is back. */
+  /** Offers a notification for when the product is back in stock. */
   isNotifyEnabled?: boolean
   featuredProductTestId?: string
 }
@@ -35,7 +35,7 @@ type FeatureProductProps = {
 const list = { listId: 'featured_product', listName: 'Featured Product' }
 
 const { width, height } = windowSize()
-// Never so high that all the rest is out of sight, as on a desk.
+// The height is capped, so that in a desktop window the picture does not push everything else out of view.
 const SIDE = Math.min(((width - 2 * SPACING_OUTSIDE) * 254) / 394, height / 2)
 
 const styles = StyleSheet.create({
@@ -112,7 +112,7 @@ export function FeatureProduct({
           />
         </View>
       </Touchable>
-      {/* Beside what opens the product and not in it: brand and reviews can be pressed too. */}
+      {/* This is outside the area that opens the product, because the brand and the reviews can be pressed too. */}
       <ProductInformation
         skuId={product?.id}
         brand={brand?.name}

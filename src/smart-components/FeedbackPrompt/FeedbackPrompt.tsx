@@ -4,7 +4,10 @@ import { useAlert, type AlertService } from '@/components/Alert/AlertContext'
 import { onForeground } from '@/hooks/onForeground'
 import { logError } from '@/utils/log'
 
-/** Its script loads at the first return, as no start needs it. A return that fails is not counted. */
+/**
+ * The script loads when the app first returns to the foreground, as startup does not need it. If that fails, the return
+ * is not counted.
+ */
 const countReturn = (alerts: AlertService) =>
   import('./countReturn')
     .then((loaded) => loaded.countReturn(alerts))
@@ -12,7 +15,7 @@ const countReturn = (alerts: AlertService) =>
       logError({ scope: 'Feedback', message: 'A return was not counted', error: failure }),
     )
 
-/** Asks each shopper once what they think of the app, after some returns to it. Draws nothing of its own. */
+/** Asks each shopper once for feedback, after several returns to the app. It renders only its children. */
 export function FeedbackPrompt({ children }: PropsWithChildren) {
   const isOn = useFeatureEnabled(DecisionKeys.USABILLA_REVIEW)
   const alerts = useAlert()

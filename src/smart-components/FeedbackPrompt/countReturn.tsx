@@ -50,7 +50,7 @@ export async function countReturn(alerts: AlertService): Promise<void> {
     await saveTotalAppOpens(opens + 1)
     return
   }
-  // Written first: whatever the shopper does with the question, it has been put.
+  // This is saved first, so that the shopper counts as asked whatever they do with the prompt.
   await removeTotalAppOpens()
   await setFeedbackNoShow()
   ask(alerts)

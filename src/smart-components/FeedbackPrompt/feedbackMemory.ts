@@ -3,7 +3,7 @@ import { logError } from '@/utils/log'
 
 export const TOTAL_APP_OPENS_ID_KEY = 'total-app-opens'
 export const FEEDBACK_ID_KEY = 'feedback-status'
-/** The shopper has been asked. */
+/** The stored value that means the shopper has been asked. */
 export const FEEDBACK_FLAG_VALUE = 'no-show'
 
 const failed = (error: unknown) => {
@@ -11,7 +11,7 @@ const failed = (error: unknown) => {
   return false
 }
 
-/** How often the app has come back to the front, beginning with 1; null when the store cannot be read. */
+/** Reads how often the app has returned to the foreground, starting at 1. Gives null if storage cannot be read. */
 export const getTotalAppOpens = (): Promise<number | null> =>
   get(TOTAL_APP_OPENS_ID_KEY).then(
     (count) => parseInt(count ?? '', 10) || 1,
@@ -21,13 +21,13 @@ export const getTotalAppOpens = (): Promise<number | null> =>
     },
   )
 
-// The writes are false when the store fails.
+// The write functions resolve to false if storage fails.
 export const saveTotalAppOpens = (count: number): Promise<boolean> =>
   save(TOTAL_APP_OPENS_ID_KEY, String(count)).then(() => true, failed)
 export const removeTotalAppOpens = (): Promise<boolean> =>
   remove(TOTAL_APP_OPENS_ID_KEY).then(() => true, failed)
 
-/** Whether the shopper has been asked. A failure of the store rejects. */
+/** Tells whether the shopper has been asked. Rejects if storage fails. */
 export const getFeedbackStatus = (): Promise<boolean> =>
   get(FEEDBACK_ID_KEY).then((status) => status === FEEDBACK_FLAG_VALUE)
 export const setFeedbackNoShow = (): Promise<boolean> =>

@@ -4,7 +4,7 @@ import { logSink } from '@/utils/logSink'
 
 let lastKey: string | undefined
 
-/** Starts the feedback service for the region. To be called whenever its record has arrived; another key starts anew. */
+/** Starts the feedback service for the region. Call it whenever the region's config arrives; a new key restarts it. */
 export function initializeUsabilla(): void {
   const key = getUsabillaKey()
   if (key && key !== lastKey)

@@ -12,7 +12,7 @@ beforeEach(() => void collectionCacheItemsVar(noCollection))
 const coordinates = { latitude: 51.38, longitude: -2.36 }
 const answered = (...options: object[]) => ({ body: { data: { checkoutCollectionOptions: options } } })
 
-/** Chosen for tea, which it has. */
+/** Chooses the store for tea, which it has in stock. */
 const choose = () =>
   act(async () => {
     graphqlClient.writeQuery({
@@ -44,7 +44,7 @@ it.each([
 ])('says of another product %s', async (_, answer, stock) => {
   renderApp(<FindInStoreButton skuId="soap" />, { answers: { GetCollectionOptions: answer } })
   await choose()
-  // Only once the answer is there can the store be changed.
+  // The store can only be changed once the response has arrived.
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
   expect(screen.getByText('Bath')).toBeOnTheScreen()
   expect(screen.queryByText(/stock/i)?.props.children ?? undefined).toBe(stock)

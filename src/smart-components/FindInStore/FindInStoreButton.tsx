@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
 })
 
-/** Whether a store has the product: the store that the shopper has chosen, or a way to choose one. */
+/** Shows whether the chosen store has the product, or offers to choose a store. */
 export function FindInStoreButton({ skuId, productId, availability }: FindInStoreButtonProps) {
   const sku = skuId ?? ''
   const { option, coordinates, isStockKnown, loading, isFirstLoad } = useRememberedStore(sku)
@@ -56,7 +56,7 @@ export function FindInStoreButton({ skuId, productId, availability }: FindInStor
     trackFindInStore(soughtProduct(sku))
   }
 
-  // A page that a link has opened learns only later which product it shows.
+  // A page that was opened by a link does not know its product at first.
   if (!sku) return null
   if (!option) {
     const note = translateTemplate`We are out of stock for delivery but this item may be available in store`

@@ -4,7 +4,7 @@ import { getIDForSearchResultsProduct } from '@/products/productRecord'
 import type { CheckoutCollectionOptionFragment } from './GetCollectionOptions.generated'
 import { SoughtProductFragmentDocument } from './soughtProduct.generated'
 
-/** The product that is looked for, as analytics wants it. Its page has loaded it. */
+/** Reads the product from the cache, where its page has put it, as an analytics item. */
 export function soughtProduct(skuId: string): Item {
   const id = getIDForSearchResultsProduct(skuId)
   const product = graphqlClient.readFragment({ id, fragment: SoughtProductFragmentDocument })
@@ -22,7 +22,7 @@ export function soughtProduct(skuId: string): Item {
   }
 }
 
-/** The same with the store that it is about. */
+/** Like `soughtProduct`, with the details of the store added. */
 export const soughtInStore = (skuId: string, option: CheckoutCollectionOptionFragment | undefined) => ({
   ...soughtProduct(skuId),
   storeId: option?.id ?? '',

@@ -29,7 +29,7 @@ export function useRememberedStore(skuId: string) {
       skuId,
     },
     skip: isSkipped,
-    // In the cache the answer would replace the stock of the product for which the store was chosen.
+    // If the response were cached, it would replace the stock of the product for which the store was chosen.
     fetchPolicy: 'no-cache',
   })
   const answer = isSkipped || loading || error ? undefined : data
@@ -37,7 +37,7 @@ export function useRememberedStore(skuId: string) {
     ({ storeDetails }) => storeDetails?.storeId === storeId,
   )
 
-  // Only at first: the card stays while another variant of the product is looked up.
+  // Only the first load counts as loading, so that the card stays while another variant is looked up.
   const [hasSettled, setSettled] = useState(false)
   if (!loading && !hasSettled) setSettled(true)
 

@@ -15,9 +15,9 @@ import { FontStyle, FontWeight } from '@/theme/typeScale'
 import { useGlobalData } from '@/utils/globalData'
 
 type GlobalBannerProps = {
-  /** What is on show: a banner says for which of these it is, or is not. */
+  /** Names for the current page. Each banner lists the names for which it is shown or hidden. */
   rules?: string[]
-  /** Of the page around it. */
+  /** True while the surrounding page is loading. */
   loading?: boolean
 }
 
@@ -25,7 +25,7 @@ const ARROW = 22
 const ONE_LINE = ARROW + 2 * Spacing.S
 
 const sheet = createStyles({
-  // Not as high as the room that a page offers.
+  // The banner must not stretch to fill the page.
   container: { flexGrow: 0, marginBottom: Spacing.S },
   strip: {
     flexDirection: 'row',
@@ -39,18 +39,18 @@ const sheet = createStyles({
   text: { fontWeight: FontWeight.BOLD, textAlign: 'center' },
 })
 
-/** The strip that the content service has for what is on show, if any. */
+/** Shows the content service's banner for the current page, if there is one. */
 export function GlobalBanner({ rules, loading }: GlobalBannerProps) {
   const { getActiveGlobalBanner, globalDataLoading } = useGlobalData()
   const styles = useStyles(sheet)
   const isDark = useIsDark()
   const banner = getActiveGlobalBanner(rules)
-  // For whom it is may come out only when the page is on show already.
+  // A banner can appear after the page does, because its audience may only be known later.
   const [isLate] = useState(!banner)
   if (!banner) return null
 
   const { title, subtitle, link, backgroundColor, textColor } = banner
-  // A colour for the dark alone does not count.
+  // A dark mode colour is ignored unless there is a light mode colour too.
   const background = backgroundColor && ((isDark && banner.darkModeBackgroundColor) || backgroundColor)
   const colour = textColor ? (isDark && banner.darkModeTextColor) || textColor : Colours.POMEGRANATE
   const textStyle = [styles.text, { color: colour }]

@@ -8,7 +8,7 @@ type GlobalStaticAlertProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** What the content service has to say on this screen, if anything. */
+/** Shows the content service's alert for this screen, if there is one. */
 export function GlobalStaticAlert({ rules, containerStyle }: GlobalStaticAlertProps) {
   const { getActiveGlobalStaticAlert, globalDataLoading } = useGlobalData()
   const alert = getActiveGlobalStaticAlert(rules)

@@ -16,14 +16,14 @@ const styles = StyleSheet.create({
     padding: Spacing.M,
     borderRadius: BorderRadius.MEDIUM,
   },
-  // The margin is as wide as the other's border, so that nothing moves.
+  // The margin equals the border of a selected answer, so that nothing moves on selection.
   unselected: { margin: BORDER, backgroundColor: Colours.WHITE },
   selected: {
     borderWidth: BORDER,
     borderColor: Colours.EMERALD_DARK,
     backgroundColor: Colours.EMERALD_LIGHT,
   },
-  // On a light ground in both schemes.
+  // The background is light in both colour schemes.
   text: { flexShrink: 1, textAlign: 'center', color: Colours.INTERACTIVE_LIGHT },
 })
 
@@ -34,7 +34,7 @@ export const Answer = ({ text, isSelected, onPress }: AnswerProps) => (
     aria-checked={isSelected}
     text={text ?? ''}
     fontStyle={FontStyle.BUTTON}
-    // High enough by itself, and close to the next one.
+    // An answer is tall enough to tap, and extra touch area would overlap the next one.
     hitSlop={0}
     onPress={onPress}
     style={[shadow, styles.answer, isSelected ? styles.selected : styles.unselected]}

@@ -34,7 +34,7 @@ type Actions = {
 }
 
 const styles = StyleSheet.create({
-  // Of the results, which have more below it.
+  // The hero of the results page has no minimum height, because more content follows it.
   resultsHero: { minHeight: 0 },
   spotlight: { marginVertical: Spacing.M },
   bundle: { marginHorizontal: 0, borderRadius: 0 },
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   stripImage: { width: 200, height: 144 },
 })
 
-/** A page can do without these, so each fails alone. It cannot do without its question. */
+/** These areas are optional, so an error in one hides only that area. The question is essential. */
 const sideAreas: NonNullable<Area>['__typename'][] = [
   'HeroArea',
   'HeroResultsArea',
@@ -126,14 +126,14 @@ function PageArea({ area, actions }: { area: Area; actions: Actions }) {
         )
       )
     default: {
-      // The page would lack what it is about, so it gives way as a whole.
+      // The page would be missing its main content, so the whole page fails.
       logSink.error('Unmapped guided selling area')
       throw new Error(`Unmapped guided selling area ${area?.__typename}`)
     }
   }
 }
 
-/** Draws what the backend has made a page of a quiz of. */
+/** Renders the areas that the backend has sent for one page of a quiz. */
 export function GuidedSelling({ areas }: Pick<GuidedSellingPage, 'areas'>) {
   const quiz = useGuidedSellingContext()
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)

@@ -23,11 +23,11 @@ type HeroProps = {
 }
 
 const window = windowSize()
-// On a desk the picture would push all the rest out of sight.
+// The size is capped, so that in a desktop window the picture does not push everything else out of view.
 const PICTURE = Math.min(window.width - 2 * (SPACING_OUTSIDE + Spacing.S), window.height / 2)
 
 const styles = StyleSheet.create({
-  // At least, as long texts and small windows need more.
+  // This is only a minimum, because long texts and small windows need more height.
   block: { minHeight: window.height - 240, padding: SPACING_OUTSIDE, gap: Spacing.S },
   box: { flexGrow: 1, justifyContent: 'center', gap: Spacing.M, padding: Spacing.S, borderRadius: BASE / 2 },
   centred: { textAlign: 'center' },
@@ -42,7 +42,7 @@ const durationText = (minutes: string) => translateTemplate`Takes about ${minute
 /** The picture and words that a quiz and its results begin with. */
 export function Hero(props: HeroProps) {
   const { title, blurb, disclaimer, duration, image, backgroundColor, buttonText, onPress } = props
-  // The colours of the backend are light ones, whatever the scheme.
+  // The backend's background colours are always light, whatever the colour scheme.
   const display = backgroundColor ? 'dark' : undefined
   return (
     <View style={[styles.block, props.containerStyles]}>

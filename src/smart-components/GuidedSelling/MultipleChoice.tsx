@@ -6,9 +6,9 @@ import { FontStyle } from '@/theme/typeScale'
 import { Answer } from './Answer'
 
 type AnswerOption = {
-  /** Of the record; without it the answer is not shown. */
+  /** The id of the record. An answer without one is not shown. */
   id?: string | null
-  /** What the backend knows the choice by; without it by its place in the list. */
+  /** The id by which the backend knows the answer. Without it, the answer's position in the list is used. */
   answerId?: string | null
   text?: string | null
   nextQuestionGroup?: string | null
@@ -20,7 +20,7 @@ type MultipleChoiceProps = {
   answers?: readonly (AnswerOption | null)[] | null
   /** A number or its text; anything else sets no limit. */
   maxAnswers?: unknown
-  /** The ids of what is chosen, the earliest first. */
+  /** The ids of the selected answers, in the order of selection. */
   selectedAnswers?: string[]
   onPress(selection: string[], nextQuestionGroup?: string | null, nextQuestionNumber?: string | null): void
 }
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   description: { textAlign: 'center' },
 })
 
-/** A question's answers. Beyond the limit the one that was chosen first gives way. */
+/** Shows a question's answers. Selecting more than the limit deselects the oldest one. */
 export function MultipleChoice(props: MultipleChoiceProps) {
   const { description, answers, maxAnswers, selectedAnswers, onPress } = props
   const [own, setOwn] = useState(selectedAnswers ?? [])

@@ -36,7 +36,7 @@ import { usePartFocus } from './usePartFocus'
 
 type DispatchMethodDeliveryProps = {
   checkoutId: string
-  /** Called once the choice has been written. */
+  /** Called once the choice has been saved. */
   onComplete?: () => void
   currentDeliveryMethodId?: string
 }
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   link: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** Where an order goes to and how: first the address, a saved or a new one, then the delivery option. */
+/** The home delivery step: the shopper chooses a saved or new address, then a delivery option. */
 export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const { checkoutId, onComplete } = props
   const { user } = useAuthentication()
@@ -68,7 +68,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
 
   const contactForm = useRef<FormHandle<ContactFormValues>>(null)
   const lookupForm = useRef<FormHandle<AddressLookupValues>>(null)
-  // As state: without a form there is nothing to confirm.
+  // The form is kept in state rather than a ref, because there is nothing to confirm until it has mounted.
   const [optionsForm, setOptionsForm] = useState<FormHandle<DeliveryOptionsFormValues> | null>(null)
 
   const chooseSaved = (address: SavedAddress) =>
@@ -76,7 +76,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const confirmNew = async () => {
     if (!(await confirmAddress(contactForm.current, lookupForm.current))) return
     setOpened(undefined)
-    // Who changes to another address and back finds the new one among them.
+    // The saved addresses are refetched, so that the new one is listed if the shopper changes the address again.
     if (!isGuest) saved.readAgain()
   }
   const saveOption = async ({ option, subOption, instructions }: DeliveryOptionsFormValues) => {
@@ -120,16 +120,16 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
           />
         }
       >
-        {/* Also keeps a second address from being chosen while the first is written. */}
+        {/* The loader also prevents choosing a second address while the first is being saved. */}
         <OverlayLoader loading={isSaving} opacity={0.6} overlayLoaderTestId="dispatch-method-delivery-loader">
-          {/* Each part begins at its top. */}
+          {/* The key makes each part start scrolled to the top. */}
           <ScrollView
             key={part}
             avoidsKeyboard
             scrollViewTestId="dispatch-method-delivery-scroll-view"
             style={styles.page}
           >
-            {/* Phones leave out a view that only holds others, and with it the focus would have no place to go. */}
+            {/* Phones flatten a view that only wraps others, which would leave nothing to move the focus to. */}
             <View ref={start} collapsable={false}>
               {isEntry && (
                 <AddressEntry
@@ -179,7 +179,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     style={styles.link}
                   />
                   <DeliveryOptions
-                    // Who goes back while another address is written is here before it: not all is offered everywhere.
+                    // Options differ by address, so they reload when it changes. The shopper may get here before a new
+                    // address is saved.
                     key={JSON.stringify(selected.address)}
                     checkoutId={checkoutId}
                     currentDeliveryMethodId={props.currentDeliveryMethodId}

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** The addresses of the account, and the way to a new one, which is there whatever becomes of them. */
+/** Lists the account's addresses. The link to add a new one is shown even if they fail to load. */
 export function SavedAddressList(props: SavedAddressListProps) {
   const { addresses, isLoading } = props
   return (

@@ -14,7 +14,7 @@ export type SavedAddress = NonNullable<
   NonNullable<GetSavedDeliveryAddressesForDeliveryQuery['checkoutDeliveryAddresses']>[number]
 >
 
-/** Where the checkout's order goes to. There may be a delivery option before there is an address: that is none yet. */
+/** Returns the checkout's delivery address. A location that only has a delivery option does not count as one. */
 export function useSelectedAddress(checkoutId: string) {
   const { data } = useFragment({
     fragment: SelectedDeliveryAddressFragmentDocument,
@@ -25,7 +25,7 @@ export function useSelectedAddress(checkoutId: string) {
   return { contact, address, metadata, instructions }
 }
 
-/** Where the account has had orders sent to. What is known already shows while it is asked for anew. */
+/** Returns the account's saved addresses. Cached ones are shown while they are refetched. */
 export function useAddressesForDelivery(checkoutId: string, isGuest: boolean) {
   const { data, loading, refetch } = useGetSavedDeliveryAddressesForDeliveryQuery({
     variables: { checkoutId },
@@ -40,7 +40,7 @@ export function useAddressesForDelivery(checkoutId: string, isGuest: boolean) {
   }
 }
 
-/** Writes the address of the order, a saved or a new one. Both reject when it could not be written. */
+/** Returns two functions that set the order's address, to a saved or a new one. Both reject if saving fails. */
 export function useSaveAddress(checkoutId: string) {
   const { addDeliveryInformationToCheckout, addDeliveryInformationToCheckoutStatus } =
     useAddDeliveryInformationToCheckout()

@@ -3,8 +3,8 @@ import type { View } from 'react-native'
 import { moveFocus } from '@/platform/moveFocus'
 
 /**
- * For a screen whose parts take each other's place, and with it that of the button that was pressed. The view that gets
- * the reference is where keys and screen readers go on; the first part is left to the navigation.
+ * Moves the focus when one part of a screen replaces another, as the pressed button disappears with it. The view that
+ * gets the ref receives the keyboard and screen reader focus. Navigation focuses the first part.
  */
 export function usePartFocus(part: string, isCovered: boolean) {
   const start = useRef<View>(null)

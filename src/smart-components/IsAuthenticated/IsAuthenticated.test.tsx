@@ -56,7 +56,7 @@ it.each([
   expect(screen.getAllByTestId('overlay-loader-animation')).not.toHaveLength(0)
   expect(getSelectedMainTab()).toBe('Account')
 
-  // Somebody is signed in whom the network keeps from being known.
+  // A shopper is signed in, but a network failure keeps their profile from loading.
   rerender(show(false, true))
   expect(getSelectedMainTab()).toBe('Account')
   screen.getAllByText('Try again').forEach((button) => fireEvent.press(button))

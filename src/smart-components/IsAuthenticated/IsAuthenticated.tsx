@@ -10,7 +10,7 @@ import { useAuthentication } from '@/utils/authentication'
 
 type IsAuthenticatedProps = PropsWithChildren<{ testId?: string; containerStyles?: StyleProp<ViewStyle> }>
 
-/** Stands around screens that only who is signed in may see, and leads everybody else away. */
+/** Wraps screens that require a signed-in shopper, and redirects everybody else. */
 export function IsAuthenticated({
   testId = 'is-authenticated-overlay-loader',
   containerStyles,
@@ -20,7 +20,7 @@ export function IsAuthenticated({
   const returnToScreen = useReturnToScreen()
   const isGuest = !loading && !user && !isUnanswered
 
-  // Covered from the start: what is known already would be seen for a moment, and then the loader.
+  // The loader covers the screen from the start. Otherwise cached content would flash before it.
   const [hasAsked, setAsked] = useState(false)
   useOnFocus(() => {
     setAsked(true)

@@ -38,7 +38,7 @@ const sheet = createStyles({
     shadowRadius: 4,
     elevation: 2,
   },
-  // The name stands first, for who hears the card, and beside the picture for who sees it.
+  // The name comes first for screen readers, but is shown beside the picture.
   product: {
     flexGrow: 1,
     flexDirection: 'row-reverse',
@@ -160,7 +160,7 @@ export const CompactListingItem = memo(function CompactListingItem({
           )}
         </View>
       </Touchable>
-      {/* Beside the link and not in it, where keys and screen readers would not find it. */}
+      {/* The button is outside the link, because the keyboard and screen readers could not reach it inside. */}
       {showQuickAddButton && (
         <View style={styles.add}>
           <AddToBasketButton

@@ -23,11 +23,11 @@ export type ListingItemProps = {
   product?: Product
   /** Its place in the list, from 0. */
   index?: number
-  /** Name the list in reports of adds. */
+  /** This and the next prop identify the list in add-to-basket analytics events. */
   listId?: string
   listName?: string
   onPress?: () => void
-  /** After the product was added. */
+  /** Called after the product was added. */
   onQuickAdd?: (product: Product, index: number) => void
   /** Loads the picture before others. */
   priorityImage?: boolean
@@ -36,15 +36,15 @@ export type ListingItemProps = {
   showWishListButton?: boolean
   showQuickAddButton?: boolean
   buttonType?: ButtonProps['type']
-  /** Offers to tell when a product is back. */
+  /** Offers a notification for when the product is back in stock. */
   isNotifyEnabled?: boolean
-  /** Tells how often the product was bought. */
+  /** Shows how often the product was bought. */
   isSocialProofProductsEnabled?: boolean
 }
 
 const styles = StyleSheet.create({
   tile: { flexGrow: 1 },
-  // The name stands first, for who hears the tile, and below picture and purchases for who sees it.
+  // The name comes first for screen readers, but is shown below the picture and the purchase count.
   product: { flexGrow: 1, flexDirection: 'column-reverse' },
   heading: { flexDirection: 'column-reverse', gap: Spacing.XS },
   picture: {
@@ -135,7 +135,7 @@ export const ListingItem = memo(function ListingItem({
           />
         </View>
       </Touchable>
-      {/* Beside the link and not in it, where keys and screen readers would not find them. */}
+      {/* The buttons are outside the link, because the keyboard and screen readers could not reach them inside. */}
       {showWishListButton && product && (
         <View style={[styles.heart, square]}>
           <AddToWishListButton product={product} addToWishListButtonTestId="listing-item-wish-list-button" />

@@ -14,19 +14,19 @@ import { ListingItem, type ListingItemProps } from './ListingItem'
 
 type ProductGridProps<P extends Product> = {
   products: P[]
-  /** Another list begins at its top. */
+  /** The grid starts at the top again when this id changes. */
   listId: string
   testID?: string
   nextPage: NextPageState
   isRefreshing: boolean
-  /** Also for another try. */
+  /** Also called to retry a page that failed. */
   onLoadMore: () => void
   onRefresh: () => void
   onSelectItem(product: P, index: number): void
-  /** Tells how often the products were bought. */
+  /** Shows how often the products were bought. */
   hasSocialProof?: boolean
   header?: ReactElement
-  /** In place of products. */
+  /** Shown when there are no products. */
   empty?: ReactElement | null
 }
 
@@ -38,13 +38,13 @@ type CellProps = Pick<ListingItemProps, 'itemSize' | 'isNotifyEnabled' | 'isSoci
 }
 
 const styles = StyleSheet.create({
-  // A margin, as it gets negative on wide windows, where the gutter is wider.
+  // This is a margin rather than padding, because it is negative in wide windows, where the gutter is wider.
   row: { flexDirection: 'row', marginHorizontal: SPACING_OUTSIDE - SPACING_GUTTER / 2 },
   cell: { paddingHorizontal: SPACING_GUTTER / 2, paddingBottom: 2 * SPACING_GUTTER },
   alone: { paddingHorizontal: SPACING_OUTSIDE },
 })
 
-/** By hand: the list draws all its cells anew whenever it mounts another few. */
+/** Memoised by hand, because the list re-renders all of its cells whenever it mounts another batch. */
 const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: CellProps) {
   return (
     <View style={[styles.cell, columns === 1 && styles.alone, { width: `${100 / columns}%` }]}>
@@ -52,7 +52,7 @@ const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: 
         {...tile}
         product={product}
         index={index}
-        // Those that are seen first when a page has come.
+        // The first products of each page are seen first, so their pictures load first.
         priorityImage={index % PAGE_SIZE <= 3}
         onPress={() => onSelect(product, index)}
       />
@@ -60,13 +60,13 @@ const Cell = memo(function Cell({ product, index, columns, onSelect, ...tile }: 
   )
 })
 
-/** By hand, as the list itself could not change its columns: a phone that is turned would lose its place. */
+/** Groups products into rows. The list cannot change `numColumns` without losing its scroll position on rotation. */
 function rowsOf<P>(products: P[], columns: number): P[][] {
   const count = Math.ceil(products.length / columns)
   return Array.from({ length: count }, (_, row) => products.slice(row * columns, (row + 1) * columns))
 }
 
-/** Products side by side; one below the other for who hears them. */
+/** Shows products in a grid, or in a single column when a screen reader is on. */
 export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
   const { nextPage, onLoadMore } = props
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
@@ -84,7 +84,7 @@ export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
             product={item}
             index={index}
             columns={columns}
-            // Side by side each fills its column.
+            // With several columns, each tile fills its column.
             itemSize={columns === 1 ? itemSize : undefined}
             isNotifyEnabled={isNotifyEnabled}
             isSocialProofProductsEnabled={props.hasSocialProof}
@@ -101,7 +101,7 @@ export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
       data={rowsOf(props.products, columns)}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => drawRow(item, index)}
-      // One screen above and one below what is in view: more would be felt while scrolling.
+      // One screen is rendered above and one below the viewport. More would make scrolling stutter.
       windowSize={3}
       initialNumToRender={2}
       // Few rows at a time, so that no frame waits for many.

@@ -12,7 +12,7 @@ import { useSeasonalColours } from '@/theme/seasonalColours'
 import { BorderRadius } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
-/** What a tile of any size may say of its product. Each draws nothing when there is nothing to say. */
+/** The components below show facts about a product on tiles of any size. Each renders nothing if it has no data. */
 type FactProps = { product: Product | undefined }
 
 const placed = StyleSheet.create({
@@ -29,7 +29,7 @@ const sheet = createStyles({
   outOfStock: { color: Colours.POMEGRANATE },
 })
 
-/** Comes a little later than the product, to be noticed. */
+/** The flag appears a little after the product, to draw attention. */
 export function PurchasesFlag({ product }: FactProps) {
   const text = product?.socialMessaging?.purchases?.text
   if (!text) return null
@@ -80,7 +80,7 @@ export function PromotionRoundel({ product, style }: FactProps & { style?: Style
   )
 }
 
-/** Where a button offers to tell when the product is back. */
+/** The notice for a tile whose button offers a back-in-stock notification. */
 export function OutOfStockNotice() {
   const styles = useStyles(sheet)
   return (

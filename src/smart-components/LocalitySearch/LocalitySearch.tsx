@@ -19,13 +19,13 @@ type LocalitySearchProps = {
   style?: ComponentProps<typeof TextInput>['style']
 }
 
-/** Milliseconds that the keyboard gets to begin its way out. */
+/** The delay before a selection is reported, in milliseconds, so that the keyboard can start to close. */
 const BEFORE_SELECTION = 50
 
 const round = { borderRadius: 30 }
 const notice = { paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }
 
-/** Finds a town or postcode, and gives where it is. */
+/** Searches for a town or postcode, and reports its coordinates. */
 export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, style }: LocalitySearchProps) {
   const [query, setQuery] = useState(defaultQuery)
   const { suggestions, outcome } = useLocalities(query)
@@ -59,7 +59,7 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
         rightIcon={outcome === 'slow' && <ActivityIndicator color={interactive} />}
         style={[round, style]}
       />
-      {/* There from the start, so that screen readers tell what comes into it while the field has the focus. */}
+      {/* The live region is always mounted, so that screen readers announce changes while the field has the focus. */}
       <View accessibilityLiveRegion="polite">
         {outcome === 'failed' ? (
           <Text textTestId="locality-search-error" style={[notice, { color: errorColour }]}>

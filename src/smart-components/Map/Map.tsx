@@ -17,7 +17,7 @@ type MapProps<Item> = {
   initialRegion?: Region
   latitude?: number
   longitude?: number
-  /** Each rise takes the map back to its centre and markers, wherever it was moved to. */
+  /** Each increment moves the map back to its centre and markers. */
   resetCount?: number
   showsUserLocation?: boolean
   /** Room that is left free at each edge. */
@@ -30,7 +30,7 @@ type MapProps<Item> = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Part of the window that stays free above markers, for the callout that one of them opens. */
+/** The fraction of the window that stays free above the markers, for a callout. */
 const FREE_ABOVE = 0.195
 
 /** A map that shows all of its markers. */
@@ -59,7 +59,7 @@ export function Map<Item>({
     map.current?.fitTo(markerIds, { top: above, right, bottom, left })
   }
   const fit = useEffectEvent(fitToMarkers)
-  // What is shown, as a text: a list that is only made anew would pull the map back from where it was moved to.
+  // The content is compared as text, so that a new but equal list does not undo the shopper's panning.
   const shown = JSON.stringify([latitude, longitude, markerIds])
   useEffect(() => {
     if (!timesReady) return

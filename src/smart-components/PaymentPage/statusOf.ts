@@ -1,4 +1,4 @@
-/** The status that a message of the payment page tells of; nothing when it cannot be read. */
+/** Returns the status in a message from the payment page, or undefined if the message cannot be read. */
 export function statusOf(message: string): string | undefined {
   try {
     const { data } = JSON.parse(message) as { data?: { status?: unknown } | null }

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   title: { ...wholeLines, marginBottom: Spacing.S },
 })
 
-/** What was searched for on this device, newest first. */
+/** Lists the previous searches on this device, newest first. */
 export function PreviousSearchList({ submitPreviousSearch }: { submitPreviousSearch(term: string): void }) {
   const { previousSearches } = usePreviousSearch()
   return (

@@ -26,7 +26,7 @@ export function ButtonLabel({ bundle, items }: ButtonLabelProps) {
       <Text fontStyle={FontStyle.BUTTON} display="light">
         {bundle.length ? translateTemplate`Add to basket` : translateTemplate`Please select a product`}
       </Text>
-      {/* Nothing for the sum with a price that is none. */}
+      {/* The total is hidden if any price is invalid. */}
       {total > 0 && (
         <Text fontStyle={FontStyle.BUTTON} display="light" style={styles.total}>
           {inBrackets(total)}

@@ -11,7 +11,7 @@ type CheckboxLabelProps = {
   /** The SKU id of the product whose bundle it is. */
   bundleId?: string | null
   product: BundleItem
-  /** Below it, as between two items. */
+  /** Draws a divider below the item. */
   hasLine: boolean
 }
 

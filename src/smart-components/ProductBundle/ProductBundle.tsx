@@ -22,10 +22,10 @@ import { BundleItems } from './BundleItems'
 import { ButtonLabel } from './ButtonLabel'
 
 type ProductBundleProps = {
-  /** Of the product whose bundle it is. */
+  /** The SKU id of the product that the bundle belongs to. */
   skuId?: string | null
   title?: string | null
-  /** In place of those that the backend has for the product. */
+  /** Replaces the items that the backend has for the product. */
   items?: (BundleItem | null)[] | null
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -44,7 +44,7 @@ const sheet = createStyles({
 
 const buttonName = (count: number) => translateTemplate`Buy ${count} items as a bundle`
 
-/** Products that go together, added to the basket with one press. Without any it is not there. */
+/** Shows products that go together, to be added to the basket with one press. Renders nothing without any. */
 export function ProductBundle({ skuId, items, ...rest }: ProductBundleProps) {
   const { data } = useProductBundleQuery({ variables: { skuId }, skip: !skuId || Boolean(items) })
   const bundle = present(items ?? data?.productBundle?.items)
@@ -71,7 +71,7 @@ function Bundle({ skuId, title, items, containerStyle }: ProductBundleProps & { 
     notify({
       message: addedMessage(answer, selection),
       variant: added.length ? 'info' : 'error',
-      // There is more to read when something is missing.
+      // The message is longer when something could not be added, so it stays longer.
       timeout: isComplete ? NOTIFICATION_TIMEOUT : 2 * NOTIFICATION_TIMEOUT,
     })
     if (added.length) trackAddToBasket({ items: added.map(trackedItem), listIndex: 0 })

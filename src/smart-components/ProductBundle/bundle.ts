@@ -14,7 +14,7 @@ export type BundleItem = {
   thumbnail?: string | null
 }
 
-/** NaN for what is no price; an empty one would count as 0. */
+/** Returns NaN for a missing or invalid price. `Number` alone would turn an empty one into 0. */
 export const priceOf = ({ price }: BundleItem): number => (price ? Number(price) : NaN)
 
 export const availableIn = (items: BundleItem[]): string[] =>
@@ -25,7 +25,7 @@ export const selectedIn = (items: BundleItem[], selection: string[]): BundleItem
 
 const countText = (count: number) => translateTemplate`${count} item(s) added to basket`
 
-/** How many products came into the basket, and why others did not. */
+/** Says how many products were added to the basket, and why others were not. */
 export function addedMessage(answer: AddedBasket, skuIds: string[]): string {
   const refused = skuIds.filter((skuId) => !wasAdded(answer, skuId))
   const reasons = refused.map((skuId) => buildAddToBasketMessage(outcomeOf(answer, skuId)))

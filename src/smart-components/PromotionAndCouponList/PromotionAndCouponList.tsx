@@ -30,14 +30,14 @@ export type PromotionAndCouponListProps = {
 
 type AreaProps = {
   title: string
-  /** Explains the area. */
+  /** Called to explain this section to the shopper. */
   onPress?(): void
   children: ReactNode
 }
 
 type ItemProps = {
   label: string
-  /** Takes it off the basket. */
+  /** Removes the discount from the basket. */
   onPress?(): void
   isRemoving?: boolean
   disabled?: boolean
@@ -119,14 +119,14 @@ function PromotionAndCouponListItem({ label, onPress, isRemoving, disabled }: It
 const explainDiscounts = () =>
   push(MainStackScreens.RESOURCE, { resourceType: ResourceType.DISCOUNTS_TERMS_CONDITIONS })
 
-/** What reduces the price of a basket. What the shopper has entered can be taken back. */
+/** Lists the basket's promotions and coupons. Those that the shopper entered can be removed. */
 export function PromotionAndCouponList(props: PromotionAndCouponListProps) {
   const { promotions, coupons, oclCardNumber } = props
   const [removing, setRemoving] = useState<string>()
   const [remove, { status }] = useAsyncStatus((code: string) =>
     props.onRemovePromotionOrCoupon(code, oclCardNumber),
   )
-  // Until a while after the answer: the row goes when the basket has been read again.
+  // This stays true for a while after the response, as the row only disappears once the basket is refetched.
   const isBusy = status !== AsyncStatus.IDLE
   const removal = (code: string) => ({
     isRemoving: isBusy && removing === code,

@@ -50,7 +50,8 @@ function Summary({ name, subscription, summaryContainerStyle, onModify }: Summar
   const frequency = getCurrentFormattedSubscriptionValue(subscription).label
   return (
     <RowItem rowItemTestId="purchase-options-summary" style={summaryContainerStyle}>
-      {/* A larger target for fingers. Keys and screen readers have the link beside it, and hear these texts. */}
+      {/* This is only a larger touch target. The keyboard and screen readers use the link beside it; the texts are
+          still read. */}
       <Pressable accessible={false} focusable={false} onPress={onModify}>
         <Text fontStyle={FontStyle.SMALL} textTestId="purchase-options-text">
           {translateTemplate`Subscribe & Save`}
@@ -98,7 +99,7 @@ export function PurchaseOptions(props: PurchaseOptionsProps) {
   const sign = signOf(subscription)
   const [known, setKnown] = useState(sign)
   const [isExpanded, setExpanded] = useState(!sign)
-  // Whatever has changed the subscription, such as the choice of a frequency: the summary says how it is now.
+  // Any change to the subscription, such as a new frequency, collapses the options to the summary of its new state.
   if (known !== sign) {
     setKnown(sign)
     setExpanded(!sign)

@@ -16,13 +16,13 @@ export type PurchaseOptionsListProps = {
   /** Label of the chosen frequency; none for a single delivery. */
   selectedSubscriptionValue?: string
   /**
-   * A press is shown at once. What is answered with a promise, such as a change of the basket, counts until that has
-   * settled: then the list shows again what its owner has.
+   * A press is shown immediately. If this returns a promise, such as for a basket change, the pressed option is shown
+   * until the promise settles. Then the list shows the parent's value again.
    */
   onPressOption(value: PurchaseOptionValue): Promise<unknown> | void
-  /** Opens the choice of a frequency. The promise is for one that is closed without a choice. */
+  /** Opens the frequency picker. The promise lets the list reset if the picker is closed without a choice. */
   onPressSubscriptionInput?: () => Promise<unknown> | void
-  /** Of a subscription. */
+  /** The benefits of a subscription. */
   benefits?: readonly (string | null)[] | null
 }
 
@@ -55,7 +55,7 @@ function Benefits({ benefits }: Pick<PurchaseOptionsListProps, 'benefits'>) {
   )
 }
 
-/** One delivery, or one every so often. */
+/** Offers the choice between a single delivery and a subscription. */
 export function PurchaseOptionsList(props: PurchaseOptionsListProps) {
   const { selectedSubscriptionValue: frequency, benefits } = props
   const [pressed, setPressed] = useState<{ value: PurchaseOptionValue }>()

@@ -25,7 +25,7 @@ export function SavedAddresses<Address extends Saved>(props: SavedAddressesProps
     <View accessibilityRole="radiogroup" style={styles.list}>
       {inOrder.map((address) => {
         const id = address.metadata?.externalId
-        // Without one it could not be told from the others.
+        // An address without an id could not be told apart from the others.
         if (!id) return null
         return (
           <RadioButton

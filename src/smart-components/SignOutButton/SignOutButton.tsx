@@ -6,7 +6,7 @@ import { useAuthentication } from '@/utils/authentication'
 
 type SignOutButtonProps = {
   buttonType?: ButtonProps['type']
-  /** Once the shopper is signed out. The button stays busy: it is about to leave the screen. */
+  /** Called once the shopper is signed out. The button stays busy, as it is about to leave the screen. */
   onSignOut?: () => void
   accessibilityLabel?: string
   accessibilityHint?: string

@@ -6,13 +6,13 @@ import { usePdpSocialProof2Decision } from './usePdpSocialProof2Decision'
 
 type PDPSocialProofBubblesExperimentProps = {
   bubbles: SocialMessagingBubbles
-  /** Where they may appear. */
+  /** Positions the area in which the bubbles appear. */
   style?: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({ overlay: { pointerEvents: 'none' } })
 
-/** Bubbles over the pictures of a product, which take the presses all the same. */
+/** Shows bubbles over a product's pictures. Presses pass through to the pictures. */
 export function PDPSocialProofBubblesExperiment({ bubbles, style }: PDPSocialProofBubblesExperimentProps) {
   const { variant1, control } = usePdpSocialProof2Decision()
   if (control) return null

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   leadIn: { fontWeight: FontWeight.BOLD, marginBottom: Spacing.XS },
 })
 
-/** How others like a product, on translucent cards. They are light in both schemes. */
+/** Shows how popular a product is, on translucent cards that are light in both colour schemes. */
 export const SocialProof = ({ bubbles }: { bubbles: SocialMessagingBubbles }) => (
   <BubbleSequence
     bubbles={bubbles}

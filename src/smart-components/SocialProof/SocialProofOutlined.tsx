@@ -38,7 +38,7 @@ function getSocialMessagingIcon(type: string | null | undefined, color: string) 
   }
 }
 
-/** The same on opaque cards with a border. */
+/** Like `SocialProof`, but on opaque cards with a border. */
 export function SocialProofOutlined({ bubbles }: { bubbles: SocialMessagingBubbles }) {
   const styles = useStyles(sheet)
   const color = useColour(line)

@@ -15,7 +15,7 @@ type SocialMessagingBubble = {
 }
 export type SocialMessagingBubbles = readonly (SocialMessagingBubble | null)[] | null | undefined
 
-/** What stands before the figure, and the figure with what follows it. */
+/** Splits a bubble's text into two lines: the part before the figure, and the figure with the rest. */
 export function bubbleLines({ text, value }: SocialMessagingBubble) {
   const [leadIn = '', rest = ''] = (text ?? '').split('${VALUE}')
   return { leadIn, figure: (value ?? '') + rest }

@@ -54,7 +54,7 @@ const example = (text: string) => translateTemplate`Example: ${text}`
 
 type TextField = Exclude<keyof ReviewValues, 'rating' | 'termsAndConditions'>
 
-/** What a shopper thinks of a product. Its owner submits it. */
+/** The form for a product review. The parent submits it. */
 export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
   const { user } = useAuthentication()
   const form = useFormHandle<ReviewValues>({
@@ -71,7 +71,7 @@ export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
     handle: innerRef,
   })
   const { control, errors, clearError } = form
-  // Their names alone: with the texts, each letter would draw all fields anew.
+  // Only the names of the filled fields are watched. Watching their texts would re-render all fields on each keystroke.
   const filled = useWatch({
     control,
     compute: (values) => Object.entries(values).flatMap(([name, value]) => (value ? name : [])),

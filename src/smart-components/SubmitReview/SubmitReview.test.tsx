@@ -25,7 +25,7 @@ it('says what is missing, field by field, and sends nothing', async () => {
   const { backend } = renderApp(<SubmitReview productId="1" />)
   fireEvent.changeText(screen.getByTestId('review-form-email'), 'abc')
   await submit()
-  // What shows no message is told to who does not see the red.
+  // Errors that only turn a field red are announced to screen readers.
   expect(said.mock.calls.flat()).toContain(
     "Overall Rating. This field can't be empty. You must agree with the terms & conditions",
   )

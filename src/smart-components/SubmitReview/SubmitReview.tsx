@@ -53,15 +53,15 @@ export function SubmitReview({ productId }: { productId: string }) {
     await form.current?.submitForm()
     const { rating, termsAndConditions: terms, ...texts } = form.current?.errors ?? {}
     const isTopWrong = Boolean(rating || texts.title)
-    // What is wrong may be out of sight.
+    // The invalid field may be scrolled out of view.
     if (isTopWrong) scroller.current?.scrollTo({ y: 0, animated: true })
     else if (terms || Object.values(texts).some(Boolean)) scroller.current?.scrollToEnd({ animated: true })
-    // These two only turn red, which nobody hears.
+    // The rating and the terms only turn red, so their errors are announced to screen readers.
     const unheard = [rating && translateTemplate`Overall Rating`, rating, terms].filter(Boolean)
     if (unheard.length) say(unheard.join('. '))
   }
   const close = () => {
-    // While it fades out, a second press would leave the page beneath as well.
+    // While the alert fades out, a second press would also close the page beneath it.
     if (!alert.show) return
     setAlert({ ...alert, show: false })
     goBack()
@@ -107,7 +107,7 @@ export function SubmitReview({ productId }: { productId: string }) {
           />
         </View>
       </View>
-      {/* Behind the form in the order of the page: what stands before it cannot be reached meanwhile. */}
+      {/* The alert must come after the form, because it makes its earlier siblings unreachable while it is open. */}
       <Alert
         show={alert.show}
         alertTestId="submit-review-alert"

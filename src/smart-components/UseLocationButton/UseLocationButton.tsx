@@ -4,7 +4,7 @@ import { translateTemplate } from '@/regional/translation'
 import { useLocationPress } from './useLocationPress'
 
 type UseLocationButtonProps = {
-  /** Called with nothing at the press, then with where the device is. */
+  /** Called without a position on the press, then again with the device's position. */
   onReceiveLocation: (position?: Position) => void
 }
 

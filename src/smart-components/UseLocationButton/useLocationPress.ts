@@ -5,8 +5,9 @@ import type { Position } from '@/platform/geolocation/types'
 import { logError } from '@/utils/log'
 
 /**
- * For a button that looks around the shopper. It hands over nothing at once, as what was found elsewhere no longer counts,
- * and then where the device is. Without permission a press only asks for that. Rejects when the device cannot tell.
+ * Returns the press handler for a "near me" button. It calls back at once without a position, so that earlier results
+ * can be cleared, and then with the device's position. Without permission a press only requests it. Rejects if the
+ * position is unavailable.
  */
 export function useLocationPress(onReceiveLocation: (position?: Position) => void) {
   const { permissions, askForLocationPermissionToggle } = usePermissions()

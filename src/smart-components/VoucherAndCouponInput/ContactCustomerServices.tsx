@@ -12,7 +12,7 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
 type ContactCustomerServicesProps = {
-  /** Before the call. */
+  /** Called before the phone call starts. */
   onPress?(): void
 }
 
@@ -60,7 +60,7 @@ export const ContactCustomerServicesButton = ({ onPress }: ContactCustomerServic
   </Button>
 )
 
-/** For who does not get on alone. */
+/** Offers a call to customer services to a shopper who is stuck. */
 export const ContactCustomerServices = ({ onPress }: ContactCustomerServicesProps) => (
   <Card style={useStyles(sheet).card}>
     <View testID="customer-services" style={styles.row}>

@@ -16,7 +16,7 @@ import { ApplyField } from '@/components/ApplyField/ApplyField'
 import { ContactCustomerServices } from './ContactCustomerServices'
 
 type VoucherAndCouponInputProps = {
-  /** Goes out with every code. */
+  /** Sent with every code. */
   oclCardNumber?: string
   placeholder?: string
   buttonText?: string
@@ -30,7 +30,7 @@ export function VoucherAndCouponInput(props: VoucherAndCouponInputProps) {
   const [code, setCode] = useState('')
   const [validationError, setValidationError] = useState<string>()
   const [warnings, setWarnings] = useState<Errors['errors']>([])
-  /** Tries since the last success that ended with a code that does not exist. */
+  /** Counts the attempts with an unknown code since the last success. */
   const [invalidVoucherCount, setInvalidVoucherCount] = useState(0)
 
   const type = (text: string) => {

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 const description = () =>
   translateTemplate`Track your online orders and sign up for our Orchard Club scheme to receive rewards and exclusive offers`
 
-/** Invites a guest to an account. */
+/** Invites a guest to sign in or register. */
 export const AccountAuthenticationPrompt = (props: AccountAuthenticationPromptProps) => (
   <>
     <View style={styles.body}>

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   button: { marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** Presents the loyalty programme to who has not joined. */
+/** Presents the loyalty programme to shoppers who have not joined it. */
 export const AccountOCLPrompt = ({ onPressOCLCta }: { onPressOCLCta(): void }) => (
   <>
     <OCLLogo style={styles.logo} />

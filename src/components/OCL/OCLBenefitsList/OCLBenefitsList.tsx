@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   emblem: { padding: Spacing.S, borderRadius: 100, backgroundColor: Colours.KELP_50_TINT },
 })
 
-/** Some show pounds and points, which are others in the Netherlands. */
+/** Some emblems show currency and points, which differ in the Netherlands. */
 const emblems = () =>
   sharedRegionConfig.locale === SupportedLocale.NL_NL
     ? [RewardsBonusPointsNlIcon, RewardsPointsNlIcon, RewardsCouponNlIcon, RewardsOffersNlIcon]
@@ -35,7 +35,7 @@ const benefits = () => [
   translateTemplate`Exclusive offers`,
 ]
 
-/** What a member of the club gets. */
+/** Lists the benefits of club membership. */
 export const OCLBenefitsList = () => (
   <List listTestId="ocl-benefits-list-list" verticalSpacing={Spacing.M}>
     {emblems().map((Icon, index) => {

@@ -7,7 +7,7 @@ import { Text } from '../../Text/Text'
 
 const title = { textAlign: 'center', marginTop: Spacing.S } as const
 
-/** The loyalty programme under the brand. */
+/** The brand logo with the loyalty programme's name below it. */
 export const OCLLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View testID="ocl-logo" style={style}>
     <AccountLogo />

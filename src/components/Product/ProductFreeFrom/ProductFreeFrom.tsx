@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.S },
 })
 
-/** What a product does without. */
+/** Lists what a product is free from. */
 export const ProductFreeFrom = ({ freeFrom }: ProductFreeFromProps) => (
   <View>
     <Text

@@ -20,7 +20,9 @@ export type ProductInformationProps = {
   rating?: number | null
   numberOfReviews?: number | null
   onPressReviews?: () => void
-  /** Earned by buying it. While they are not known their line stays free, so that the price need not move. */
+  /**
+   * The points that buying the product earns. Their line is reserved while they are unknown, so the price stays put.
+   */
   oclPoints?: number | null
   finalPrice?: number | null
   /** Struck through when it is the higher one. */

@@ -13,7 +13,7 @@ import { AddToWalletButton } from '../../AddToWalletButton/AddToWalletButton'
 import { useShowWalletButton } from '../../AddToWalletButton/useShowWalletButton'
 
 const CARD_WIDTH = 0.85 * windowSize().width
-/** Of the plastic card. */
+/** The aspect ratio of the plastic card. */
 const RATIO = 85 / 54
 
 const sheet = createStyles({
@@ -42,7 +42,7 @@ const sheet = createStyles({
 
 type AccountOCLCardProps = { balance?: number; cardNumber?: string }
 
-/** The member's card as the till wants to see it. */
+/** The member's loyalty card, for scanning at the till. */
 export function AccountOCLCard({ balance, cardNumber = '' }: AccountOCLCardProps) {
   const styles = useStyles(sheet)
   const { showWalletButton } = useShowWalletButton()

@@ -27,22 +27,22 @@ export type AddToBasketButtonProps = {
   quantity?: number
   /** Without it the product is bought once. */
   subscription?: Pick<NativeBasketItemInput, 'period' | 'frequency'>
-  /** Offers to tell when the product is there again. */
+  /** Offers a notification for when the product is back in stock. */
   isNotifyEnabled?: boolean
-  /** In place of a label that tells the stock. */
+  /** Replaces the default label, which depends on the stock. */
   text?: string
   icon?: ReactNode
   iconOnly?: boolean
-  /** A short label, and nothing at all until the stock is known. */
+  /** Uses a short label, and shows nothing until the stock is known. */
   isCompact?: boolean
-  /** Takes no presses, as while another variant of the product is on its way. */
+  /** Ignores presses, for example while another variant of the product is loading. */
   disabled?: boolean
   type?: ButtonProps['type']
   style?: StyleProp<ViewStyle>
   listId?: string
   listName?: string
   listIndex?: number
-  /** When the request has ended, with whether any of the product came into the basket. */
+  /** Called when the request has ended, with whether any of the product was added. */
   onComplete?: (wasAdded: boolean) => void
 }
 
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({ hidden: { opacity: 0 } })
 /** Where there is no label, the button would be an empty square. */
 const notifyIcon = <EnvelopeIcon color={Colours.WHITE} size={24} />
 
-/** Adds a product, or says why that cannot be. */
+/** Adds a product to the basket, or says why it cannot be added. */
 export function AddToBasketButton(props: AddToBasketButtonProps) {
   const { product, quantity = 1, subscription, isCompact, iconOnly, type = 'primary' } = props
   const { listId = 'pdp', listName = 'PDP', onComplete } = props
@@ -70,7 +70,7 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
     : isNotifying
       ? translateTemplate`Out of stock - Notify me`
       : translateTemplate`Out of stock`
-  // What cannot be added is not offered so, however it would be delivered.
+  // A subscription gets the label "Add" only if the product can be added.
   const label = subscription && canBeAdded ? translateTemplate`Add` : props.text || stockLabel
 
   const track = (answer: AddedBasket | undefined) => {
@@ -121,7 +121,7 @@ export function AddToBasketButton(props: AddToBasketButtonProps) {
       disabled={props.disabled || (!canBeAdded && !isNotifying)}
       successText={translateTemplate`Added`}
       status={addToBasketStatus}
-      // In a list each needs a name of its own.
+      // The label includes the product's name, so that the buttons in a list can be told apart.
       accessibilityLabel={[label, name].filter(Boolean).join(', ')}
       onPress={press}
       style={[props.style, isHidden && styles.hidden]}

@@ -10,12 +10,12 @@ export type AddToBasketSheetProps = Pick<
   'product' | 'subscription' | 'isCompact' | 'disabled' | 'onComplete'
 > & { boxShadow?: boolean }
 
-/** Chooses how many of a product to add, at the bottom of its screens. */
+/** The quantity chooser and add button at the bottom of a product's screens. */
 export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketSheetProps) {
   const skuId = product?.id
   const [choice, setChoice] = useState({ skuId, quantity: 1 })
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
-  // Another product, or variant of it, begins with one again.
+  // The quantity resets to 1 for another product or variant.
   if (choice.skuId !== skuId) setChoice({ skuId, quantity: 1 })
   const isProductAvailable = isAvailable(product?.availability)
   return (
@@ -34,7 +34,7 @@ export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketS
         product={product}
         quantity={choice.quantity}
         isNotifyEnabled={isNotifyEnabled}
-        // Unavailable, it has to hold "Out of stock - Notify me".
+        // For an unavailable product the button must be wide enough for "Out of stock - Notify me".
         style={{ minWidth: normalizeSize(isProductAvailable ? 108 : 224), flexGrow: 0, flexShrink: 1 }}
       />
     </BasketActionSheet>

@@ -15,7 +15,7 @@ import { BannerCarouselArticle, type ArticleBanner } from './BannerCarouselArtic
 type BannerCarouselProps = {
   articleBanners: ArticleBanner[]
   loading?: boolean
-  /** It stands still while its screen is covered. */
+  /** The animation pauses while the screen is covered. */
   autoAnimationBehavior?: ReanimatedCarouselProps['autoAnimationBehavior']
   containerStyles?: StyleProp<ViewStyle>
 }
@@ -23,7 +23,7 @@ type BannerCarouselProps = {
 const hintOf = (title: string, position: number, count: number) =>
   translateTemplate`Opens banner carousel article ${title}, which is ${position} of ${count} items in list.`
 
-/** Articles and offers across the page, each on a ground of its own. */
+/** A full-width carousel of articles and offers, each on its own background. */
 export function BannerCarousel(props: BannerCarouselProps) {
   const { articleBanners, loading, autoAnimationBehavior, containerStyles } = props
   const isFocused = useIsFocused()

@@ -15,10 +15,10 @@ import { GhostLoaderTopArticles } from './GhostLoaderTopArticles'
 type CarouselSectionProps<T> = {
   title?: string
   items: T[]
-  /** Draws the slide of an item. It gets the carousel's scroll offset, to move with it. */
+  /** Renders an item's slide. It gets the carousel's scroll offset, so that the slide can animate with it. */
   renderItem(slide: { item: T; animatedScrollX: SharedValue<number>; index: number }): ReactNode
   loading?: boolean
-  /** It stands still while its screen is covered. */
+  /** The animation pauses while the screen is covered. */
   autoAnimationBehavior?: ReanimatedCarouselProps['autoAnimationBehavior']
   showBullets?: boolean
   containerStyle?: StyleProp<ViewStyle>

@@ -14,12 +14,12 @@ import { isUspType, unmapped, USPSection } from './USPSection'
 
 type HomeUspsSectionProps = { containerStyle?: StyleProp<ViewStyle> }
 
-/** Where the shopper is, as soon and as long as we may know. */
+/** Returns the shopper's location, but only while the app has permission to use it. */
 function usePermittedLocation() {
   const { hasLocationPermission } = usePermissions().permissions
   const { getCurrentLocation, currentLocation } = useCurrentLocation()
   const locate = useEffectEvent(() => {
-    // Without a position there is no store to name, and the rest is as good.
+    // A failure is ignored: without a position only the nearest store is missing.
     if (!currentLocation) getCurrentLocation().catch(() => undefined)
   })
   useEffect(() => {
@@ -35,7 +35,7 @@ function Usps({ containerStyle }: HomeUspsSectionProps) {
     variables: { lat: location?.latitude, long: location?.longitude, oclCardNumber: oclCard },
     fetchPolicy: 'network-only',
   })
-  // What is known stays until the next answer is there.
+  // The previous data stays until the next response arrives.
   const answer = loading ? (data ?? previousData) : data
   const usps = present(answer?.cmsUsps)
   const unknown = usps.filter(({ type }) => !isUspType(type)).map(({ type }) => unmapped(type))
@@ -65,8 +65,8 @@ function Usps({ containerStyle }: HomeUspsSectionProps) {
   )
 }
 
-/** What is good to know for this shopper: an order on its way, the nearest store, points. */
+/** Shows personal highlights: an order on its way, the nearest store, loyalty points. */
 export const HomeUspsSection = (props: HomeUspsSectionProps) => (
-  // Nobody sees for a moment what was meant for the last shopper.
+  // The key remounts the section, so that the previous shopper's data never shows, even briefly.
   <Usps key={useAuthentication().user?.ochId} {...props} />
 )

@@ -31,7 +31,7 @@ const icons = {
 export const isUspType = (type: string | null | undefined): type is UspType =>
   !!type && Object.hasOwn(icons, type)
 
-/** Asks where the shopper is, so that there is a store to name next time. */
+/** Requests the shopper's location, so that the nearest store can be named next time. */
 function useLocationFlow(link: Usp['link']) {
   const { getCurrentLocation, currentLocation } = useCurrentLocation()
   const locate = async () => {
@@ -46,7 +46,7 @@ function useLocationFlow(link: Usp['link']) {
     )
 }
 
-/** A selling point with what belongs to its kind. */
+/** A selling point, with the behaviour that its type needs. */
 export function USPSection({ type, ...usp }: Usp) {
   const locate = useLocationFlow(usp.link)
   const isDark = useIsDark()

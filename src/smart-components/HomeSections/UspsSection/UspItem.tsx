@@ -11,7 +11,7 @@ import { FontStyle } from '@/theme/typeScale'
 type UspItemProps = {
   title?: string | null
   message?: string | null
-  /** Of the ground, and of the words on it. */
+  /** The background colour. `textColor` is for the text on it. */
   color?: string | null
   textColor?: string | null
   darkModeColor?: string | null
@@ -19,7 +19,7 @@ type UspItemProps = {
   link?: string | null
   accessibilityDescription?: string | null
   Icon: ReactElement
-  /** After the link has been opened. */
+  /** Called after the link has been opened. */
   onPress?(): void
 }
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
 })
 
-/** A tile that says in a few words what is good to know. */
+/** A tile with one short selling point. */
 export function UspItem({
   title,
   message,

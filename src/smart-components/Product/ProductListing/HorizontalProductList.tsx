@@ -16,19 +16,19 @@ import { useItemWidth } from '@/theme/useItemWidth'
 import { CompactListingItem } from '../../Listing/CompactListingItem'
 import { ListingItem, type ListingItemProps } from '../../Listing/ListingItem'
 
-/** The same for all tiles. */
+/** The props that are passed to every tile. */
 type TileProps = Pick<
   ListingItemProps,
   'onQuickAdd' | 'buttonType' | 'showQuickAddButton' | 'listId' | 'listName'
 >
 
 export type HorizontalProductListProps = TileProps & {
-  /** Empty entries are left out, but count for the places of the others. */
+  /** Null entries are skipped, but still count for the indexes of the others. */
   products: readonly (Product | null)[]
   loading?: boolean
   sectionTitle?: string
   onSelectItem?: (productId: string, index: number) => void
-  /** So many are in view at once on a phone; 2.3 lets the third one peek in. */
+  /** How many tiles are in view at once on a phone; 2.3 lets the third one peek in. */
   itemsToShow?: number
   /** Low cards in place of full tiles. */
   compact?: boolean
@@ -38,7 +38,7 @@ export type HorizontalProductListProps = TileProps & {
 const styles = StyleSheet.create({
   title: { marginHorizontal: SPACING_OUTSIDE, marginBottom: SPACING_OUTSIDE },
   item: { flexGrow: 1 },
-  // Where the scroller would cut them off.
+  // The padding keeps the scroll view from clipping the shadows.
   shadows: { paddingVertical: Spacing.XS },
 })
 
@@ -49,7 +49,7 @@ type PlacedTileProps = Omit<ListingItemProps, 'onPress' | 'index'> & {
   select(productId: string, index: number): void
 }
 
-/** Tiles compare what they are given, so the press handler has to stay the same. */
+/** Tiles are memoised, so the press handler has to keep its identity. */
 function PlacedTile({ compact, select, ...tile }: PlacedTileProps) {
   const { product, index } = tile
   const press = () => select(product.id ?? '', index)
@@ -60,7 +60,7 @@ function PlacedTile({ compact, select, ...tile }: PlacedTileProps) {
   )
 }
 
-/** What the owner hands over is new with each change around the list, which would draw all tiles anew. */
+/** Returns stable handlers. The parent passes new ones on each render, which would re-render every tile. */
 function useSteadyHandlers({
   onSelectItem,
   onQuickAdd,

@@ -11,10 +11,10 @@ export type RecommendationsProps = Omit<
   HorizontalProductListProps,
   'products' | 'sectionTitle' | 'onSelectItem'
 > & {
-  /** What to recommend for; without any it is the signed-in shopper. */
+  /** The products to base the recommendations on. Without any, they are for the signed-in shopper. */
   skuIds?: string[]
   skipRequest?: boolean
-  /** Above what was recommended. */
+  /** The title above the recommended products. */
   title?: string
   /** Shown when nothing was recommended. */
   fallbackProducts?: Products
@@ -26,7 +26,7 @@ type RecommendedProductsProps = Omit<RecommendationsProps, 'skuIds' | 'skipReque
   recommended: Products | null | undefined
 }
 
-/** What the backend recommends, or what the caller has instead. When it fails, the page around it stays. */
+/** Shows the backend's recommendations, or the caller's fallback products. A failure here does not break the page. */
 export function RecommendedProducts(props: RecommendedProductsProps) {
   const { recommended, title, fallbackProducts = [], fallbackTitle, onPress, ...list } = props
   const isRecommended = Boolean(recommended?.length)

@@ -10,7 +10,7 @@ import { Spacing } from '@/theme/sizes'
 type SubscriptionFrequencyInputProps = {
   /** The chosen frequency. */
   value?: string
-  /** Opens the choice. */
+  /** Opens the frequency picker. */
   onPressInput?: () => void
   style?: StyleProp<ViewStyle>
 }

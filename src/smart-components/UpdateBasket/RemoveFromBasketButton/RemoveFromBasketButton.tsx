@@ -5,12 +5,12 @@ import { translateTemplate } from '@/regional/translation'
 
 export type RemoveFromBasketButtonProps = {
   skuId: string
-  /** Before the removal. */
+  /** The basket's total before the removal. */
   basketTotal: number
   productName: string
   productQuantity: number
   productTotal: number
-  /** After a successful removal only. */
+  /** Called only after a successful removal. */
   onComplete?(): void
 }
 

@@ -10,7 +10,7 @@ export type UpdateBasketButtonProps = {
   productName?: string | null
   /** The line's purchase option, which the update leaves as it is. */
   subscription?: Omit<NonNullable<NativeBasketItem['subscription']>, 'id'> | null
-  /** After a successful update only. */
+  /** Called only after a successful update. */
   onComplete?(): void
 }
 

@@ -15,9 +15,9 @@ type UpdateBasketDrawerProps = {
   /** The line to change. The drawer is open as long as there is one. */
   productBasketData: NativeBasketItem | null
   onCloseDrawer(): void
-  /** Of the basket. */
+  /** The basket's total. */
   total: number
-  /** It can only be removed. */
+  /** The line can only be removed, not changed. */
   immutable?: boolean
 }
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({ buttons: { marginHorizontal: -SPACING_OUTSIDE
 export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   const { productBasketData: line, onCloseDrawer, total, immutable = false } = props
   const { alert, closeAlert } = useAlert()
-  // Stays while the drawer slides away.
+  // The last line is kept, so that the drawer still shows it while it slides away.
   const [shown, setShown] = useState(line)
   const [held, setHeld] = useState(line?.quantity)
   const [quantity, setQuantity] = useState(line?.quantity || 1)
