@@ -4,17 +4,17 @@ import { renderWidgets } from './RenderWidget'
 
 type LayoutProps = { layoutData: LayoutData }
 
-/** The node that frames the page; the nodes beside it lie over the page. */
+/** Finds the "screen" node, which frames the page. Its siblings are rendered on top of the page. */
 export const getScreenWidgetData = ({ widgets }: LayoutData): WidgetNode | undefined =>
   widgets.find(({ name }) => name === 'screen')
 
-/** The node that frames the page, and a layout of the nodes that lie over it. */
+/** Splits a layout into the node that frames the page and a layout of the nodes that are rendered on top of it. */
 export function separateScreenFromRootWidgetsData(layout: LayoutData) {
   const [[screenWidgetData], widgets] = partition(layout.widgets, ({ name }) => name === 'screen')
   return { screenWidgetData, rootWidgetsData: { ...layout, widgets } }
 }
 
-/** What a layout shows in its frame; without one that is all of it. */
+/** Renders the content of a layout's "screen" node, or the whole layout if it has no such node. */
 export function Layout({ layoutData }: LayoutProps) {
   const { name, widgets, resolveParamValues } = layoutData
   const screen = getScreenWidgetData(layoutData)
@@ -25,6 +25,6 @@ export function Layout({ layoutData }: LayoutProps) {
 
 export function RootOverlayLayout({ layoutData }: LayoutProps) {
   const { screenWidgetData, rootWidgetsData } = separateScreenFromRootWidgetsData(layoutData)
-  // Without a frame the nodes are the page itself.
+  // Without a "screen" node, the root nodes are the page itself and nothing is rendered on top.
   return screenWidgetData ? <Layout layoutData={rootWidgetsData} /> : null
 }

@@ -7,16 +7,16 @@ import type { ResolvedValues, WidgetNode } from './layout'
 import { widgetOf } from './registry'
 
 type Surroundings = {
-  /** In test ids and in what widgets report. */
+  /** Used in test ids and in the widgets' analytics events. */
   layoutName: string
-  /** Of the whole layout. */
+  /** The resolved values of the whole layout. */
   resolveParamValues?: ResolvedValues
 }
 type RenderWidgetProps = Surroundings & { widgetData: WidgetNode }
 
 const unknown = new Set<string>()
 
-/** Once for each name and layout: a widget may be drawn many times. */
+/** Warns once for each widget name and layout, because a widget may be rendered many times. */
 function warnOfUnknown(widgetName: string, layoutName: string) {
   const key = `${layoutName}/${widgetName}`
   if (unknown.has(key)) return
@@ -28,7 +28,7 @@ function warnOfUnknown(widgetName: string, layoutName: string) {
   })
 }
 
-/** Of the layout's values those that the node names, under its own names for them. */
+/** Picks the layout's values that a node refers to, keyed by the node's own names for them. */
 export const getResolveParamValues = (
   refs: WidgetNode['resolveParamRefs'],
   values: ResolvedValues = {},
@@ -41,7 +41,7 @@ export const getResolveParamValues = (
     }),
   )
 
-// When a page is fetched again, most of its nodes are the same objects as before.
+// Memoised, because most nodes keep their identity when a page is fetched again.
 const RenderWidget = memo(function RenderWidget({
   widgetData,
   layoutName,
@@ -53,7 +53,7 @@ const RenderWidget = memo(function RenderWidget({
     warnOfUnknown(name, layoutName)
     return null
   }
-  // What the values hold is the shopper's and has no business in a report.
+  // The values may hold the shopper's personal data, so they stay out of crash reports.
   crashReports.leaveCrumb('widget', 'Render widget component with resolve params', {
     widgetName: name,
     resolveParamRefs,
@@ -73,7 +73,7 @@ const RenderWidget = memo(function RenderWidget({
   )
 })
 
-/** A list, so that a widget can lay out each of its children by itself. */
+/** Returns an array, so that a widget can lay out each of its children separately. */
 export const renderWidgets = (widgetsData: WidgetNode[] | undefined, surroundings: Surroundings) =>
   widgetsData?.length
     ? widgetsData.map((widgetData) => (

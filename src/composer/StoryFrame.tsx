@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 
-/** What most of the catalogue's stories of widgets stand in. */
+/** The frame around most of the widget stories in the catalogue. */
 export const StoryFrame = ({ children }: PropsWithChildren) => (
   <ScreenWidget
     name="Storybook Screen"

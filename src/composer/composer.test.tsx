@@ -31,7 +31,7 @@ const Pages = () => (
   </NavigationContainer>
 )
 
-/** Of the same shopper each time, and yet another one. */
+/** Builds an ID token for a shopper. Each `turn` gives a different token for the same shopper. */
 const tokenOf = (sub: string, turn: number) =>
   ['', Buffer.from(JSON.stringify({ sub, turn })).toString('base64url'), ''].join('.')
 
@@ -40,7 +40,7 @@ const page = (name: string, ...widgets: unknown[]) => ({
   body: { layout: { name, widgets: widgets.length ? widgets : [spacing] } },
 })
 
-/** One after the other: whose layouts are shown is known to the whole app, and for as long as it runs. */
+/** These steps share one test, because the shopper whose layouts are shown is module state that is never reset. */
 it('asks for a page when the session has been checked, and again for whoever comes after', async () => {
   followIdToken()
   const frame = { name: 'screen', properties: { analyticsName: 'Start' }, children: [{ name: 'container' }] }
@@ -56,7 +56,7 @@ it('asks for a page when the session has been checked, and again for whoever com
 
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange'))
   expect(await screen.findByTestId('home-page-screen')).toBeOnTheScreen()
-  // The page's own widget, and the one that lies over it.
+  // Both the page's own widget and the one on top of it are rendered.
   expect(screen.getByTestId('start-container')).toBeOnTheScreen()
   expect(screen.getByTestId('home-page-container')).toBeOnTheScreen()
   expect(asked()).toHaveLength(1)
@@ -274,7 +274,7 @@ it('keeps a failure to the widget that fails', () => {
       throw new Error('Broken')
     },
   }
-  // Reading the layout would run the getter, so it is drawn as it is.
+  // `readLayout` would run the getter, so the layout is rendered without it.
   const row = { uuid: 'r', name: 'row', children: [{ uuid: 'c', name: 'container', properties }, spacing] }
   renderApp(<Layout layoutData={{ name: 'Offers', widgets: [row] }} />)
   expect(screen.getByTestId('spacing-widget')).toBeOnTheScreen()

@@ -1,6 +1,6 @@
 type TestIdParts = {
   id: string
-  /** A name for people, such as the layout's. */
+  /** A human-readable name, such as the layout's. */
   descriptiveId?: string
   index?: number
 }

@@ -8,14 +8,14 @@ export type Layout = {
 export type ResolvedValues = Record<string, { data: unknown }>
 
 export type WidgetNode = {
-  /** Keeps a widget, and its state, over a refetch. */
+  /** Identifies the widget, so that it keeps its state across a refetch. */
   uuid: string
-  /** A key of the registry, letter by letter. */
+  /** Has to match a key of the widget registry exactly. */
   name: string
   properties?: Record<string, unknown>
   children?: WidgetNode[]
-  /** By namespace, then by key. */
+  /** The texts, grouped by namespace and then by key. */
   translations?: Record<string, Record<string, string>>
-  /** Which of the layout's values the widget gets, by the name under which it looks for them. */
+  /** Says which of the layout's values the widget gets, keyed by the name that the widget uses for each. */
   resolveParamRefs?: Record<string, string>
 }

@@ -1,6 +1,6 @@
 import { getAPIUrl, getComposerEndpoint } from '@/utils/buildConfiguration'
 
-/** What is encoded already is taken as it is meant; a stray "%" stands for itself. */
+/** Decodes a segment that is already encoded. A stray "%" is kept as it is. */
 function decode(segment: string): string {
   try {
     return decodeURIComponent(segment)
@@ -11,14 +11,16 @@ function decode(segment: string): string {
 
 function encodeSegment(segment: string): string {
   const text = decode(segment)
-  // It would lead to another service, which would then get the shopper's token.
+  // A "." or ".." could lead to another service, which would then receive the shopper's token.
   if (text.split(/[\\/]/).some((part) => part === '.' || part === '..')) {
     throw new Error('A layout path must not leave the layout service')
   }
   return encodeURIComponent(text)
 }
 
-/** Where the layout of a path is. Paths come from links from outside: the address always starts with the service's. */
+/**
+ * Builds the URL of a path's layout. Paths may come from external links, so the URL never leaves the layout service.
+ */
 export function layoutUrl(path: string): string {
   const base = getAPIUrl() + getComposerEndpoint()
   const inner = path.replace(/^\/+/, '')

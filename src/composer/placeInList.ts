@@ -1,5 +1,5 @@
 import { translateTemplate } from '@/regional/translation'
 
-/** A card's hint, and which of how many it is. */
+/** Adds a card's position in its list to its accessibility hint. */
 export const placeInList = (hint: string | undefined, place: number, count: number): string =>
   translateTemplate`${hint}, which is ${place} of ${count} items in list.`

@@ -3,19 +3,22 @@ import type { Action } from './components/Touchable/Touchable'
 
 export type Accessibility = { label?: string; hint?: string; testID?: string }
 
-/** How layouts describe what can be pressed. */
+/** The properties with which a layout describes something pressable. */
 export type PressProperties = {
-  /** An app path or any address. It wins over an action. */
+  /** An app path or any URL. It takes precedence over `action`. */
   link?: string
   action?: Action
   analytics?: AnalyticsRecord
   accessibility?: Accessibility
 }
 
-/** A property that may be of any type, or empty. */
+/** Returns a layout property if it is a non-empty string; it may be of any type. */
 export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
-/** The same as properties of a `Touchable`. Presses are handled out of reach of a widget's error boundary. */
+/**
+ * Converts these properties into the props of a `Touchable`. They are checked here, because a widget's error boundary
+ * does not catch errors in press handlers.
+ */
 export const pressOf = ({ link, action, analytics, accessibility }: PressProperties) => ({
   link: textOf(link),
   action,

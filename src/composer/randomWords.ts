@@ -2,6 +2,6 @@ import { random } from '@/utils/arrays'
 
 const words = ['almond', 'oat', 'lavender', 'willow', 'citrus', 'honey', 'meadow', 'linen']
 
-/** Sample texts for the catalogue, of another length each time. */
+/** Returns a sample text of random length for the catalogue. */
 export const randomWords = (): string =>
   Array.from({ length: 3 + Math.floor(Math.random() * 3) }, () => random(words)).join(' ')

@@ -1,3 +1,3 @@
-/** The entries of a list from outside; none of what is no list. */
+/** Returns the objects in an untrusted list, or an empty list if the value is not an array. */
 export const recordsOf = <Entry extends object>(value: readonly Entry[] | undefined): Entry[] =>
   Array.isArray(value) ? value.filter((entry: Entry | null) => entry && typeof entry === 'object') : []

@@ -1,7 +1,7 @@
 import { get, remove, save } from '@/platform/asyncStore'
 import { logError } from '@/utils/log'
 
-/** Holds campaign and link of the last redirect that is to happen only once. */
+/** The storage key for the campaign and link of the last redirect that may happen only once. */
 export const REDIRECT_ID_KEY = 'redirect'
 
 const failed = (error: unknown) => {
@@ -9,7 +9,7 @@ const failed = (error: unknown) => {
   return false
 }
 
-// All of them are false when the store fails.
+// This and the following functions resolve to false when storage fails.
 export const hasRedirectedId = (id: string): Promise<boolean> =>
   get(REDIRECT_ID_KEY).then((last) => last === id, failed)
 export const hasRedirectedKey = (): Promise<boolean> => get(REDIRECT_ID_KEY).then((id) => id !== null, failed)

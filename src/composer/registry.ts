@@ -56,7 +56,10 @@ import { TextLink } from './widgets/TextLink/TextLink'
 import { Title } from './widgets/Title/Title'
 import { WebPayment } from './widgets/WebPayment/WebPayment'
 
-/** For what is large and not for everybody. It keeps the height that it has on a phone, so that nothing jumps. */
+/**
+ * Lazy-loads a large widget that few shoppers see. Its placeholder has the widget's height on a phone, so that the page
+ * does not jump.
+ */
 const lazyWidget = <Props extends object>(load: () => Promise<ComponentType<Props>>, minHeight: number) =>
   lazyScreen(load, { minHeight: normalizeSize(minHeight) }, true)
 
@@ -69,13 +72,13 @@ const RewardsSummary = lazyWidget(
   202,
 )
 
-// They fill their page.
+// The following widgets fill their page, so they need no placeholder height.
 const ComposerWebView = lazyScreen(
   async () => (await import('./widgets/WebView/ComposerWebView')).ComposerWebView,
 )
 const WebViewAuth = lazyScreen(async () => (await import('./widgets/WebViewAuth/WebViewAuth')).WebViewAuth)
 
-/** Behind functions, so that a widget's modules run only when a page shows it. */
+/** Each widget is wrapped in a function, so that its modules run only when a page shows it. */
 export const widgets = {
   animatedbanner: () => AnimatedBanner,
   articles: () => Articles,
@@ -138,7 +141,10 @@ export const widgets = {
 
 export type WidgetKey = keyof typeof widgets
 
-/** The widget of a name in a layout, or nothing. What it says of its properties is a hope: they come from outside. */
+/**
+ * Returns the widget for a name in a layout, if there is one. Its prop types are not guaranteed: the properties come
+ * from the backend.
+ */
 export const widgetOf = (name: string) =>
   ownEntry<() => ComponentType<WidgetProps<never>>>(widgets, name)?.() as
     ComponentType<WidgetProps> | undefined

@@ -5,15 +5,15 @@ import type { BasketItemChange } from '@/events/topics'
 import { useTopic } from '@/events/useTopic'
 import { translateTemplate } from '@/regional/translation'
 
-/** Milliseconds for which a button says how an add went. */
+/** How long a button shows the result of adding a product, in milliseconds. */
 export const RESET_TO_IDLE_TIMEOUT = 2000
 
 const addedText = (name: string) => translateTemplate`${name} added to basket`
 const nameless = (qty: number) => (qty === 1 ? translateTemplate`item` : translateTemplate`items`)
 
 /**
- * Adds a product through the event bus, where the basket listens, and tells how that went. Answers name the product
- * only, so all that show it hear of each.
+ * Adds a product through the event bus, where the basket listens, and returns the status. The reply names only the
+ * product, so every component that shows that product receives it.
  */
 export function useBasket(skuId: string, { resetIdleTimeout = RESET_TO_IDLE_TIMEOUT } = {}) {
   const { notify } = useInAppNotification()
@@ -43,7 +43,7 @@ export function useBasket(skuId: string, { resetIdleTimeout = RESET_TO_IDLE_TIME
       setStatus('loading')
       eventBus.emit('incrementBasketItem', { skuId, qty: item.qty })
     },
-    /** Nobody answers it, so there is nothing to wait for. */
+    /** This event gets no reply, so there is nothing to wait for. */
     decrement(item: BasketItemChange) {
       if (item.skuId === skuId) eventBus.emit('decrementBasketItem', { skuId, qty: item.qty })
     },

@@ -4,14 +4,17 @@ import { useWindowSize } from '@/platform/size'
 
 const INTERVAL = 200
 
-/** Tells when a view comes wholly into sight, and when it no longer is. Sideways its right edge is enough. */
+/**
+ * Calls back when a view becomes fully visible, and when it no longer is. Horizontally, only its right edge has to be
+ * visible.
+ */
 export function useInViewport(view: RefObject<View | null>, onChange: (isVisible: boolean) => void): void {
   const { width, height } = useWindowSize()
   const place = useRef({ top: 0, bottom: 0, right: 0 })
   const reported = useRef<boolean>(undefined)
 
   const check = useEffectEvent(() => {
-    // The answer comes later and counts from the next time on.
+    // Measuring is asynchronous, so the result is used by the next check.
     view.current?.measure((_x, _y, viewWidth, viewHeight, left, top) => {
       place.current = { top, bottom: top + viewHeight, right: left + viewWidth }
     })

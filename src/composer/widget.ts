@@ -2,13 +2,16 @@ import type { ReactNode } from 'react'
 import type { WidgetMeta } from '@/analytics/composerEvents'
 import type { ResolvedValues, WidgetNode } from './layout'
 
-/** What the renderer gives to every widget. Properties come from outside: each widget checks what it reads. */
+/**
+ * The props that the renderer passes to every widget. Properties come from the backend, so each widget checks what it
+ * reads.
+ */
 export type WidgetProps<Properties = Record<string, unknown>> = {
   meta: WidgetMeta
   testID: string
   properties?: Partial<Properties>
   translations?: WidgetNode['translations']
   resolveParamValues?: ResolvedValues
-  /** The node's own children, drawn already. */
+  /** The node's children, already rendered. */
   children?: ReactNode
 }

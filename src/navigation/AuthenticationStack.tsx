@@ -13,7 +13,7 @@ const RegistrationConfirmation = lazyScreen(
     (await import('@/screens/RegistrationConfirmation/RegistrationConfirmation')).RegistrationConfirmation,
 )
 
-/** The ways into an account, for who needs one to go on. */
+/** The sign-in and registration screens, for a shopper who needs an account to continue. */
 export const AuthenticationStack = () => (
   <Stack.Navigator screenLayout={framed}>
     <Stack.Screen

@@ -14,7 +14,7 @@ const Stack = createNativeStackNavigator()
 
 const HelpCentreStack = lazyScreen(async () => (await import('./HelpCentreStack')).HelpCentreStack)
 
-/** Talks with an expert: what they offer, and their calendar. */
+/** The expert advice screens: what the advisors offer, and their booking calendar. */
 export const CQAStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen

@@ -23,7 +23,7 @@ const CheckoutHeader = () => (
   <HeaderClose headerCloseTestId="checkout-header" title={translateTemplate`Secure Checkout`} />
 )
 
-/** From the first look at the order to its confirmation. All of it loads when a checkout is opened. */
+/** The screens from the order overview to the confirmation. They all load when a checkout is opened. */
 export function CheckoutStack() {
   useCloseWithShopper()
   return (

@@ -3,7 +3,7 @@ import { setOnboardingCompleted } from '@/regional/onboarding'
 import type { Sent } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
-// Opened by a link it would load in the time of the first test.
+// Imported up front, or lazy loading would count against the first test's time limit.
 import './GuidedSellingStack'
 import { MainStack } from './MainStack'
 import { NavigationProvider } from './NavigationProvider'
@@ -13,7 +13,7 @@ import { MainTabsScreens } from './service/routes'
 
 type Asked = Record<'campaign' | 'questionGroup' | 'questionNumber', string> & { answers?: object }
 
-/** Of each question the answers; "2b" leads to question 2 of group "b". */
+/** The answers to each question. "2b" leads to question 2 of group "b". */
 const questions: Record<string, string[]> = {
   'a-1': ['straight', '2b'],
   'a-2': ['second'],
@@ -126,7 +126,8 @@ const isAsked = async (title: string) => {
 
 beforeEach(() => {
   jest.useFakeTimers()
-  // The question gets a callback. That is a fault only where the open screens are stored, and they are not.
+  // Silences the warning about a callback in the route params. It matters only if navigation state is persisted, and
+  // ours is not.
   jest.spyOn(console, 'warn').mockImplementation()
   failing = []
   setOnboardingCompleted()

@@ -8,7 +8,7 @@ import { fromBottom } from './transitions'
 
 const Stack = createNativeStackNavigator()
 
-/** A quiz that leads to products. All of it loads when the first one is opened. */
+/** A quiz that recommends products. All its screens load when the first one is opened. */
 export const GuidedSellingStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={GuidedSellingStackScreens.GUIDED_SELLING} component={GuidedSelling} />

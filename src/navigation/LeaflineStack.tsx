@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator()
 
 const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
 
-/** The health magazine, and above it whatever its pages and its search lead to. */
+/** The health magazine, and the screens that its pages and its search open on top of it. */
 export const LeaflineStackInTab = () => (
   <Stack.Navigator
     screenOptions={{ header: ({ route }) => <LeaflineArticlesHeader route={route} /> }}

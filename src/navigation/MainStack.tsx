@@ -98,25 +98,25 @@ const under = (Header: ComponentType<HeaderProps>) => ({
   header: (props: HeaderProps) => <Header {...props} />,
 })
 
-/** The first screen of a start without a link. */
+/** Chooses the first screen when the app starts without a link. */
 function useInitialRoute(): string {
   const asksForRegion = useFeatureEnabled(DecisionKeys.ENABLE_NL_APP)
   if (getOnboardingCompleted()) return MainStackScreens.MAIN_TABS
   return asksForRegion ? MainStackScreens.REGION : MainStackScreens.ONBOARDING
 }
 
-/** The tabs, and all that opens above them. */
+/** The root stack: the tabs, and every screen that opens on top of them. */
 export function MainStack() {
   const initialRoute = useInitialRoute()
   const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
   const isOutdated = useFeatureEnabled(DecisionKeys.UPDATE_ENCOURAGER)
 
-  // The newest link that came before there were screens is followed now.
+  // This also follows the latest link that arrived before the screens were mounted.
   useEffect(() => {
     setLinkRules(followLink, acts)
     return () => setLinkRules(undefined)
   }, [])
-  // After that, so that it lies on top.
+  // This effect runs after the link is followed, so that the update screen ends up on top.
   useEffect(() => {
     if (isOutdated) navigate(MainStackScreens.UPDATE_ENCOURAGER)
   }, [isOutdated])
@@ -138,7 +138,7 @@ export function MainStack() {
       <Stack.Screen
         name={MainStackScreens.CHECKOUT}
         component={CheckoutStack}
-        // Its steps can be swiped back, but not out of it.
+        // The shopper can swipe back between its steps, but cannot swipe the whole stack away.
         options={{ animation: 'slide_from_bottom', animationTypeForReplace: 'push', gestureEnabled: false }}
       />
       <Stack.Screen

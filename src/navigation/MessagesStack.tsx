@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator()
 
 const inboxOptions = { headerShown: true, header: () => <MessageInboxHeader /> }
 
-/** The inbox, in the account and above the tabs. */
+/** The inbox. It is registered both in the account stack and in the root stack. */
 export const MessagesStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={MessagesStackScreens.INBOX} component={MessageInbox} options={inboxOptions} />

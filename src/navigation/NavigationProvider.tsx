@@ -32,16 +32,19 @@ const countSteps = () => stepsBack(getRootState())
 const presentationOnTop = () =>
   (navigationRef.getCurrentOptions() as { presentation?: string } | undefined)?.presentation ?? 'card'
 
-/** Layouts ask for it by this topic. */
+/** Lets layouts go back by emitting the "goBack" topic. */
 export const useComposerNavigationService = (): void => useTopic('goBack', () => goBack())
 
-/** What the app starts with: the screens of its launch link, or none. Nothing until that is known. */
+/**
+ * Returns the initial navigation state, which comes from the launch link if there is one. It is undefined until that is
+ * known.
+ */
 function useStart(sitePrefix: string): Start | undefined {
   const [start, setStart] = useState<Start>()
   const findOut = useEffectEvent(async () => {
     const path = await getLaunchPath(sitePrefix)
     if (path !== undefined && isAction(path)) {
-      // Followed once there are screens.
+      // The link is followed once the screens are mounted.
       void openLink(inApp(path))
       setStart({})
     } else setStart({ state: path === undefined ? undefined : getStateFromPath(path) })
@@ -51,8 +54,8 @@ function useStart(sitePrefix: string): Start | undefined {
 }
 
 /**
- * Holds where the shopper is. The library's own linking stays off: in the browser it ignores our rules, and parses a
- * link twice that may act.
+ * Holds the navigation state. The library's own linking stays off: in the browser it ignores our rules, and it parses a
+ * link twice, which would repeat the link's action.
  */
 export function NavigationProvider({ children, routingInstrumentation, sitePrefix }: Props) {
   const background = useColour(Colours.BACKGROUND)
@@ -60,7 +63,7 @@ export function NavigationProvider({ children, routingInstrumentation, sitePrefi
   const getRegionSite = useEffectEvent(() => sitePrefix)
   useEffect(() => {
     setSiteRules((address) => {
-      // The magazine lies on the first site in each region, and links to pages there.
+      // In every region the magazine is hosted on the default site, and it links to pages there.
       const path = pathOf(address, getRegionSite()) ?? pathOf(address, getSitePrefix())
       return path !== undefined && isKnown(path) ? inApp(path) : undefined
     })
@@ -87,7 +90,7 @@ export function NavigationProvider({ children, routingInstrumentation, sitePrefi
     <NavigationContainer
       ref={navigationRef}
       initialState={start.state}
-      // A tab may be asked for from above the tabs.
+      // Lets a screen above the tabs navigate to a tab by its name.
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}

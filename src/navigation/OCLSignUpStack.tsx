@@ -10,7 +10,7 @@ import { fromBottom } from './transitions'
 
 const Stack = createNativeStackNavigator()
 
-/** Joining the loyalty programme: on a page of the content service, or on the app's own. */
+/** The screens for joining the loyalty programme. The landing page is either the content service's or the app's own. */
 export function OCLSignUpStack() {
   const { isNewOclLandingPageEnabled } = useNewOclLandingPageEnabled()
   const landingPage = isNewOclLandingPageEnabled

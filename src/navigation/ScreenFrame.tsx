@@ -11,11 +11,11 @@ const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justif
 
 type Props = {
   children: ReactNode
-  /** Only as high as its content, in the middle of the page. */
+  /** A sheet is only as high as its content, and is centred on the page. */
   isSheet?: boolean
 }
 
-/** Around each screen: what is covered stays as it is, but no key or screen reader gets there. */
+/** Wraps each screen. A covered screen keeps its state, but keyboards and screen readers cannot reach it. */
 export const ScreenFrame = ({ children, isSheet }: Props) => (
   <View {...inert(!useIsFocused())} style={isSheet ? styles.sheet : styles.screen}>
     <ErrorBoundary fallback={<ScreenFallback />}>
@@ -28,7 +28,7 @@ type Options = { headerShown?: boolean; presentation?: string }
 
 function Surroundings({ options, children }: { options: Options; children: ReactNode }) {
   const isOnSheet = use(SheetContext) || (device.os === 'ios' && options.presentation === 'modal')
-  // An iPhone's sheets end below its bar at the top.
+  // On an iPhone, a sheet starts below the status bar.
   const isTopClear = use(ClearTopContext) || options.headerShown !== false || isOnSheet
   return (
     <SheetContext value={isOnSheet}>

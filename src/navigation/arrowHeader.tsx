@@ -1,7 +1,10 @@
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import type { FontStyle } from '@/theme/typeScale'
 
-/** Options of a route under a bar with a way back. The title is asked for with each drawing, in the language of then. */
+/**
+ * Builds the options of a route whose header has a back arrow. `title` is called on every render, so that it follows
+ * the language.
+ */
 export const arrowHeader = (id: string, title: (params: object) => string, fontStyle?: FontStyle) => ({
   headerShown: true,
   header: ({ route }: { route: { params?: object } }) => (

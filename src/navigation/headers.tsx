@@ -11,7 +11,7 @@ type Props = {
   title?: string
   isSheet?: boolean
 }
-/** What a header gets from its stack. */
+/** The props that a header gets from its stack. */
 export type HeaderProps = { route: { params?: object } }
 
 const CloseHeader = ({ id, title, isSheet }: Props) => (
@@ -55,7 +55,7 @@ export const ReviewsHeader = () => (
   <CloseHeader id="reviews-header" title={translateTemplate`Customer reviews`} isSheet />
 )
 
-/** The game's own title once its screen has fetched it. */
+/** Shows the game's own title once its screen has fetched it. */
 export function SpinTheWheelHeader() {
   const { data } = useFetchSpinTheWheelDataQuery({ fetchPolicy: 'cache-only' })
   const title = data?.cmsSpinWheel?.title ?? translateTemplate`Spin to win`

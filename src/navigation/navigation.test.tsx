@@ -146,7 +146,7 @@ it('comes back from the account to the tab whose link led there, past its first 
   await follow('my-account/settings')
   act(() => goBack())
   expect(getSelectedMainTab()).toBe('Browse')
-  // What is opened there by hand comes back to the first page.
+  // A screen that the shopper opens in the account tab goes back to the account's first page.
   await userEvent.press(screen.getByTestId('account-tab-button'))
   expect(getCurrentRouteName()).toBe('Account:Account')
   act(() => navigate('Account:Settings'))
@@ -182,7 +182,7 @@ it.each([
   ['/shop/brands/', 'Browse:Brands', 0],
   ['/info/terms-and-conditions', 'Resource', 0],
   ['/my-account', 'Account:Account', 0],
-  // Pages that only the site has.
+  // These pages exist only on the site.
   ['/info/cookies', 'Home:Home', 1],
   ['/my-account/vouchers', 'Home:Home', 1],
   ['/careers', 'Home:Home', 1],

@@ -1,6 +1,6 @@
 import { MainStackScreens } from './service/routes'
 
-/** All other routes of the root stack are windows, such as sheets. */
+/** These routes are pushed as pages. All other routes of the root stack are modals, such as sheets. */
 const pages = new Set<string>([
   MainStackScreens.CHECKOUT,
   MainStackScreens.HELP_CENTER,
@@ -20,12 +20,12 @@ const pages = new Set<string>([
 type Route = { key: string; name: string }
 type Page = { route: Route; navigation: { getState(): { routes: readonly Route[] } } }
 
-/** Keys of pages that were opened from a window. None can change into the other kind while it is open. */
+/** The keys of pages that were opened from a modal. A screen cannot change its presentation while it is open. */
 const raised = new Set<string>()
 
 /**
- * iPhones show windows above all pages, whatever their order. So what is opened from a window has to be one itself, or
- * nobody would see it.
+ * iOS shows modals above all pushed pages, whatever their order. So a page that is opened from a modal has to be a
+ * modal too, or it would be hidden.
  */
 export function pagePresentation({ route, navigation }: Page): 'card' | 'fullScreenModal' {
   const { routes } = navigation.getState()

@@ -5,8 +5,8 @@ import { MainStackScreens } from './service/routes'
 type State = StackNavigationState<ParamListBase>
 
 /**
- * For the root stack: once the welcome is done nothing lies beneath the tabs, so nobody goes back to the choice of a
- * country. A link that comes earlier leaves the welcome there.
+ * Changes the root stack's router so that nothing stays beneath the tabs once onboarding is done, and nobody can go
+ * back to the country choice. A link that arrives earlier leaves onboarding in place.
  */
 export const tabsAtBottom = <Action extends NavigationAction>(
   router: Router<State, Action>,

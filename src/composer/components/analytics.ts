@@ -1,6 +1,6 @@
 export { analyticsEvent, handleAnalyticsEvent } from '@/analytics/composerEvents'
 
-/** What widgets call their events; `analyticsEvent` puts the layout's name before it. */
+/** The names of the widgets' analytics events. `analyticsEvent` prefixes them with the layout's name. */
 export const AnalyticsEvents = {
   TAP_TOP_BRAND: 'tap_top_brand',
   TAP_TOP_CATEGORY: 'tap_top_category',

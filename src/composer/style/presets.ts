@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Colours, type ColourPair } from '@/theme/colours'
 
-// Layouts name them: look them up with `ownEntry`.
+// Layouts refer to these by name, so look them up with `ownEntry`.
 export const backgrounds = {
   ExtraLightGrey: Colours.BACKGROUND_EXTRA_LIGHT_GREY,
   White: Colours.BACKGROUND,
@@ -10,7 +10,7 @@ export const backgrounds = {
 export const text = { Black: Colours.DYNAMIC_TEXT_BLACK, Green: Colours.DYNAMIC_TEXT_GREEN } as const
 export const borders = { ExtraLightGrey: Colours.BORDER_EXTRA_LIGHT_GREY } as const
 
-/** Of cards that hold no more than a word or two. */
+/** The paddings for cards that hold only a word or two. */
 export const cardPaddingsPresets = { top: 'S', right: 'M', bottom: 'S', left: 'M' } as const
 
 export const presets = StyleSheet.create({
@@ -21,7 +21,7 @@ export const presets = StyleSheet.create({
 
 const textOr = (value: unknown, fallback: string) => (typeof value === 'string' && value ? value : fallback)
 
-/** The colours of a layout's {light, dark}, of which either may be missing. */
+/** Reads a layout's {light, dark} colours, either of which may be missing. */
 export function coloursOf(colours: unknown, fallback: ColourPair): ColourPair {
   const { light, dark } = (colours ?? {}) as Partial<Record<keyof ColourPair, unknown>>
   return { light: textOr(light, fallback.light), dark: textOr(dark, fallback.dark) }

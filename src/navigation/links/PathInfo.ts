@@ -3,10 +3,10 @@ import { trimSlashes } from '../service/appLinks'
 type Group = Record<string, string>
 type Query = Record<string, string | Group | undefined>
 
-/** Without a prototype, so that no name in a link means anything to the language. */
+/** The record has no prototype, so that a parameter named "__proto__" or "constructor" is harmless. */
 const emptyRecord = <T>(): Record<string, T> => Object.create(null) as Record<string, T>
 
-/** "100%" is a search like any other: what is not well encoded counts as it stands. */
+/** Text that is not validly encoded is kept as it is: "100%" is a normal search term. */
 function decode(text: string): string {
   const spaced = text.replaceAll('+', ' ')
   try {
@@ -23,7 +23,7 @@ function readQuery(text: string): Query {
     const name = decode(key)
     const [, group, field] = /^([^[]+)\[([^\]]*)\]/.exec(name) ?? []
     if (group === undefined || field === undefined) {
-      // Given twice it says nothing for certain.
+      // A parameter that is given twice is ambiguous, so it is dropped.
       query[name] = name in query ? undefined : decode(value.join('='))
     } else {
       const known = query[group]
@@ -53,12 +53,12 @@ export class PathInfo {
   getBase = (): string => this.getPathSegmentAtIndex(0)
   getQuery = (): Query => this.query
 
-  /** A parameter that was given once, as text. */
+  /** Returns a parameter's value if it was given once, as a string. */
   getParameter(name: string): string | undefined {
     const value = this.query[name]
     return typeof value === 'string' ? value : undefined
   }
 
-  /** Another path with the same query. */
+  /** Returns a link with another path and the same query. */
   redirectPathTo = (path: string): PathInfo => new PathInfo(path, this.query)
 }

@@ -63,7 +63,10 @@ export function getStateForMyAccountRoute(link: PathInfo): LinkState {
   ])
 }
 
-/** For the account stack inside the Home tab: a single order or subscription without its list beneath. */
+/**
+ * These rules are for the account stack inside the Home tab, where an order or subscription opens without its list
+ * beneath.
+ */
 const nestedRules: Rules = [
   [/^orders\/./, order],
   [/^orders/, () => [screen(AccountStackScreens.ORDERS)]],

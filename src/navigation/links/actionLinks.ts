@@ -1,13 +1,13 @@
 import { eventBus } from '@/events/eventBus'
 import type { PathInfo } from './PathInfo'
 
-// These links open nothing. Whoever handles the event has gone on from there by the time that it was emitted.
+// These links open no screen. They emit an event, and its listener does the rest before `emit` returns.
 
 export const emits = (topic: 'initLogin' | 'register' | 'logout') => (): undefined => {
   eventBus.emit(topic)
 }
 
-/** Says how a payment on a web page ended. Anybody can write such a link, so it proves nothing. */
+/** Reports how a payment on a web page ended. Anybody can forge such a link, so it proves nothing. */
 export function reportPayment(link: PathInfo): undefined {
   const status = link.getParameter('status')
   if (status === 'success') eventBus.emit('handlePaymentSuccess', link.getParameter('transactionId'))

@@ -6,23 +6,26 @@ import { openLink } from '../service/openLink'
 /** What the attribution service reports about the campaign that led here. */
 type DeepLinkResult = { deepLinkStatus?: string; data?: { deep_link_value?: unknown } }
 
-/** The campaign's link, for `openLink`. A status of failure may come with one, too. */
+/** Returns the campaign's link, for `openLink`. A result with a failure status may carry a link too. */
 export function getCampaignLink({ deepLinkStatus, data }: DeepLinkResult): string | undefined {
   const link = data?.deep_link_value
   return deepLinkStatus !== 'NOT_FOUND' && typeof link === 'string' && link ? link : undefined
 }
 
-/** Opens the page that a campaign advertised; returns how to stop. */
+/** Opens the page that a campaign advertised. Returns a function that stops listening. */
 export const initDeepLinking = (): (() => void) =>
   appsFlyer.onDeepLink((result) => {
     const link = getCampaignLink(result)
     if (link) void openLink(link)
   })
 
-/** Listens for where the installation came from; returns how to stop. Its link, if any, arrives as a deep link too. */
+/**
+ * Listens for the source of the installation, whose link also arrives as a deep link. Returns a function that stops
+ * listening.
+ */
 export const initDeferredDeepLinking = (): (() => void) => appsFlyer.onInstallConversionData(() => undefined)
 
-/** To be called before the service is started, which may report a link at once. */
+/** Call this before starting the service, which may report a link at once. */
 export const initAppsFlyerDeeplinking = () => ({
   deepLinkingCanceller: initDeepLinking(),
   deferredDeepLinkingCanceller: initDeferredDeepLinking(),

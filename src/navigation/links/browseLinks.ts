@@ -54,14 +54,14 @@ const browseRules: Rules = [
   [/^(info|christmas|wellness-hubs)/, (link) => landingPage(link.getPath())],
 ]
 
-/** What a link opens in a browse stack, whichever tab that stands in. */
+/** Returns the screens that a link opens in a browse stack, whichever tab holds that stack. */
 export const getBrowseRouteState = (link: PathInfo): LinkRoute[] => applyRules(browseRules, link)
 
 /** The parameters of the first screen that a path opens in a browse stack. */
 export const getListingParamsFromSlug = (path: string): object | undefined =>
   getBrowseRouteState(new PathInfo(path))[0]?.params
 
-/** A page of a quiz: "sleep/2/3", or "sleep/results/abc" for its outcome. */
+/** Parses the path of a quiz page: "sleep/2/3" for a question, or "sleep/results/abc" for the results. */
 export function getGuidedSellingConfig(text: string): RouteParams['GuidedSelling:GuidedSelling'] {
   const [campaign, group, number] = text.split('/')
   return group === 'results'

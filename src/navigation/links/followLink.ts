@@ -5,15 +5,16 @@ import type { LinkState } from './linkState'
 import { openInPlace } from './openInPlace'
 import { noteWayIntoAccount } from './wayIntoAccount'
 
-/** A link without a path means the app as such. */
+/** A link without a path opens Home. */
 const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
 
 /** Whether the link does something instead of opening a screen. */
 export const acts = (link: string): boolean => isAction(pathOf(link))
 
 /**
- * A link into a tab closes what lies above the tabs and sets that tab's screens; any other sets the root's. The library's
- * `getActionFromState` would add a tab's single screen to the open ones instead of replacing them.
+ * A link into a tab closes the screens above the tabs and sets that tab's screens; any other link sets the root
+ * stack's. The library's `getActionFromState` would add a tab's single screen to the open ones instead of replacing
+ * them.
  */
 function actionFor(state: LinkState) {
   const [root] = state.routes
@@ -23,10 +24,13 @@ function actionFor(state: LinkState) {
   return CommonActions.navigate(root.name, { screen: tab.name, params }, { pop: true })
 }
 
-/** Goes where a link of the app leads. What is open stays open beneath, but for what lies above a tab that is asked for. */
+/**
+ * Navigates to an app link. Open screens stay beneath the new one, except that a link to a tab closes those above the
+ * tabs.
+ */
 export function followLink(link: string, isInPlace = false): void {
   const path = pathOf(link)
-  // At a start, whoever handles it begins to listen right after the first screens are there.
+  // At launch, the action's listener subscribes just after the first screens mount, so the action is deferred.
   if (isAction(path)) return queueMicrotask(() => getStateFromPath(path))
   const state = getStateFromPath(path)
   const open = navigationRef.getRootState()

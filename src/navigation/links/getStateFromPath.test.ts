@@ -9,7 +9,9 @@ import type { LinkRoute, LinkState } from './linkState'
 const emit = jest.spyOn(eventBus, 'emit').mockReturnValue()
 const events = () => emit.mock.calls.map((call) => call.filter((part) => part !== undefined).join(' '))
 
-/** Written as "Tab[Screen {parameters} > Screen above]"; "=" stands before what was open and stays as it is. */
+/**
+ * Formats a state as "Tab[Screen {parameters} > Screen above]". "=" marks a screen that was already open and is kept.
+ */
 const write = (state: LinkState | undefined, open: unknown[] = []): string =>
   state?.routes
     .map((route) => {
@@ -103,7 +105,7 @@ it.each([
 const front = 'Leafline:Web {path:,hideBackButton:true}'
 
 it.each<[tab: string, path: string, state: string]>([
-  // The shop opens where the shopper is.
+  // The shop opens in the current tab.
   ['Home', 'shop/x?title=T', 'Home[=Top > Browse[Browse:Listing {title:T,categorySlug:x}]]'],
   ['Home', 'shop', 'Home[=Top > Browse]'],
   ['Home', 'guided/a', 'Home[=Top > Home:GuidedSelling[GuidedSelling:GuidedSelling {campaign:a}]]'],
@@ -113,7 +115,7 @@ it.each<[tab: string, path: string, state: string]>([
   ['Account', 'shop/brands', 'Account[=Top > Account:Account > Account:Browse[Browse:Brands]]'],
   ['Account', 'christmas', 'Browse[Browse:Categories > Browse:Landing {path:christmas}]'],
   ['Basket', 'shop/brands', 'Browse[Browse:Categories > Browse:Brands]'],
-  // So do some pages of content, which have the Home tab to fall back on.
+  // Some content pages also open in the current tab, and fall back to the Home tab.
   ['Browse', 'info/plant-points/', 'Browse[=Top > Browse:Landing {path:info/plant-points}]'],
   [
     'Account',
@@ -328,6 +330,6 @@ it('is not held up by a very long link', () => {
     getStateFromPath(`shop/product/${part.repeat(100_000)}x`)
     getStateFromPath(`shop/product?${part.repeat(100_000)}x`)
   }
-  // Looking at each part anew for every other one takes many times that.
+  // A quadratic algorithm would take many times as long.
   expect(performance.now() - start).toBeLessThan(5000)
 })

@@ -12,7 +12,7 @@ import { getStateForOnboardingRoute, getStateForRootRoute, isRootPage } from './
 type Rule = [
   base: RegExp,
   build: (link: PathInfo) => LinkState | undefined,
-  /** Whether there is a page, or something to do, for the whole path. Without it, for each. */
+  /** Says whether the whole path has a page or an action. Without this function, every path has one. */
   hasPage?: (link: PathInfo) => boolean,
 ]
 
@@ -23,7 +23,7 @@ const actions: Rule[] = [
   [/^payments$/, reportPayment],
 ]
 
-/** By the first part of the path. The first that fits counts. */
+/** The rules are matched against the first segment of the path. The first match wins. */
 const builders: Rule[] = [
   ...actions,
   [/^(shop|search|guided|suggestions|christmas)$/, getStateForBrowseRoute],
@@ -31,9 +31,9 @@ const builders: Rule[] = [
   [/^(cqa|help-center|info|preview|promotions|stores)$/, getStateForRootRoute, isRootPage],
   [/^onboarding$/, getStateForOnboardingRoute],
   [/^the-leafline$/, getStateForLeaflineRoute],
-  // The web shop's page has had several names.
+  // The web shop's basket page has had several names.
   [/basket/i, () => inTab(MainTabsScreens.BASKET, [])],
-  // There is no such tab.
+  // The app has no Discover tab.
   [/^discover$/, () => undefined, () => false],
   [/^/, getStateForHomeRoute, isHomePage],
 ]
@@ -42,12 +42,12 @@ const builders: Rule[] = [
 export const isAction = (path: string): boolean =>
   actions.some(([base]) => base.test(new PathInfo(path).getBase()))
 
-/** "." and "..", also encoded: a page's path must not lead out of where its content is fetched. */
+/** Matches "." and "..", even when encoded: a page's path must not escape the service that its content comes from. */
 const dotSegment = /(^|[\\/]|%2f|%5c)(\.|%2e){1,2}($|[\\/]|%2f|%5c)/i
 
 const ruleFor = (link: PathInfo) => builders.find(([base]) => base.test(link.getBase()))
 
-/** Whether the app itself has what a path of the site names. Others only bring a tab to the front. */
+/** Whether the app has a screen or action for a path of the site. Other paths only switch to a tab. */
 export function isKnown(path: string): boolean {
   const link = redirectIfRequired(new PathInfo(path))
   const [, , hasPage = () => true] = ruleFor(link) ?? []
@@ -55,8 +55,8 @@ export function isKnown(path: string): boolean {
 }
 
 /**
- * Which screens a link of the app opens, given as its path and query; nothing when it opens none. Some links act, so
- * call it once for each.
+ * Returns the screens that an app link (path and query) opens, or undefined if it opens none. Some links perform an
+ * action, so call this only once for each link.
  */
 export function getStateFromPath(path: string): LinkState | undefined {
   const asked = new PathInfo(path)

@@ -11,7 +11,7 @@ const homeRules: Rules = [
     /^(suggestions|search|shop|christmas|info|wellness-hubs)/,
     (link) => [stack(MainTabsScreens.BROWSE, getBrowseRouteState(link))],
   ],
-  // What follows becomes part of a web address, so it has to begin with the slash.
+  // The rest of the path becomes part of a web address, so it has to begin with a slash.
   [/^the-leafline(\/|$)/, (link) => [stack(HomeStackScreens.LEAFLINE, getLeaflineRouteState(link))]],
   [/^guided/, (link) => [stack(HomeStackScreens.GUIDED_SELLING, getGuidedSellingRouteState(link))]],
   [/^account/, (link) => [stack(HomeStackScreens.ACCOUNT, getAccountPathState(link))]],
@@ -22,6 +22,6 @@ const withoutTab = (link: PathInfo) => link.redirectPathTo(removeSubstring(link.
 export const isHomePage = (link: PathInfo): boolean =>
   ['', 'home'].includes(link.getPath()) || hasRule(homeRules, withoutTab(link))
 
-/** Also for paths that begin with a word which nobody else knows. */
+/** This is also the fallback for paths whose first segment matches no other rule. */
 export const getStateForHomeRoute = (link: PathInfo): LinkState =>
   addToTab(MainTabsScreens.HOME, HomeStackScreens.HOME, applyRules(homeRules, withoutTab(link)))

@@ -3,7 +3,7 @@ import { LeaflineStackScreens, MainTabsScreens } from '../service/routes'
 import { inTab, screen, type LinkRoute, type LinkState } from './linkState'
 import type { PathInfo } from './PathInfo'
 
-/** The hub's front page, and above it the page that the link names. */
+/** Opens the magazine's front page and, on top of it, the page that the link names. */
 export function getLeaflineRouteState(link: PathInfo): LinkRoute[] {
   const path = removeSubstring(link.getPath(), 'the-leafline')
   const front = screen(LeaflineStackScreens.ARTICLES_WEB, { path: '', hideBackButton: true })

@@ -8,7 +8,7 @@ export type LinkState = PartialState<NavigationState>
 export type LinkRoute = LinkState['routes'][number]
 type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 
-/** What opens for which paths. The first that fits counts. */
+/** Maps path patterns to the screens that they open. The first match wins. */
 export type Rules = (readonly [path: RegExp, routes: (link: PathInfo) => LinkRoute[]])[]
 
 export const hasRule = (rules: Rules, link: PathInfo): boolean =>
@@ -23,7 +23,7 @@ type Params<R extends RouteName> = undefined extends RouteParams[R]
 
 export const screen = <R extends RouteName>(name: R, ...[params]: Params<R>): LinkRoute => ({ name, params })
 
-/** A stack with these screens open. Without any it shows its own first one. */
+/** Builds a stack with these screens open. Without any, the stack shows its initial screen. */
 export const stack = (name: RouteName, routes: LinkRoute[]): LinkRoute =>
   routes.length ? { name, state: { routes } } : { name }
 
@@ -31,16 +31,16 @@ export const inTab = (tab: Tab, routes: LinkRoute[]): LinkState => ({
   routes: [stack(MainStackScreens.MAIN_TABS, [stack(tab, routes)])],
 })
 
-/** The screens open in a tab. With their keys they stay as they are when a state is made of them. */
+/** Returns the screens that are open in a tab. They keep their keys, so a new state does not remount them. */
 export const openInTab = (tab: Tab): LinkRoute[] => getCurrentStateForTab(tab).routes as LinkRoute[]
 
-/** Adds screens to those of a tab, or to its first where none is open yet. */
+/** Adds screens on top of those open in a tab, or on top of `first` if none is open yet. */
 export function addToTab(tab: Tab, first: RouteName, routes: LinkRoute[]): LinkState {
   const open = openInTab(tab)
   return inTab(tab, [...(open.length ? open : [{ name: first }]), ...routes])
 }
 
-/** Adds screens to all that is open; when the app starts, to what is named for that. */
+/** Adds screens on top of all open ones. At launch nothing is open, so they go on top of the given initial screens. */
 export function addOnTop(
   routes: LinkRoute[],
   atStart: LinkRoute[] = [{ name: MainStackScreens.MAIN_TABS }],

@@ -6,15 +6,15 @@ import type { LinkRoute, LinkState } from './linkState'
 
 const { CATEGORIES, ...pages } = BrowseStackScreens
 
-/** What the state of a link adds to what is open. That has keys. */
+/** Finds the route that a link's state adds. Routes that are already open have a key; new ones do not. */
 function added({ routes }: LinkState): LinkRoute | undefined {
   const top = routes.at(-1)
   return top?.state ? added(top.state) : top?.key ? undefined : top
 }
 
 /**
- * Opens the page of the shop that a link leads to above the screen on show, and an article above others or the search for
- * them. Says whether it is such a page.
+ * Opens a link's shop page on top of the current screen, or its article on top of other articles or the article search.
+ * Returns whether the link was such a page.
  */
 export function openInPlace(state: LinkState): boolean {
   const page = added(state)

@@ -4,15 +4,15 @@ import type { PathInfo } from './PathInfo'
 
 const { HOME, BROWSE, ACCOUNT } = MainTabsScreens
 
-/** The tabs that can show the shop's pages, and how a path begins that asks for one there. */
+/** The tabs that can show shop pages, each with the path prefix that opens a page there. */
 const TabPathBases = { [HOME]: 'home', [BROWSE]: 'shop', [ACCOUNT]: 'my-account' } as const
 type Tab = keyof typeof TabPathBases
 
-/** How a path begins that asks for the Home or the Browse tab; empty for any other tab. */
+/** Returns the path prefix of the Home or the Browse tab, and an empty string for any other tab. */
 export const getBasePathForStack = (tab: string): string =>
   tab === HOME || tab === BROWSE ? TabPathBases[tab] : ''
 
-/** Sections that open where the shopper is, if that is one of these tabs. */
+/** These sections open in the current tab, if it is one of those listed. */
 const RedirectTabs = new Map<string, Tab[]>([
   ['shop', [HOME, ACCOUNT]],
   ['christmas', [HOME]],
@@ -20,7 +20,7 @@ const RedirectTabs = new Map<string, Tab[]>([
   ['suggestions', [HOME, ACCOUNT]],
 ])
 
-/** Single pages that do so too, and else open in the Home tab. */
+/** These pages also open in the current tab where possible, and otherwise in the Home tab. */
 const contentPages = [
   'info/chilled-food',
   'info/our-suppliers',
@@ -39,7 +39,7 @@ const contentPages = [
   'wellness-hubs/womens-hormone-health/menstrual-health',
 ]
 
-/** Puts the tab in front of a path that is to open in the tab where the shopper is. */
+/** Adds the current tab's prefix to a path that should open in that tab. */
 export function redirectIfRequired(link: PathInfo): PathInfo {
   const path = link.getPath()
   const isContentPage = contentPages.includes(path)

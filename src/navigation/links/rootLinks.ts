@@ -37,7 +37,7 @@ function stores(link: PathInfo): LinkRoute[] {
   return [
     id
       ? screen(MainStackScreens.STORE_INFORMATION, { storeId: id, storeName: capitalise(name) })
-      : // "false" counts too.
+      : // Any non-empty value counts as true, even "false".
         screen(MainStackScreens.STORE_LOCATOR, { isModal: Boolean(link.getParameter('isModal')) }),
   ]
 }
@@ -63,8 +63,8 @@ const rootRules: Rules = [
 
 export const isRootPage = (link: PathInfo): boolean => hasRule(rootRules, link)
 
-/** Screens that open above the tabs. */
+/** Builds the state for screens that open above the tabs. */
 export const getStateForRootRoute = (link: PathInfo): LinkState => addOnTop(applyRules(rootRules, link))
 
-/** The one link that can begin the app without the tabs beneath. */
+/** Onboarding is the only link that can start the app without the tabs beneath it. */
 export const getStateForOnboardingRoute = (): LinkState => addOnTop([screen(MainStackScreens.ONBOARDING)], [])

@@ -4,10 +4,10 @@ import type { LinkState } from './linkState'
 
 type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 
-/** The tab that a link led into the account from, and how many screens lie beneath those that it opened there. */
+/** Remembers the tab from which a link opened the account, and how many screens were beneath those that it opened. */
 let wayIn: { from: Tab; beneath: number } | undefined
 
-/** To be called before the link is followed. */
+/** Call this before following the link. */
 export function noteWayIntoAccount(link: LinkState): void {
   const [tab] = link.routes[0]?.state?.routes ?? []
   const from = getSelectedMainTab() as Tab | undefined
@@ -19,7 +19,7 @@ export function noteWayIntoAccount(link: LinkState): void {
 
 type Removal = { target?: string; data: { action: { type: string } } }
 
-/** Back from what a link has opened is back to where the link was, not to the account's first page. */
+/** Going back from a screen that a link opened returns to the link's tab, not to the account's first page. */
 export function leaveAccountByWayIn({ target, data: { action } }: Removal): void {
   if (!wayIn || getCurrentStateForTab(MainTabsScreens.ACCOUNT).routes[wayIn.beneath]?.key !== target) return
   const { from } = wayIn

@@ -3,13 +3,13 @@ import { removeSubstring } from '@/utils/text'
 
 const APP_PREFIX = `${APP_URL_SCHEME}://`
 
-/** Looks at each run of slashes once: a link made of them must not hold up the app. */
+/** The lookbehind keeps the regex linear, so that a link made of slashes cannot freeze the app. */
 export const trimSlashes = (text: string): string => text.replace(/^\/+|(?<!\/)\/+$/g, '')
 
-/** A path as a link to the app. */
+/** Turns a path into an app link. */
 export const inApp = (path: string): string => APP_PREFIX + trimSlashes(path)
 
-/** A link of the content service as a link to the app. One with a ":" is taken to have a scheme of its own. */
+/** Turns a link of the content service into an app link. A link with a ":" is assumed to have its own scheme. */
 export const appUrl = (link: string): string => (link.includes(':') ? link : inApp(link))
 
 /** The path of an app link, or of an address of the site that `prefix` names. */
@@ -20,6 +20,6 @@ export const slug = (text: string): string => text.toLowerCase().replaceAll(' ',
 
 export const isAnchor = (base: string, url: string): boolean => url.includes(base) && url.includes('#')
 
-// One slash each, where appUrl takes whole runs: callers rely on the difference.
+// These two strip a single slash, whereas `appUrl` strips all of them. Callers rely on the difference.
 export const stripTrailingSlash = (text: string): string => (text.endsWith('/') ? text.slice(0, -1) : text)
 export const stripLeadingSlash = (text: string): string => (text.startsWith('/') ? text.slice(1) : text)

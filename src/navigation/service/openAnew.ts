@@ -15,9 +15,9 @@ function replaceAll(name: RootRoute, ...opened: { name: RootRoute; params?: obje
   })
 }
 
-/** Opens a route above everything, in place of all that is open of it, wherever that lies. */
+/** Opens a route on top of everything, and closes every instance of it that is already open. */
 export const openAnew = <R extends RootRoute>(name: R, params: RouteParams[R]): void =>
   replaceAll(name, { name, params })
 
-/** Closes all that is open of a route, also beneath other screens. */
+/** Closes every open instance of a route, even beneath other screens. */
 export const closeRoute = (name: RootRoute): void => replaceAll(name)

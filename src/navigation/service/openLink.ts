@@ -10,7 +10,7 @@ type ToAppLink = (address: string) => string | undefined
 
 let toAppLink: ToAppLink | undefined
 
-/** Takes what turns the address of a page of the retailer's site into a link of the app, if the app has that page. */
+/** Registers the function that turns a URL of the retailer's site into an app link, if the app has that page. */
 export function setSiteRules(rules: ToAppLink): void {
   toAppLink = rules
 }
@@ -20,8 +20,8 @@ let acts: Acts | undefined
 let waiting: string | undefined
 
 /**
- * Links can be followed from now on; of those asked for until then, the newest is. The second rule tells which of them do
- * something instead of opening a screen.
+ * Registers the function that follows app links, and follows the latest link that was requested before. `isAction`
+ * tells which links perform an action instead of opening a screen.
  */
 export function setLinkRules(follow: FollowAppLink | undefined, isAction?: Acts): void {
   followAppLink = follow
@@ -32,10 +32,10 @@ export function setLinkRules(follow: FollowAppLink | undefined, isAction?: Acts)
   follow(link)
 }
 
-// They would run in the app's own origin or read what is on the device.
+// These schemes could run code in the app's origin or read files on the device.
 const refused = ['javascript', 'data', 'blob', 'file', 'content']
 
-/** Browsers overlook blanks and line breaks in a scheme, so they do not count here either. */
+/** Browsers ignore spaces and line breaks in a scheme, so they are ignored here too. */
 const schemeOf = (link: string): string | undefined =>
   /^([a-z][a-z\d+.-]*):/i.exec(link.replace(/[\u0000-\u0020]/g, ''))?.[1]?.toLowerCase()
 
@@ -44,7 +44,7 @@ const isAppLink = (scheme: string | undefined) => scheme === undefined || scheme
 /** An empty link, an anchor or a bare query names no page. As a link of the app it would lead to Home. */
 const leadsNowhere = (link: string) => /^\s*([#?]|$)/.test(link)
 
-/** For a log line: what a query holds is nobody's business. */
+/** Strips the query for logging, because it may hold personal data. */
 const loggable = (link: string) => link.split(/[?#]/)[0]
 
 async function openInApp(link: string, isInPlace: boolean) {
@@ -53,10 +53,10 @@ async function openInApp(link: string, isInPlace: boolean) {
 }
 
 /**
- * Opens any link of the app, of a layout or from outside. Our own stay in the app, relative paths and the site's pages
- * that it has included; others go to the system, but for those that could do harm. Without `mayAct` a link opens something
- * or nothing, but signs nobody out, for example. With `isInPlace` a page of the shop opens above the screen that has the
- * link, and not in the tab for such pages. It never rejects.
+ * Opens any link, whether it comes from the app, a layout or outside. App links, relative paths and site pages that the
+ * app has a screen for stay in the app. Other links go to the system, unless their scheme is unsafe. With `mayAct:
+ * false` a link may open a screen but performs no action, such as signing out. With `isInPlace` a shop page opens on
+ * top of the current screen instead of in its usual tab. It never rejects.
  */
 export async function openLink(link: string, { mayAct = true, isInPlace = false } = {}): Promise<void> {
   if (leadsNowhere(link)) return
@@ -64,7 +64,7 @@ export async function openLink(link: string, { mayAct = true, isInPlace = false 
   const meta = { link: loggable(link) }
   if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })
   if (isOpenedTwice(link)) return
-  // A path may hold a ":" in its query and is no less ours.
+  // A path with a ":" in its query is still an app path.
   const own = isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
   if (own !== undefined && !mayAct && acts?.(own))
     return logWarn({ scope: 'Links', message: 'Link refused', meta })

@@ -18,7 +18,7 @@ export function isWithinReach(route: RouteName, state: State | undefined = getRo
   return Boolean(inner && isWithinReach(route, inner))
 }
 
-/** Opens one more page of the shop. A stack that has no such pages holds a browse stack for them. */
+/** Pushes a shop page. A stack that does not register such pages opens them in a nested browse stack. */
 export function pushInBrowse<R extends RouteName>(route: R, ...[params]: Params<R>): void {
   if (isWithinReach(route)) return push<RouteName>(route, params)
   if (isPushedTwice(route, params)) return

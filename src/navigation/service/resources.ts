@@ -13,7 +13,7 @@ export const ResourceType = {
 } as const
 export type ResourceType = (typeof ResourceType)[keyof typeof ResourceType]
 
-/** Their titles in the current language. */
+/** Returns the resources' titles in the current language. */
 export const getResourceMap = (): Record<ResourceType, string> => ({
   [ResourceType.DATA_PRIVACY]: translateTemplate`Data privacy`,
   [ResourceType.DISCOUNTS_TERMS_CONDITIONS]: translateTemplate`Discounts explained`,

@@ -7,10 +7,10 @@ export type ListAnalytics = { listId?: string; listName?: string; listIndex?: nu
 /** A facet of the listing's filters. */
 export type Facet = { name: string; id: string; values?: string[] }
 
-/** Opens a screen of the stack or tab that stands behind the route. */
+/** The parameters that open a screen of the stack or tab nested in a route. */
 export type Nested = { screen?: RouteName; params?: object; initial?: boolean } | undefined
 
-/** The product as far as its opener knows it; `id` is the SKU's. */
+/** As much of the product as the opening screen knows. `id` is the SKU's id. */
 export type ProductData = Omit<Product, 'socialMessaging'> & {
   slug?: string | null
   primaryCategory?: { slug?: string | null } | null
@@ -19,13 +19,13 @@ export type ProductData = Omit<Product, 'socialMessaging'> & {
 
 type Category = { name: string; link?: string; image?: { url: string }; categories?: Category[] }
 
-/** A question that is often asked, with its answer as HTML. */
+/** A frequently asked question, with its answer as HTML. */
 type Question = { title: string; content: string }
 
 /** Names one page of a guided-selling quiz. */
 type QuizPage = { campaign?: string; questionGroup?: string; questionNumber?: string; resultsKey?: string }
 
-/** Parameters by route name. `undefined` stands for none. */
+/** The parameters of each route. `undefined` means that a route has none. */
 export type RouteParams = {
   Authentication: Nested
   CustomerRegistration: { email?: string } | undefined
@@ -39,7 +39,7 @@ export type RouteParams = {
     isModal?: boolean
   }
   HelpCentre: Nested
-  /** All pictures; the index counts those after the first, which is for tiles. */
+  /** `images` holds all pictures. The index skips the first one, which is meant for tiles. */
   ImageCarouselModal: { images: NonNullable<Product['images']>; selectedIndex: number }
   MainTabs: Nested
   Messages: Nested
@@ -66,7 +66,7 @@ export type RouteParams = {
   OutofStock: { skuId: string; productName: string }
   PromotionalCodes: undefined
   PromotionalOverlay: undefined
-  /** With the route that the scanner was opened from. */
+  /** `screen` is the route that the scanner was opened from. */
   BarcodeScanner: { screen: RouteName } | undefined
   BarcodeScannerInfo: undefined
   ComposerPreview: { path: string }
@@ -125,12 +125,12 @@ export type RouteParams = {
   'Basket:Browse': Nested
 
   'Authentication:AuthenticationPrompt': undefined
-  /** With the address that was registered, and whether its owner joined the loyalty programme. */
+  /** `email` is the registered address; `isOcl` says whether the shopper joined the loyalty programme. */
   'Authentication:RegistrationConfirmation': { email: string; isOcl: boolean }
 
   'Checkout:Details': { checkoutId: string }
   'Checkout:Checkout': { checkoutId: string }
-  /** With the id of the delivery option that is chosen so far. */
+  /** `dispatchMethodId` is the delivery option that is currently chosen. */
   'Checkout:Delivery': { checkoutId: string; method: 'DELIVERY' | 'STORE'; dispatchMethodId?: string }
   'Checkout:Billing': { checkoutId: string }
   'Checkout:OrderConfirmation': { checkoutId: string }
@@ -149,7 +149,7 @@ export type RouteParams = {
   'GuidedSelling:GuidedSelling': QuizPage
   'GuidedSelling:GuidedSellingQuestion': QuizPage & { setCachedParams(results: QuizPage): void }
 
-  /** With the page's path below the hub's, none for the front page. */
+  /** `path` is relative to the magazine's path, and is left out for the front page. */
   'Leafline:Web': { path?: string; hideBackButton?: boolean } | undefined
   'Leafline:Search': undefined
 
@@ -159,7 +159,7 @@ export type RouteParams = {
   'HelpCentre:Q&A': { path: string }
 
   'Messages:MessagesInbox': undefined
-  /** The message's page, or else its HTML document. */
+  /** A message has either the URL of a page or an HTML document. */
   'Messages:MessageDetail': { id: string; title: string; url?: string; html?: string }
 
   'CQA:ExpertAdvice': undefined

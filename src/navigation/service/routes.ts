@@ -1,6 +1,6 @@
 /**
- * Every route under the name that navigators register and navigation states carry, odd spellings included.
- * No code spells a name out.
+ * The route names that navigators register and navigation states carry, odd spellings included. Always use these
+ * constants instead of string literals.
  */
 export const MainStackScreens = {
   AUTHENTICATION: 'Authentication',
@@ -146,7 +146,7 @@ export const CQAStackScreens = {
   HelpCenter: 'CQA:HelpCentre',
 } as const
 
-/** No navigator registers them. */
+/** No navigator registers these routes. */
 export const DiscoverStackScreens = {
   LANDING: 'Discover:Landing',
   GUIDED_SELLING: 'Discover:GuidedSelling',

@@ -1,8 +1,8 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 
 /**
- * While `isActive`, going back from the screen around the component is going back within it: the header's arrow, a
- * phone's key or gesture and the browser then call `onBack`. What closes the screen in another way still does.
+ * While `isActive`, going back calls `onBack` instead of closing the component's screen. That covers the header's
+ * arrow, the phone's back key or gesture, and the browser's back button. Other ways of closing the screen still work.
  */
 export function useBackWithin(isActive: boolean, onBack: () => void): void {
   const navigation = useNavigation()

@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 
-/** For handlers: asks whether the screen around the component is the focused one. Where there is none, it is. */
+/**
+ * Returns a function for handlers that says whether the component's screen is focused. Outside a screen it says true.
+ */
 export function useFocusCheck(): () => boolean {
   const navigation = use(NavigationContext)
   return () => navigation?.isFocused() ?? true

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { use, useSyncExternalStore } from 'react'
 
-/** Whether the screen around the component shows a way back: all do but the first of a tab's own stack. */
+/** Whether the component's screen shows a back button. Every screen does, except the first of a tab's own stack. */
 export function useHasWayBack(): boolean {
   const navigation = use(NavigationContext)
   const route = use(NavigationRouteContext)

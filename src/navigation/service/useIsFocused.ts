@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useSyncExternalStore } from 'react'
 
-/** Whether the screen around the component is the focused one; true where there is no screen. */
+/** Whether the component's screen is focused. Outside a screen it is true. */
 export function useIsFocused(): boolean {
   const navigation = use(NavigationContext)
   const listen = (onChange: () => void) => {

@@ -2,8 +2,8 @@ import { goBack } from './navigationService'
 import { useOnceOnTop } from './useOnceOnTop'
 
 /**
- * For what follows an answer: gives what leaves the screen around the component, and nothing else. While another one lies
- * above it, it waits until that has closed; a shopper who has left by then is not taken back any further.
+ * Returns a function that closes the component's screen and no other, for use after an `await`. If another screen
+ * covers it, the function waits until that one has closed. If the shopper has already left, it does nothing.
  */
 export function useLeaveScreen(): () => void {
   const onceOnTop = useOnceOnTop()

@@ -4,8 +4,9 @@ import { holdBackKey } from '@/platform/backKey'
 import { useIsFocused } from './useIsFocused'
 
 /**
- * For screens that only their own button leaves, and all that is around them as well. Their option `gestureEnabled` forbids
- * a swipe in their own stack, but neither one that closes that stack on an iPhone, nor Android's back key.
+ * Blocks going back from a screen, and from the stacks around it, so that only its own button leaves it. The option
+ * `gestureEnabled` blocks a swipe in the screen's own stack, but neither the swipe that closes that stack on an iPhone
+ * nor Android's back key.
  */
 export function useNoWayBack(): void {
   const isFocused = useIsFocused()

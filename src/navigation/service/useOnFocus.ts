@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 
-/** Runs each time that the screen around the component becomes the focused one; once where there is no screen. */
+/** Runs each time the component's screen gains focus. Outside a screen it runs once. */
 export function useOnFocus(onFocus: () => void): void {
   const navigation = use(NavigationContext)
   const run = useEffectEvent(onFocus)
   useEffect(() => {
-    // What is drawn late, after its data for example, has missed the event.
+    // A component that mounts late, after its data has loaded for example, has missed the focus event.
     let hasRun = !navigation || navigation.isFocused()
     if (hasRun) run()
     const stopFocus = navigation?.addListener('focus', () => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useIsFocused } from './useIsFocused'
 
-/** Runs each time that the screen around the component is covered, and when it is removed, of which no event tells. */
+/** Runs each time the component's screen is covered, and also when it is removed, for which there is no event. */
 export function useOnLeave(onLeave: () => void): void {
   const isFocused = useIsFocused()
   const run = useEffectEvent(onLeave)

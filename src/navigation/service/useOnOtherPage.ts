@@ -3,7 +3,7 @@ import { navigationRef } from './navigationService'
 
 const currentPage = () => navigationRef.current?.getCurrentRoute()?.key
 
-/** For what lies over all pages: runs when a link or a step back brings another one beneath it while it is open. */
+/** For overlays that cover all pages: runs when a link or going back changes the page beneath an open overlay. */
 export function useOnOtherPage(isOpen: boolean, onOtherPage: () => void): void {
   const run = useEffectEvent(onOtherPage)
   useEffect(() => {

@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react'
 import { TELLS_TRANSITION_END } from '@/platform/screenTransition'
 import { useIsFocused } from './useIsFocused'
 
-/** Runs each time that the screen around the component lies on top and stands still. */
+/** Runs each time the component's screen is on top and its transition has ended. */
 export function useOnShown(onShown: () => void): void {
   const navigation = use(NavigationContext)
   const isFocused = useIsFocused()

@@ -3,8 +3,8 @@ import { useFocusCheck } from './useFocusCheck'
 import { useOnFocus } from './useOnFocus'
 
 /**
- * For a step to another screen that follows an answer. Gives what takes it at once, or as soon as the screen around the
- * component lies on top again; never once that has closed.
+ * Returns a function for navigating after an `await`. It runs the step at once if the component's screen is on top, or
+ * else as soon as it is on top again. It drops the step once the screen has closed.
  */
 export function useOnceOnTop(): (step: () => void) => void {
   const isFocused = useFocusCheck()

@@ -2,14 +2,14 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { createContext, use } from 'react'
 import type { Edge } from 'react-native-safe-area-context'
 
-/** Whether the phone's bar at the top is out of the screen's way: a header lies between, or the screen is on a sheet. */
+/** Whether the screen is already clear of the status bar, because it has a header or is on a sheet. */
 export const ClearTopContext = createContext(false)
 /** Whether the screen is on an iPhone's sheet. */
 export const SheetContext = createContext(false)
 
 /**
- * The edges at which a screen has to keep clear of the phone's own bars itself. Beneath a header and above the tabs, these
- * do so already, and the library's safe area would leave the same room free once more.
+ * Returns the edges at which a screen needs its own safe-area padding. A header and the tab bar already pad their
+ * edges, and the library's safe area would add the same space again.
  */
 export function useOpenEdges(): Edge[] {
   const isTopClear = use(ClearTopContext)

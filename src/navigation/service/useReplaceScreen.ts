@@ -5,7 +5,7 @@ import type { RouteName } from './routeParams'
 
 type Navigation = ContextType<typeof NavigationContext>
 
-/** The innermost stack around a screen that has the route. */
+/** Finds the innermost stack around a screen that registers the route. */
 function stackWith(route: RouteName, navigation: Navigation): Navigation {
   let around = navigation
   while (around && !around.getState().routeNames.includes(route)) around = around.getParent()
@@ -13,29 +13,28 @@ function stackWith(route: RouteName, navigation: Navigation): Navigation {
 }
 
 /**
- * Gives what puts another screen in the place of the one around the component, also while that is covered. A route of a
- * stack further out takes the place of all that stands in it there: the help centre, for example, that of the whole
- * expert advice.
+ * Returns a function that replaces the component's screen, even while it is covered. A route of an outer stack replaces
+ * the whole nested stack: the help centre, for example, replaces all of the expert advice.
  */
 export function useReplaceScreen(): <R extends RouteName>(route: R, ...params: Params<R>) => void {
   const navigation = use(NavigationContext)
   return (route, ...[params]) => {
     const around = stackWith(route, navigation)
-    // Without a target it would be the stack's top screen.
+    // Without a target, the action would replace the stack's top screen.
     around?.dispatch({ ...StackActions.replace(route, params ?? {}), target: around.getState().key })
   }
 }
 
 /**
- * Gives what closes the screen around the component, and all above it, down to another one. That takes its place only
- * where it is not open beneath, or going back from it would lead to the same page again.
+ * Returns a function that closes the component's screen, and all above it, down to the given route. The route replaces
+ * the screen only if it is not already open beneath; otherwise going back would show the same page twice.
  */
 export function useReturnToScreen(): (route: RouteName) => void {
   const navigation = use(NavigationContext)
   const key = use(NavigationRouteContext)?.key
   return (route) => {
     const around = stackWith(route, navigation)
-    // One beneath may have closed this one with itself.
+    // A screen beneath may have closed, taking this one with it.
     const isOpen = navigation?.getState().routes.some((one) => one.key === key)
     if (around && isOpen) around.dispatch({ ...StackActions.popTo(route), target: around.getState().key })
   }

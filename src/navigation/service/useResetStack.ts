@@ -3,7 +3,7 @@ import { use } from 'react'
 import type { Params } from './navigationService'
 import type { RouteName } from './routeParams'
 
-/** Gives what leaves nothing in the stack around the component but one new screen, also while another tab is on show. */
+/** Returns a function that resets the component's stack to one new screen, even while another tab is shown. */
 export function useResetStack(): <R extends RouteName>(route: R, ...params: Params<R>) => void {
   const navigation = use(NavigationContext)
   return (name, ...[params]) =>

@@ -16,15 +16,15 @@ const Listing = lazyScreen(async () => (await import('@/screens/Listing/Listing'
 const Detail = lazyScreen(async () => (await import('@/screens/Detail/Detail')).Detail)
 const Search = lazyScreen(async () => (await import('@/screens/Search/Search')).Search)
 const Brands = lazyScreen(async () => (await import('@/screens/Brands/Brands')).Brands)
-/** Also stands in the root stack. */
+/** The root stack registers this screen too. */
 export const PromotionLanding = lazyScreen(
   async () => (await import('@/screens/PromotionLanding/PromotionLanding')).PromotionLanding,
 )
-/** Also stands in the root stack. */
+/** The root stack registers this screen too. */
 export const SpinTheWheel = lazyScreen(
   async () => (await import('@/screens/SpinTheWheel/SpinTheWheel')).SpinTheWheel,
 )
-/** Also stands in the home stack. */
+/** The home stack registers this stack too. */
 export const GuidedSellingStack = lazyScreen(
   async () => (await import('../GuidedSellingStack')).GuidedSellingStack,
 )
@@ -36,7 +36,7 @@ export const browseStackScreenOptions: NativeStackNavigationOptions = {
 
 const noHeader = { headerShown: false }
 
-/** All that is for sale. Each tab has one of its own, so that shopping goes on where the shopper is. */
+/** The shop's screens. Each tab has its own browse stack, so that the shopper stays in the current tab. */
 export const BrowseStack = () => (
   <Stack.Navigator screenOptions={browseStackScreenOptions} screenLayout={framed}>
     <Stack.Screen

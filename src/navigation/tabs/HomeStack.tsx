@@ -13,7 +13,7 @@ export const HomeStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
     <Stack.Screen name={HomeStackScreens.HOME} {...composerPage('', { isFront: true })} />
     <Stack.Screen name={HomeStackScreens.LEAFLINE} component={LeaflineStack} />
-    {/* Named like the tab, so that whoever goes to "Browse" from in here stays in here. */}
+    {/* This route has the tab's name, so that navigating to "Browse" from this stack stays in this stack. */}
     <Stack.Screen name={MainTabsScreens.BROWSE} getComponent={() => BrowseStack} options={fade} />
     <Stack.Screen name={HomeStackScreens.GUIDED_SELLING} component={GuidedSellingStack} />
     <Stack.Screen name={HomeStackScreens.ACCOUNT} getComponent={() => AccountStack} />

@@ -3,10 +3,10 @@ import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useIsFocused } from '../service/useIsFocused'
 
-/** Also stands in the home and the account stack. */
+/** The home and account stacks register this stack too. */
 export const LeaflineStack = lazyScreen(async () => (await import('../LeaflineStack')).LeaflineStackInTab)
 
-/** Its page is there before it is asked for, but not before the first screen. */
+/** Preloads the magazine before its tab is opened, but only after the app's first screen is shown. */
 export function LeaflineTab() {
   const isFocused = useIsFocused()
   const [isOpen, setOpen] = useState(false)

@@ -23,7 +23,7 @@ const sheet = createStyles({
     borderTopWidth: isAndroid ? 0 : StyleSheet.hairlineWidth,
     borderTopColor: { light: Colours.BORDER, dark: Colours.BORDER_DARK },
   },
-  // On a wide window the tabs stay within reach of each other.
+  // On a wide window the tabs stay close together.
   row: { flexDirection: 'row', width: '100%', maxWidth: ViewportSize.LARGE },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: Spacing.S },
   beside: { flexDirection: 'row' },
@@ -41,7 +41,10 @@ type TabButtonProps = Pick<BottomTabNavigationOptions, 'title' | 'tabBarIcon' | 
     paddingBottom: number
   }
 
-/** Given no route, which changes with each screen that is opened in the tab. */
+/**
+ * The button does not take the route as a prop: that changes with every screen opened in the tab, and would defeat
+ * `memo`.
+ */
 const TabButton = memo(function TabButton({
   navigation,
   bar,
@@ -57,7 +60,7 @@ const TabButton = memo(function TabButton({
   const isWide = useViewportContext().deviceViewport !== DeviceViewport.SMALL
 
   const press = () => {
-    // Stacks listen: a press on the active tab takes them back to their first screen.
+    // Stacks listen to this event: a press on the active tab takes them back to their first screen.
     const { defaultPrevented } = navigation.emit({
       type: 'tabPress',
       target: tabKey,
@@ -94,11 +97,11 @@ type Props = BottomTabBarProps & {
   withoutButton: string[]
 }
 
-/** In place of the library's own, which draws each icon twice and so would count the basket twice. */
+/** Replaces the library's tab bar, which renders each icon twice and so would count the basket twice. */
 export function TabBar({ state, descriptors, navigation, insets, withoutButton }: Props) {
   const styles = useStyles(sheet)
   const paddingBottom = insets.bottom > 0 ? insets.bottom - Spacing.XS : Spacing.XS
-  // Android moves the bar up on top of the keyboard, where it takes the room of what is being filled in.
+  // Android moves the bar above the keyboard, where it would take space from the form.
   if (useIsKeyboardShown(isAndroid)) return null
   return (
     <View style={[styles.bar, { paddingHorizontal: Math.max(insets.left, insets.right) }]}>

@@ -13,9 +13,9 @@ import { useOnMount } from '@/utils/useOnMount'
 import { accountCookies } from './accountCookies'
 
 type MyAccountWebviewProps = {
-  /** Begins the screen's name in analytics. */
+  /** The start of the screen's name in analytics. */
   screen: string
-  /** Below the site's "/my-account/". */
+  /** The path is relative to the site's "/my-account/". */
   path: string
 }
 
@@ -29,7 +29,7 @@ function AccountPage({ path }: Pick<MyAccountWebviewProps, 'path'>) {
   if (!cookies) return <OverlayLoader loading />
   return (
     <WebView
-      // A page that was left is not kept: it may have changed elsewhere, and others may look on.
+      // The page is reloaded after it was left: its data may have changed, and someone else may be using the device.
       key={isFocused ? 'webview-active' : 'webview-inactive'}
       webviewTestId="account-webview"
       source={{ uri: `${sitePrefix}/my-account/${path}` }}
@@ -45,7 +45,7 @@ function AccountPage({ path }: Pick<MyAccountWebviewProps, 'path'>) {
   )
 }
 
-/** A page of the site's account, where whoever is signed in here is signed in too. */
+/** Shows an account page of the site, signed in as the app's shopper. */
 export function MyAccountWebview({ screen, path }: MyAccountWebviewProps) {
   const { user } = useAuthentication()
   return (

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
 })
 
-/** Between the basket and the checkout of who is not signed in. */
+/** Shown between the basket and the checkout when the shopper is not signed in. */
 export function AuthenticationPrompt() {
   const { initLogin, initRegistration, loading } = useAuthentication()
   const { isStarting, hasFailed } = useCheckoutHandover()

@@ -7,7 +7,7 @@ import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/rou
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
 
-/** Begins the checkout as soon as somebody has signed in, and puts it in the place of the screen around. */
+/** Starts the checkout as soon as the shopper has signed in, and replaces the current screen with it. */
 export function useCheckoutHandover() {
   const { basketId } = useBasketState()
   const { startCheckout } = useCheckoutInit()
@@ -17,13 +17,13 @@ export function useCheckoutHandover() {
   const [hasFailed, setFailed] = useState(false)
 
   useTopic('userLoggedIn', async (user: UserData | undefined) => {
-    // Each check of the session may tell of the shopper once more.
+    // Every session check may emit this event again for the same shopper.
     if (!user || !basketId || isStarting) return
     setStarting(true)
     setFailed(false)
     await startCheckout(basketId, user).then(
       (checkoutId) =>
-        // Whatever lies above the screen is closed by the shopper first.
+        // If another screen covers this one, the checkout waits until the shopper has closed it.
         onceOnTop(() =>
           replaceScreen(MainStackScreens.CHECKOUT, {
             screen: CheckoutStackScreens.CHECKOUT,

@@ -32,7 +32,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-/** Over the tabs, as in the app. */
+/** Opens the scanner on top of the tabs, as the app does. */
 async function openScanner(answers: Answers = {}) {
   const { backend } = renderApp(stackOf({ MainTabs: null, BarcodeScanner, BarcodeScannerInfo }), { answers })
   await act(async () => navigate('BarcodeScanner', { screen: 'Account:Favourites' }))

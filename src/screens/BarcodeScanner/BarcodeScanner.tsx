@@ -19,7 +19,7 @@ export function BarcodeScanner({ route }: BarcodeScannerProps) {
   const { matchNotFound, onClose, onTryAgain, onTypeToSearch, ...scanner } = useBarcodeScanner(
     route.params?.screen,
   )
-  // The field that holds the scanner's button may get the focus with the press.
+  // The press on the scanner's button may also focus the search field that holds it.
   useEffect(() => {
     const timer = setTimeout(Keyboard.dismiss, 1)
     return () => clearTimeout(timer)

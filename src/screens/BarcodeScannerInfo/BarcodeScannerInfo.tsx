@@ -26,7 +26,7 @@ const questions = () => [
   },
 ]
 
-/** Explains the scanner, over which it lies. */
+/** Explains how to use the scanner, and opens on top of it. */
 export const BarcodeScannerInfo = () => (
   <Screen analyticsName="barcode-scanner-info" screenTestId="barcode-scanner-info">
     <ScrollView contentContainerStyle={styles.page}>

@@ -13,7 +13,7 @@ import { Basket } from './Basket'
 
 type Line = ReturnType<typeof aBasketLine>
 
-/** Keeps one basket, in which each unit costs 2. */
+/** A fake backend with one basket, in which each unit costs 2. */
 function retailer(fields: Partial<NativeBasket> = {}, others: Answers = {}) {
   let items: Line[] = [aBasketLine({ quantity: 2 })]
   const record = () => {
@@ -42,7 +42,7 @@ it('asks before a chosen quantity is lost, and shows everywhere what came of it'
   fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
   expect(screen.getByText('Save changes?')).toBeOnTheScreen()
 
-  // The drawer's own button lies beneath it.
+  // Searches within the alert, because the drawer beneath has an "Update" button too.
   const alert = screen.getByTestId('alert-provider-alert')
   fireEvent.press(within(alert).getByText('Update'))
   expect(await screen.findByText('Checkout (£6.00)')).toBeOnTheScreen()

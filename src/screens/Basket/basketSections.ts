@@ -4,14 +4,14 @@ export type BasketSection =
   'summary' | 'totals' | 'lines' | 'upsell' | 'donation' | 'divider' | 'recommendations'
 
 type Layout = {
-  /** Experiments decide where the totals and the compact carousel stand. */
+  /** Experiments decide where the totals and the compact carousel are placed. */
   totals: VariantFlags
   upsell: VariantFlags
   hasDonation: boolean
   hasRecommendations: boolean
 }
 
-/** What a basket with lines shows, from top to bottom. */
+/** Lists the sections of a non-empty basket, from top to bottom. */
 export function basketSections({ totals, upsell, hasDonation, hasRecommendations }: Layout): BasketSection[] {
   const sections: (BasketSection | false)[] = [
     !totals.variant2 && 'summary',

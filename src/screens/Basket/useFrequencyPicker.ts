@@ -10,7 +10,7 @@ import type { BasketListProps } from '@/smart-components/Basket/BasketList'
 
 type ChooseFrequency = NonNullable<BasketListProps['onPressSubscriptionInput']>
 
-/** Lets the shopper choose how often a product of the basket comes. What it returns settles when that is done. */
+/** Lets the shopper choose how often a basket product is delivered. The returned function settles when that is done. */
 export function useFrequencyPicker(): ChooseFrequency {
   const { setPickerStatus } = useOptionsPickerState()
   const askFrequency = useFrequencyChoice()
@@ -18,7 +18,7 @@ export function useFrequencyPicker(): ChooseFrequency {
   const notifyFailure = useNotifyFailure()
   useEffect(() => {
     setPickerStatus(updateBasketStatus)
-    // An emptied basket takes this away in the middle of it: all later pickers would stay busy.
+    // Emptying the basket unmounts this hook in the middle of an update, which would leave all later pickers busy.
     return () => setPickerStatus(AsyncStatus.IDLE)
   }, [setPickerStatus, updateBasketStatus])
 

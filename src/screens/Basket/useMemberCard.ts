@@ -4,7 +4,7 @@ import { useAddOCLCard } from '@/basket/useNativeBasketMutations'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { NativeBasketOCLCardStatus } from '@/smart-components/Basket/BasketOCLSummary'
 
-/** Puts the shopper's loyalty card on a basket that has none, once: one that was taken off stays off. */
+/** Adds the shopper's loyalty card to a basket that has none. It does so only once, so a removed card stays removed. */
 export function useMemberCard(basket: NativeBasket | undefined): void {
   const { oclCard } = useLoyalty()
   const { addOCLCard } = useAddOCLCard()
@@ -17,7 +17,7 @@ export function useMemberCard(basket: NativeBasket | undefined): void {
   const add = useEffectEvent((cardNumber: string, sign: string) => {
     if (put.current === sign) return
     put.current = sign
-    // Unasked, so nothing is said when it fails. The shopper can add the card by hand.
+    // The shopper did not ask for this, so a failure is silent. The card can still be added by hand.
     addOCLCard(cardNumber).catch(() => undefined)
   })
   const basketId = basket?.id

@@ -18,7 +18,7 @@ const store = {
   storeDetails: null,
 }
 
-/** Above two others, so that a step back too many is seen. */
+/** Opens the screen on top of two others, so that going back too far is noticed. */
 function open(location: object | null) {
   checkoutItemsVar({ billingAddress: null, billingContact: null })
   renderApp(stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Billing': Billing }))

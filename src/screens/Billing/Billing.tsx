@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: SPACING_OUTSIDE, marginBottom: Spacing.M },
 })
 
-/** Who pays, and where the bill goes to. Nothing is sent from here: the payment takes it along. */
+/** Collects the billing contact and address. Nothing is sent from here: they are submitted with the payment. */
 export function Billing({ route }: { route: { params?: Partial<RouteParams['Checkout:Billing']> } }) {
   const { checkoutId = '' } = route.params ?? {}
   const { countryCode } = useLocalisation().locales
@@ -55,7 +55,7 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
     leave()
   }
   const confirm = () => {
-    // The delivery has taken these as they are, and here nobody could fill in what the rules miss.
+    // The delivery step has accepted these values, and in a read-only form nobody could fix a validation error.
     if (isReadOnly) submit(formValues)
     else void confirmAddress(contactForm.current, lookupForm.current)
   }
@@ -91,7 +91,7 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
             />
           )}
           <AddressEntry
-            // The box changes whose details these are: what was typed or picked before belongs to the others.
+            // The checkbox switches whose details these are, so the key discards what was typed or picked before.
             key={String(isSameAsDelivery)}
             contactFormRef={contactForm}
             addressLookupFormRef={lookupForm}

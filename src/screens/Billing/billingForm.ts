@@ -2,12 +2,15 @@ import type { CheckoutItems } from '@/backend/localState'
 import type { ContactAddress } from '@/checkout/checkoutRules'
 import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
 
-/** What the form starts with. The place's contact and address, where it is given and has them, go before those of the bill. */
+/**
+ * Returns the form's initial values. The contact and address of `place`, where it has them, take precedence over the
+ * billing details.
+ */
 export function getBillingFormValues(
   { billingContact, billingAddress }: CheckoutItems,
   place?: ContactAddress | null,
 ): ContactFormValues {
-  // A whole address at a time: a line that only one of them has would belong to another house.
+  // The address is taken as a whole: mixing the lines of two addresses would give a wrong one.
   const address = place?.address?.addressLine1 ? place.address : billingAddress
   return {
     firstName: place?.contact?.firstName || billingContact?.firstName || '',
@@ -20,7 +23,7 @@ export function getBillingFormValues(
   }
 }
 
-/** What the payment takes along. */
+/** Converts the form's values into the billing details that are submitted with the payment. */
 export const getBillingDetails = (values: ContactFormValues, country: string) => ({
   billingContact: {
     firstName: values.firstName,

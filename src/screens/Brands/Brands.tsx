@@ -34,7 +34,7 @@ export function Brands() {
         loaderTestId="listing-overlay-loader"
       >
         {!isLow && (
-          // As high as it is; by itself it would take half of the screen.
+          // This wrapper keeps the carousel at its own height; without it, it would take half of the screen.
           <View>
             <HorizontalScrollImages items={content?.imageCarousel?.items?.filter((item) => item !== null)} />
           </View>
@@ -49,7 +49,7 @@ export function Brands() {
                 <AlphabetList
                   sections={found}
                   onPressSectionItem={handleOnPressSectionItem}
-                  // Its letters would lie over the search field.
+                  // On a short screen the index letters would cover the search field.
                   hideIndex={Boolean(text) || isLow}
                 />
               ) : (

@@ -3,7 +3,7 @@ import type { GetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
 
 type Directory = NonNullable<GetBrandsDirectoryQuery['brandsDirectory']>['directory']
 
-/** The backend's sections without what has no name, and without those that are left empty. */
+/** Returns the backend's sections, dropping unnamed entries and any section that is then empty. */
 export const sectionsOf = (directory: Directory | undefined): AlphabetSection[] =>
   (directory ?? [])
     .map((section) => ({
@@ -14,7 +14,7 @@ export const sectionsOf = (directory: Directory | undefined): AlphabetSection[] 
     }))
     .filter(({ data }) => data.length > 0)
 
-/** The brands whose name contains a text that is in lower case already. */
+/** Keeps the brands whose name contains `text`, which has to be in lower case already. */
 export const brandsWith = (text: string, sections: AlphabetSection[]): AlphabetSection[] =>
   sections
     .map(({ title, data }) => ({

@@ -7,8 +7,8 @@ import { useSavedAddresses } from '@/checkout/useSavedAddresses'
 import { useLogger } from '@/utils/log'
 
 /**
- * Gives a new checkout the usual delivery option. One that the shopper has chosen something for is left alone. Answers
- * whether that may still come: until then delivery is not missing.
+ * Gives a new checkout the default delivery option, unless the shopper has already chosen one. Returns true while that
+ * may still happen; until then, delivery does not count as missing.
  */
 export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const { basketId, defaultDeliveryOption } = useBasketState()
@@ -20,11 +20,11 @@ export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const { addDefaultDeliveryOption } = useCheckoutInit()
   const log = useLogger()
 
-  // The option goes to the app's current checkout, which is no longer this one once the basket has changed.
+  // The option is added to the app's current checkout, which is a different one once the basket has changed.
   const isCurrent = useCheckoutId().checkoutId === checkoutId
   const isOpen = Boolean(isCurrent && data?.checkout && !data.checkout.location)
   const isNew = Boolean(isOpen && deliveryAddresses?.length)
-  // An answer that lacks something has the checkout read again, which then looks new once more.
+  // Adds the option only once: an incomplete response causes a refetch, after which the checkout looks new again.
   const given = useRef<string>(undefined)
   const add = useEffectEvent((option: string) => {
     if (given.current === checkoutId) return

@@ -32,7 +32,7 @@ it('stores an address that is one, and goes back', async () => {
   await confirm('ann@')
   expect(screen.getByText('Invalid email format')).toBeOnTheScreen()
   expect(writes()).toEqual([])
-  // A phone's keyboard puts a blank behind an address that it completes.
+  // A phone's keyboard adds a space after an address that it autocompletes.
   await confirm('ann@example.com ')
   const identity = { email: 'ann@example.com', smsMarketingConsent: false, emailMarketingConsent: false }
   expect(writes()).toMatchObject([{ body: { variables: { checkoutId: '1', identity } } }])

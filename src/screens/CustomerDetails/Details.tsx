@@ -18,7 +18,7 @@ import { CustomerInformationFragmentDocument } from './customerInformation.gener
 
 const styles = StyleSheet.create({ form: { ...formColumn, paddingTop: Spacing.M } })
 
-/** The address that the order's messages go to. It is the account's, if that has one. */
+/** Asks for the email address for the order's messages. The account's address is used if it has one. */
 export function Details({ route }: { route: { params?: Partial<RouteParams['Checkout:Details']> } }) {
   const { checkoutId = '' } = route.params ?? {}
   const { user } = useAuthentication()
@@ -57,7 +57,7 @@ export function Details({ route }: { route: { params?: Partial<RouteParams['Chec
           <EmailForm
             innerRef={form}
             formValues={data.customer ?? undefined}
-            // An account without an address would otherwise never get through the checkout.
+            // The field stays editable when the account has no address, or its owner could never finish the checkout.
             disabled={Boolean(user?.email)}
             disabledText={translateTemplate`If you want to use a different email address, please sign out`}
             onSubmit={submit}

@@ -32,15 +32,15 @@ const FORM = 'form'
 
 const openResource = (resourceType: ResourceType) => push(MainStackScreens.RESOURCE, { resourceType })
 
-/** What the backend says against a registration. A server's own trouble and a lost network say nothing. */
+/** Returns the backend's reason for refusing a registration. Server and network errors give an empty string. */
 function reasonOf(failure: unknown): string {
-  // After so long a wait the button's short word is easily missed.
+  // After a timeout, the button's brief error text is easily missed.
   if (failure instanceof NoAnswer) return translateTemplate`Something went wrong`
   const { errorMessage } = (failure ?? {}) as { errorMessage?: unknown }
   return typeof errorMessage === 'string' ? errorMessage : ''
 }
 
-/** The terms stand beside the button, all other fields with rules at the top. */
+/** The terms are next to the button; all other validated fields are at the top. */
 const hasErrorAtTop = ({ termsAndConditions: _, ...errors }: FormErrors<CustomerRegistrationValues> = {}) =>
   Object.values(errors).some(Boolean)
 
@@ -59,7 +59,7 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
   const signUp = async (scrollTo: (id: string) => void) => {
     setError('')
     await form.current?.submitForm().catch((failure: unknown) => setError(reasonOf(failure)))
-    // On a phone they are out of sight.
+    // On a phone, the fields at the top are off screen.
     if (hasErrorAtTop(form.current?.errors)) scrollTo(FORM)
   }
 

@@ -11,7 +11,7 @@ const filled = {
   termsAndConditions: true,
 }
 
-/** The first message of each field, which is the one that shows. */
+/** Returns the first message of each field, which is the one that is shown. */
 function messages(values: Partial<CustomerRegistrationValues>) {
   const { issues = [] } = safeParse(registrationRules(), { ...filled, ...values })
   return Object.fromEntries(issues.map(({ path, message }) => [path?.[0].key, message]).reverse())

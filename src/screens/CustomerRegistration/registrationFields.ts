@@ -2,10 +2,10 @@ import { boolean, check, enum as enumOf, forward, minLength, object, pipe, regex
 import { emailAddress, filledIn } from '@/forms/rules'
 import { translateTemplate } from '@/regional/translation'
 
-/** What a new account has to do with the Orchard Club. */
+/** The shopper's choice about Orchard Club membership when registering. */
 export const RegisterCustomerPayloadLoyaltyPreference = {
   OPT_IN: 'OPT_IN',
-  /** In a store. */
+  /** The shopper has already joined in a store. */
   ALREADY_JOINED: 'ALREADY_JOINED',
   OPT_OUT: 'OPT_OUT',
 } as const

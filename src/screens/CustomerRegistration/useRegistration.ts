@@ -10,7 +10,7 @@ import {
   type CustomerRegistrationValues,
 } from './registrationFields'
 
-/** Texts go out as they were typed. */
+/** The values are sent exactly as they were typed. */
 const payloadOf = (values: CustomerRegistrationValues): RegisterCustomerPayload => ({
   signupDetails: {
     email: values.email,
@@ -25,7 +25,7 @@ const payloadOf = (values: CustomerRegistrationValues): RegisterCustomerPayload 
   },
 })
 
-/** Creates the account and puts what comes next in the place of the screen around. */
+/** Creates the account, then replaces the current screen with the next one. */
 export function useRegistration() {
   const { register } = useAuthentication()
   const isVerificationPageOn = useFeatureCheck(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
@@ -34,7 +34,8 @@ export function useRegistration() {
 
   const showNext = (mustConfirm: boolean, { email, loyaltyPreference }: CustomerRegistrationValues) => {
     if (mustConfirm) return replaceScreen(MainStackScreens.VERIFY_EMAIL_AFTER_REGISTRATION)
-    // Replaced, as the prompt before the checkout may lie beneath: navigating would go back to that.
+    // Replaces rather than navigates: the sign-in prompt of the checkout may be beneath, and navigating would go back
+    // to it.
     replaceScreen(MainStackScreens.AUTHENTICATION, {
       screen: AuthenticationStackScreens.REGISTRATION_CONFIRMATION,
       params: { email, isOcl: loyaltyPreference === RegisterCustomerPayloadLoyaltyPreference.OPT_IN },
@@ -44,7 +45,7 @@ export function useRegistration() {
   return useAsyncStatus(async (values: CustomerRegistrationValues) => {
     const { wasGuest } = await register(payloadOf(values))
     void trackAuth0CreateAccount(values.marketingConsentEmail, values.marketingConsentSms)
-    // The orders of a guest are shown to nobody before the address is known to be theirs.
+    // A former guest has to confirm the email address before the orders placed with it are shown.
     const mustConfirm = wasGuest && (await isVerificationPageOn())
     onceOnTop(() => showNext(mustConfirm, values))
   })

@@ -200,7 +200,7 @@ it('takes a new address, and goes back from it in steps', async () => {
   await press('dispatch-method-delivery-add-new-address')
   expect(await screen.findByTestId(ENTRY)).toBeOnTheScreen()
   act(() => goBack())
-  // The chosen one stands first.
+  // The chosen address is listed first.
   expect(within((await screen.findAllByTestId(ROW))[0] as never).getByText('3 Quay, ZW3 8QT...')).toBeTruthy()
   act(() => goBack())
   expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: Spacing.S },
 })
 
-/** Its addresses and tables stand on lines of their own, so breaks count here. */
+/** No tags are ignored here: the text's addresses and tables rely on line breaks. */
 const nothingLeftOut: string[] = []
 
 /** What delivery and returns cost, and how they work. */

@@ -65,7 +65,7 @@ const press = (name: string | RegExp) => userEvent.press(screen.getByRole('butto
 const add = () => userEvent.press(screen.getByTestId('add-to-basket-button'))
 const price = () => screen.getByTestId('product-information-price')
 
-/** Opens the small tea. Each answer of the backend waits until the test lets it come. */
+/** Opens the page of the small tea. Each backend response is held until the test releases it. */
 async function open(answerFor: (skuId: string) => { status?: number; body?: unknown }) {
   const waiting = new Map<string, () => void>()
   const { backend } = renderApp(<Detail route={{ params: { productData: passed } }} />, {

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 type DetailParams = RouteParams['Browse:Detail']
 type DetailProps = { route: { params?: Partial<DetailParams> } }
 
-/** The product's page. Asked for another product it begins afresh. */
+/** The product page. It is remounted when it is asked to show another product. */
 export function Detail({ route }: DetailProps) {
   const { productData = {}, analytics } = route.params ?? {}
   const key = `${productData.id} ${productData.product?.id}`
@@ -66,12 +66,12 @@ function ProductPage({ productData, analytics }: DetailParams) {
   const passed = loaded ? productData : { ...noted, ...productData }
   const shown = shownProduct(passed, loaded)
   const product = loaded ?? passed
-  /** Opened by a link: it has brought no name and no price. */
+  /** A page that was opened by a link has no name or price yet. */
   const isUnknown = !shown.name && !loaded
   const isSwitching = awaitedSkuId !== undefined
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
-  // Name, price and picture answer the press. The rest is drawn in the gaps between other work.
+  // The name, price and picture render at once in response to the press. The rest is deferred.
   const isHeadDrawn = useDeferredValue(true, false)
   const laterLoaded = useDeferredValue(loaded)
   const isLaterLoading = useDeferredValue(loading)
@@ -105,7 +105,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
             style={styles.blocks}
           >
             {(scrollTo) => (
-              // Of which nothing was known it begins anew: a place held for a picture would be seen to move.
+              // The key remounts a page that started with no data, or the picture's placeholder would visibly move.
               <Blocks key={isUnknown ? 'ghost' : 'page'}>
                 <GlobalBanner loading={loading && !loaded} rules={bannerRules(passed, loaded)} />
                 <Gallery
@@ -165,7 +165,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
                     availability={loaded?.availability}
                   />
                 )}
-                {/* Another one below what has come: the first would be seen to move. */}
+                {/* The key mounts a new placeholder below the loaded content, or the first one would visibly move. */}
                 {isHeadDrawn && !laterLoaded && <PageGhost key={loaded ? 'below' : 'first'} />}
                 {isHeadDrawn && (
                   <FurtherContent

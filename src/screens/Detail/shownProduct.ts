@@ -4,23 +4,23 @@ import type { ProductData } from '@/navigation/service/routeParams'
 export type LoadedProduct = NonNullable<ProductDetailQuery['productDetail']>
 type Images = ProductData['images']
 
-/** Lists for tiles and lines of the basket hold renditions of one picture, products a list of them for each picture. */
+/** Tiles and basket lines hold the renditions of one picture; products hold a list of renditions for each picture. */
 const pictureSets = (images: Images) => {
   if (!Array.isArray(images)) return []
   return images.every((set) => Array.isArray(set) || !set) ? images : ([images] as unknown as typeof images)
 }
 
-/** The whole page is drawn by these lists: one that is none must not take it away. */
+/** The whole page depends on these lists, so a value that is not an array must not crash it. */
 const asList = <T>(value: readonly T[] | null | undefined): readonly T[] =>
   Array.isArray(value) ? value : []
 
 /**
- * What the page says of the product: what has been loaded, and until then, or for want of it, what the page was opened
- * with. That speaks of one variant only, so it says nothing of another one.
+ * Merges what the page shows of the product: the loaded data, falling back to the data that the page was opened with.
+ * That data describes one variant only, so it is ignored for any other.
  */
 export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefined) {
   const known = !loaded || !passed.id || passed.id === loaded.id ? passed : undefined
-  // Offers are the exception: those that the shopper has seen in the list stay.
+  // Offers are the exception: those that the shopper saw in the list take precedence.
   const promotions = asList(known?.promotions ?? loaded?.promotions)
   return {
     skuId: loaded?.id || known?.id,
@@ -49,7 +49,10 @@ export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefi
 
 export type ShownProduct = ReturnType<typeof shownProduct>
 
-/** By which a banner of the content service can name the page: brand, categories, offers, and the SKU it was opened with. */
+/**
+ * Lists the keys by which a banner of the content service can target the page: the brand, categories, offers and the
+ * SKU that it was opened with.
+ */
 export function bannerRules(passed: ProductData, loaded: LoadedProduct | undefined): string[] {
   const { brandSlug, promotions } = shownProduct(passed, loaded)
   const category = passed.primaryCategory?.slug || loaded?.primaryCategory?.slug

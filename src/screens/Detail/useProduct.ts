@@ -4,11 +4,11 @@ import { useProductDetailQuery } from '@/backend/documents/ProductDetail.generat
 import type { ProductData } from '@/navigation/service/routeParams'
 import type { LoadedProduct } from './shownProduct'
 
-/** The product of the page, and of its variants the one that was chosen last. */
+/** Loads the page's product, in the variant that was chosen last. */
 export function useProduct(passed: ProductData) {
   const [variables, setVariables] = useState({ skuId: passed.id, productId: passed.product?.id })
   const { data, loading, error, refetch } = useProductDetailQuery({ variables })
-  // Kept by hand: an unknown variant in between would take the place of the client's own last answer.
+  // The last product is kept in state: Apollo's `previousData` would be overwritten by an unknown variant.
   const [shown, setShown] = useState<{ product: LoadedProduct; asked: typeof variables }>()
   const current = data?.productDetail ?? undefined
   const isShown = shown?.asked === variables
@@ -19,14 +19,14 @@ export function useProduct(passed: ProductData) {
   return {
     loaded,
     loading,
-    // What is on show stays when it cannot be had anew.
+    // A failed refetch keeps the product that is shown.
     hasFailed: !loading && (error ? !isShown : !current),
     isAnswered: !loading && !error,
-    /** The server knows of no such product, so that another try would be of no use. */
+    /** The server has no such product, so a retry would not help. */
     isUnavailable: isUnknown || (!loaded && CombinedGraphQLErrors.is(error)),
-    /** The variant that was chosen while the one before is still on show. */
+    /** The variant that was chosen and is loading while the previous one is still shown. */
     awaitedSkuId: loading && shown && !current ? variables.skuId : undefined,
-    /** Gives false when nothing came. */
+    /** Resolves to false when the request failed. */
     reload: () =>
       refetch().then(
         () => true,

@@ -5,15 +5,15 @@ import type { ListAnalytics, ProductData } from '@/navigation/service/routeParam
 import { useLocalisation } from '@/regional/locales'
 
 type Viewed = {
-  /** The SKU that the page was opened with, or for want of one the first that has been loaded. */
+  /** The SKU that the page was opened with or, failing that, the first one that was loaded. */
   skuId: string | null | undefined
   product: ProductData
   analytics: ListAnalytics | undefined
-  /** An answer is there, whatever it holds. */
+  /** True once a response has arrived, whatever it holds. */
   isAnswered: boolean
 }
 
-/** Remembers the product among those viewed lately, and reports the view. A page does either once. */
+/** Adds the product to the recently viewed ones and tracks the view, each once per page. */
 export function useProductView({ skuId, product, analytics, isAnswered }: Viewed): void {
   const { countryCode } = useLocalisation().locales
   const isRemembered = useRef(false)

@@ -4,7 +4,10 @@ import { getDefaultSubscriptionValue, type SubscriptionOption } from '@/basket/s
 import { useFrequencyChoice } from '@/basket/useFrequencyChoice'
 import { PurchaseOptionValue } from '@/smart-components/PurchaseOptions/PurchaseOptionsList'
 
-/** How the product will be bought: once, or every so often. Reports name the SKU that the page was opened with. */
+/**
+ * Holds whether the product will be bought once or by subscription. Analytics uses the SKU that the page was opened
+ * with.
+ */
 export function useSubscription(skuId: string) {
   const askFrequency = useFrequencyChoice()
   const [subscription, setSubscription] = useState<SubscriptionOption>()
@@ -20,7 +23,7 @@ export function useSubscription(skuId: string) {
   }
   return {
     frequency: subscription?.label,
-    /** For the basket; none for a single delivery. */
+    /** The subscription terms for the basket; undefined for a one-off purchase. */
     terms: subscription && { period: subscription.period, frequency: subscription.frequency },
     choose,
     chooseFrequency: () => askFrequency(subscription?.value ?? '', subscribe),

@@ -8,7 +8,7 @@ import { useStyles } from '@/theme/darkMode'
 import { layoutSheet } from './components/layout'
 import { SCHEDULED, watchBooking } from './watchBooking'
 
-/** The calendar of the advisors, a page of the service that they talk through. */
+/** Shows the advisors' booking calendar, a web page of the video call service. */
 export function BookACall() {
   const { languageCode } = useLocalisation().locales
   const { twentyFourSessionsUrl } = useRegionConfig().regionConfig
@@ -27,7 +27,7 @@ export function BookACall() {
           }}
         />
       ) : (
-        // Another try would find no address either.
+        // There is no retry button, because a retry would find no URL either.
         <OverlayError showError overlayErrorTestId="cqa-book-a-call-error" />
       )}
     </Screen>

@@ -25,7 +25,7 @@ function onChatNow() {
   trackLiveVideoChat()
 }
 
-/** The free talk with an advisor, for which shoppers come here. */
+/** Offers the free consultation with an advisor, which is the page's main purpose. */
 export function Consultation({ hasLiveChat }: { hasLiveChat: boolean }) {
   const styles = useStyles(layoutSheet)
   return (

@@ -12,7 +12,7 @@ import { HowItWorks } from './HowItWorks'
 import { LatestScores } from './LatestScores'
 import { Nutritionist } from './Nutritionist'
 
-/** What our advisors offer. In the Netherlands they only talk by appointment, and there are no nutritionists. */
+/** Shows what our advisors offer. The Netherlands has only booked calls, and no nutritionists. */
 export function ExpertAdvice() {
   const hasMore = useLocalisation().locales.countryCode !== StoreCountry.NL
   const styles = useStyles(layoutSheet)

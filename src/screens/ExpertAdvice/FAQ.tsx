@@ -38,7 +38,7 @@ const FAQBody = ({ answer }: { answer: Answer }) =>
     ))
   )
 
-/** With each press the question comes to the top, so that there is room for its answer. */
+/** A press scrolls the question to the top, so that there is room for its answer. */
 const FAQItem = ({ id, title, body, scrollToWaypoint }: Question & Scrolls) => (
   <ScrollView.Waypoint id={id}>
     <Accordion.Item
@@ -56,7 +56,7 @@ const FAQItem = ({ id, title, body, scrollToWaypoint }: Question & Scrolls) => (
   </ScrollView.Waypoint>
 )
 
-/** Questions on the video calls. */
+/** Frequently asked questions about the video calls. */
 export function FAQ({ scrollToWaypoint }: Scrolls) {
   const onHelpCenter = useOpenHelpCentre()
   return (

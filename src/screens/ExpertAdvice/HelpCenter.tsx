@@ -10,7 +10,7 @@ import { useOpenHelpCentre } from './useOpenHelpCentre'
 
 const section = { marginTop: Spacing.XL, gap: Spacing.L }
 
-/** For questions that the advisors have no answer to. */
+/** Links to the help centre, for questions that the advisors cannot answer. */
 export function HelpCenter() {
   const onHelpCenter = useOpenHelpCentre()
   const styles = useStyles(layoutSheet)

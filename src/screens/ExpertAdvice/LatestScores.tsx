@@ -9,7 +9,7 @@ import { Body } from './components/Body'
 import { Title } from './components/Title'
 
 type CQACardProps = {
-  /** What a shopper said. */
+  /** The shopper's quote. */
   children: string
   rating?: number
   style?: StyleProp<ViewStyle>
@@ -21,7 +21,7 @@ const card = {
   marginHorizontal: Spacing.L,
   marginBottom: Spacing.S,
 } as const
-// The card stays white in the dark.
+// The card stays white in dark mode.
 const text = { textAlign: 'center', color: Colours.BODY } as const
 
 const CQACard = ({ children, rating = 5, style }: CQACardProps) => (

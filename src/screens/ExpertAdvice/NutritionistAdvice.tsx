@@ -23,7 +23,7 @@ import {
 
 type Topic = { label: string; Icon: ComponentType<IconProps> }
 
-// In English only: this is not offered where other languages are spoken.
+// These labels are not translated, because the service is offered only in English-speaking regions.
 const topics = {
   joins: { label: 'Joint & bone health', Icon: JointBoneHealthIcon },
   sport: { label: 'Sport nutrition', Icon: SportNutritionIcon },

@@ -10,7 +10,7 @@ export type Answer = string | (string | Run[])[]
 
 export type Question = { id: string; title: string; body: Answer }
 
-/** What shoppers ask about the video calls, in the language of now. */
+/** Returns the frequently asked questions about the video calls, in the current language. */
 export function faqItems(onHelpCenter: () => void): Question[] {
   const helpCentre: Run = { variant: 'link', text: translateTemplate`Help Centre`, onPress: onHelpCenter }
   return [

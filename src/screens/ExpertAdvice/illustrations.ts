@@ -1,6 +1,6 @@
 import { createSvg } from '@/components/icons/createSvg'
 
-/** The drawings hold their own colours; without this their shapes would get an outline too. */
+/** The illustrations have their own colours; without this, their shapes would get an outline too. */
 const unframed = { color: 'rgba(0, 0, 0, 0)' }
 
 /** A desk calendar with a day marked. */

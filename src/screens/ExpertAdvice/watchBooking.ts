@@ -1,9 +1,10 @@
-/** What the page says once an appointment is made. */
+/** The message that the page posts once an appointment is booked. */
 export const SCHEDULED = 'scheduled'
 
 /**
- * Runs in the booking page, whose names of classes it goes by. The page shows its last step by taking a class off it:
- * then the appointment is made. The buttons for a calendar would leave the app.
+ * This script runs in the booking page and depends on its class names. The page reveals its last step by removing a
+ * class, which means that the appointment is booked. The "add to calendar" buttons are unwanted, because they would
+ * leave the app.
  */
 export const watchBooking = `{
   const steps = document.querySelectorAll('.js-widget-step')

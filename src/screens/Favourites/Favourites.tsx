@@ -27,7 +27,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
     variables: { input: { config: 'plp-mobile', skuIds }, pageSize: 100, pageNumber: 1 },
     fetchPolicy: 'no-cache',
   })
-  // A heart that is taken back asks anew: what was there stays until the next answer, and when there is none.
+  // Removing a favourite starts a new query. The previous list stays while that loads, and if it fails.
   const answer = (data ?? previousData)?.searchResults
   const hasFailed = !loading && (!answer || Boolean(error))
   const readAgain = () => void refetch()
@@ -45,7 +45,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
         listId={listId}
         products={present(answer?.products)}
         nextPage={hasFailed ? 'failed' : 'idle'}
-        // There is one page only.
+        // There is only one page, so this just retries after a failure.
         onLoadMore={() => hasFailed && readAgain()}
         isRefreshing={loading && Boolean(answer)}
         onRefresh={readAgain}
@@ -56,7 +56,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
   )
 }
 
-/** The products on the device's wish list, whoever is signed in. */
+/** Lists the products on the device's wish list, regardless of who is signed in. */
 export function Favourites() {
   const { wishList } = useWishList()
   return (

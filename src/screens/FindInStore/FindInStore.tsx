@@ -34,7 +34,9 @@ const field = { borderRadius: BorderRadius.MEDIUM }
 const optionOf = (options: Options | undefined, storeId: string) =>
   present(options).find(({ storeDetails }) => storeDetails?.storeId === storeId)
 
-/** Stores near a place, and which of them have the product. The one that is chosen shows on the product's page. */
+/**
+ * Lists the stores near a place, and which of them stock the product. The chosen store is shown on the product page.
+ */
 export function FindInStore({ route }: FindInStoreProps) {
   const { skuId = '', storeId, coordinates, isModal } = route.params ?? {}
   const { savedAddresses } = useSavedAddresses(useCheckoutId().checkoutId)
@@ -62,9 +64,9 @@ export function FindInStore({ route }: FindInStoreProps) {
   const rememberOpened = useEffectEvent(() => {
     if (storeId) remember(optionOf(answer, storeId))
   })
-  // The store that the page was opened with now goes with this product. Nothing but an answer may bring that about: it
-  // would replace another store that was chosen just before the page closes. A search for the same town lets go
-  // of the store too, but brings a new point and no new answer.
+  // Remembers the store that the page was opened with for this product. Only a search result may trigger this, or it
+  // would overwrite another store that was chosen just before the page closes. `point` is a dependency because
+  // searching for the same town again also clears the store, but brings no new result.
   useEffect(() => {
     if (answer) rememberOpened()
   }, [answer, point])
@@ -87,7 +89,7 @@ export function FindInStore({ route }: FindInStoreProps) {
     <Screen analyticsName={`Find In Store - ${skuId}`} screenTestId="find-in-store-screen">
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        // The towns that are found reach further down than an iPhone's keyboard leaves free.
+        // The list of towns reaches below an iPhone's keyboard.
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={content}
       >
@@ -131,7 +133,7 @@ export function FindInStore({ route }: FindInStoreProps) {
             </FormGroup.Item>
           )}
         </FormGroup>
-        {/* It brings its own margins. */}
+        {/* The error message has its own margins. */}
         {hasFailed && <ErrorMessage onAction={() => void refetch()} />}
       </ScrollView>
     </Screen>

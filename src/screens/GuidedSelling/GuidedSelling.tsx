@@ -22,7 +22,7 @@ type GuidedSellingProps = { route: { params?: RouteParams['GuidedSelling:GuidedS
 
 const styles = StyleSheet.create({ button: { flexGrow: 0 } })
 
-/** What a quiz begins with, and in the end its results. A link to one of its questions opens that above. */
+/** Shows a quiz's start page, and later its results. A link to a question opens that question on top. */
 export function GuidedSelling({ route }: GuidedSellingProps) {
   const { campaign = '', questionGroup, questionNumber, resultsKey } = route.params ?? {}
   const quiz = useGuidedSellingContext()
@@ -40,7 +40,7 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
     })
 
   useOnFocus(() => quiz.setCampaign(campaign))
-  // The next shopper finds neither the question nor the results of the last.
+  // The next shopper must not see the previous shopper's question or results.
   useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign }), { atOnce: true })
 
   const [isLinkOpen, setLinkOpen] = useState(!questionNumber)
@@ -56,7 +56,7 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
 
   return (
     <Screen analyticsName="GuidedSelling" screenTestId="GuidedSelling-screen">
-      {/* A quiz may be over by the time that somebody opens its link. */}
+      {/* The quiz may have ended by the time its link is opened, so the error needs a back button. */}
       {hasFailed && <HeaderArrow headerArrowTestId="guided-selling-header" useInsets={false} />}
       <OverlayError overlayErrorTestId="guided-selling-error" showError={hasFailed} onPressCta={retry}>
         <OverlayLoader loading={loading} overlayLoaderTestId="categories-list-overlay-loader">

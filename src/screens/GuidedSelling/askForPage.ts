@@ -6,13 +6,13 @@ import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedS
 
 type Answers = GuidedSelling['answers']
 
-/** What a campaign begins with. Its questions read it too. */
+/** Fetches a campaign's start page. The question screens read it too. */
 export async function askForStart(campaign: string): Promise<GuidedSellingPage | null | undefined> {
   const { data } = await graphqlClient.query({ query: GetGuidedSellingDocument, variables: { campaign } })
   return data?.guidedSelling
 }
 
-/** Results that a link names. They depend on the answers, so each time they are worked out anew. */
+/** Fetches the results that a link names. They depend on the answers, so they are never taken from the cache. */
 export async function askForResults(campaign: string, resultsKey: string, answers: Answers) {
   const { data } = await graphqlClient.query({
     query: GetGuidedSellingDocument,

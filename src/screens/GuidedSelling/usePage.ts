@@ -11,13 +11,13 @@ type Shown = {
 }
 
 /**
- * What a campaign begins with or, once its questions are answered, what comes of that. Results are asked for each time
- * that the screen is looked at.
+ * Returns a campaign's start page or, once its questions are answered, its results. Results are fetched again each time
+ * the screen gains focus.
  */
 export function usePage(campaign: string, resultsKey?: string, results?: GuidedSellingConfig) {
   const quiz = useGuidedSellingContext()
   const isFocused = useIsFocused()
-  // Until then the answers at hand are those of another quiz.
+  // Until the context has switched to this campaign, its answers belong to another quiz.
   const isReady = isFocused && quiz.campaign === campaign
   const isStart = !results && !resultsKey
   const answers = isStart ? undefined : quiz.answers
@@ -39,7 +39,7 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
     const answer = await asked.catch(() => undefined)
     if (own !== lastAsked.current) return
     setAsking(false)
-    // Results of the same answers stay when they cannot be had once more.
+    // If the request fails, the results already shown for the same answers are kept.
     setShown({ results, answers, page: answer ?? page })
   }
   const askOnFocus = useEffectEvent(() => {

@@ -8,7 +8,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { pageOf, useConfig, useStart } from './question'
 import { useThemeColour } from './useThemeColour'
 
-/** Says what is asked, once the screen below has loaded it. */
+/** Shows the question's heading, once the screen below has loaded it. */
 export function GuidedSellingHeader({ route }: { route: { params?: GuidedSellingConfig } }) {
   const { config } = useConfig(route.params ?? {})
   const { start } = useStart(config.campaign, 'cache-only')

@@ -91,7 +91,7 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
         onPressCta={retry}
       >
         <ScrollView
-          // Each question begins at its top.
+          // The key resets the scroll position for each question.
           key={generateQuestionKey(config)}
           testID="guided-selling-scroll-pane"
           showsVerticalScrollIndicator={false}

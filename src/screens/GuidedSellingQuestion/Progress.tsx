@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   caption: { flexShrink: 0, fontWeight: FontWeight.BOLD },
-  // Beside the caption a narrow phone has less room than that.
+  // The bar has to shrink beside the caption on a narrow phone.
   track: {
     flexShrink: 1,
     width: 220,

@@ -2,7 +2,10 @@ import { useState } from 'react'
 import { useGetGuidedSellingQuery } from '@/backend/documents/GetGuidedSelling.generated'
 import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 
-/** The question that the quiz has come to, also while another tab's quiz is the current one; at first the one given. */
+/**
+ * Returns the question that the quiz has reached, even while another tab's quiz is the current one. It starts with the
+ * given question.
+ */
 export function useConfig({ campaign = '', questionGroup, questionNumber }: GuidedSellingConfig) {
   const quiz = useGuidedSellingContext()
   const isCurrent = quiz.campaign === campaign
@@ -11,14 +14,17 @@ export function useConfig({ campaign = '', questionGroup, questionNumber }: Guid
   return { config: (isCurrent && quiz.config) || last, isCurrent }
 }
 
-/** The variables of a question's page. An empty results key is left out, or the way back would ask for it once more. */
+/**
+ * Returns the query variables of a question's page. An empty results key is left out, or going back would fetch the
+ * page again.
+ */
 export const pageOf = ({ campaign, questionGroup, questionNumber }: GuidedSellingConfig) => ({
   campaign,
   questionGroup,
   questionNumber,
 })
 
-/** What the campaign begins with: it knows how many questions there are, and their colour. */
+/** Reads the campaign's start page, which holds the number of questions and their colour. */
 export function useStart(campaign = '', fetchPolicy?: 'cache-only') {
   const { data, ...query } = useGetGuidedSellingQuery({ variables: { campaign }, fetchPolicy })
   return { ...query, start: data?.guidedSelling }

@@ -15,7 +15,7 @@ import { getCategoryIcon } from './categoryIcons'
 type Entries = NonNullable<NonNullable<GetFaQsQuery['cmsFAQ']>['categories']>
 type Category = NonNullable<Entries[number]>
 
-// Across a tablet the squares would fill the page and hold a word each.
+// Limits the width: on a tablet, the squares would be huge and hold one word each.
 const grid = { width: '100%', maxWidth: 660, alignSelf: 'center' } as const
 
 const hintOf = (label: string) => translateTemplate`Tap to navigate to ${label}, FAQs`
@@ -23,7 +23,7 @@ const hintOf = (label: string) => translateTemplate`Tap to navigate to ${label},
 const questionsOf = (articles: Category['articles']) =>
   present(articles).map(({ title, content }) => ({ title: title ?? '', content: content ?? '' }))
 
-/** The subjects that questions are about. One without questions leaves its place in the grid empty. */
+/** Shows a grid of question categories. A category without questions leaves its cell empty. */
 export function Categories({ entries }: { entries: Entries }) {
   const hasPages = useComposerEnabled()
   const { fontScale } = useWindowSize()

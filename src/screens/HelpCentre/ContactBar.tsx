@@ -7,7 +7,7 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { getUsabillaFormKey } from '@/utils/buildConfiguration'
 
-/** For who did not find an answer. */
+/** Offers ways to contact us, for shoppers who found no answer. */
 export function ContactBar() {
   const { customerSupportNumber } = useRegionConfig().regionConfig
   const hasFeedback = useFeatureEnabled(DecisionKeys.USABILLA_REVIEW)

@@ -7,7 +7,7 @@ import { HelpCentreScreens } from '@/navigation/service/routes'
 
 type FAQsProps = { route: { params?: Partial<RouteParams['HelpCentre:FAQs']> } }
 
-/** What is often asked about one subject. */
+/** Lists the frequently asked questions of one category. */
 export const FAQs = ({ route: { params: { title = '', faqs = [] } = {} } }: FAQsProps) => (
   <>
     <HeaderArrow title={title} />

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 
 const hintOf = (text: string) => translateTemplate`Tap to navigate to ${text}`
 
-/** Where shoppers find answers, and us. */
+/** The help centre's front page, with the question categories and the ways to contact us. */
 export function HelpCentre() {
   const { data, loading, error, refetch } = useGetFaQsQuery()
   const { bottom } = useSafeAreaInsets()
@@ -42,7 +42,7 @@ export function HelpCentre() {
       <Screen
         analyticsName="Help Center"
         screenTestId="help-centre"
-        // The header keeps clear of the system's bar above.
+        // The header already leaves room for the status bar.
         edgeToEdge
         style={{ paddingBottom: bottom }}
       >

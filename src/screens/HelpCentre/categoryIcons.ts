@@ -1,6 +1,6 @@
 import { createSvg } from '@/components/icons/createSvg'
 
-/** What the content service calls the subjects of questions. */
+/** The content service's names for the question categories. */
 export const CMSFAQCategoryItemValue = {
   REWARDS_CARD: 'rewards-card',
   PROMOTIONS_INFORMATION: 'promotions-information',
@@ -39,7 +39,7 @@ const QuestionIcon = createSvg(`
   </svg>
 `)
 
-// Drawn in a bigger unit: its stroke is as thick as that of the others.
+// This icon has a larger view box, so that its stroke looks as thick as the others'.
 const PersonIcon = createSvg(
   `
   <svg viewBox="0 0 194.32 172.63" stroke-linecap="round" stroke-linejoin="round">
@@ -79,7 +79,7 @@ const ReturnedBoxIcon = createSvg(`
   </svg>
 `)
 
-// In a bigger unit too.
+// This icon has a larger view box too.
 const ShopFrontIcon = createSvg(`
   <svg viewBox="0 0 68.1 67.1" stroke-linecap="round" stroke-linejoin="round">
     <g transform="scale(1.45)">
@@ -102,5 +102,5 @@ const icons = new Map<string, typeof QuestionIcon>([
   [STORE_INFO, ShopFrontIcon],
 ])
 
-/** Subjects without a drawing of their own get a question mark. */
+/** Categories without their own icon get a question mark. */
 export const getCategoryIcon = (value: string | null | undefined) => icons.get(value ?? '') ?? QuestionIcon

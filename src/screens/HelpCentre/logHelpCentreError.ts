@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { createLog } from '@/utils/log'
 import { logSink } from '@/utils/logSink'
 
-/** Only what tells the fault: the whole error also holds what was sent, and may refer to itself. */
+/** Logs only the fields that describe the fault: the whole error includes the request, and may be circular. */
 export function logHelpCentreError(error: Error): void {
   const known = {
     message: error.message,

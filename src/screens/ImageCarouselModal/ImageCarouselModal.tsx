@@ -23,7 +23,7 @@ const MAX_SCALE = 6
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Above the pictures, which take the gestures there too.
+  // The dots are rendered above the pictures, but let gestures pass through to them.
   dots: { bottom: Spacing.XL, zIndex: 1, pointerEvents: 'none' },
   close: { position: 'absolute', top: Spacing.XL, zIndex: 1 },
 })
@@ -33,7 +33,7 @@ const drawPicture = (source: ImageSource) => <ZoomablePicture source={source} />
 /** A product's pictures, each as large as the screen, to swipe through and to enlarge. */
 export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
   const { images = [], selectedIndex = 0 } = route.params ?? {}
-  // The first one is for tiles. Those who open the screen do not count it either.
+  // The first picture is meant for tiles. `selectedIndex` does not count it either.
   const pictures = images.slice(1).map((set) => getImageSet(set))
   const [first] = useState(() => Math.max(0, Math.min(selectedIndex, pictures.length - 1)))
   const [selected, setSelected] = useState(first)

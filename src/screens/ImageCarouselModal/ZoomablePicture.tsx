@@ -4,7 +4,7 @@ import type { ImageSource } from '@/components/Image/imageSource'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { useWindowSize } from '@/platform/size'
 
-/** The whole picture, as large as fits. Once enlarged it can be moved as far as it reaches, not its empty margins. */
+/** Fits the whole picture to the screen. When zoomed, it can be panned to its own edges, not into the empty margins. */
 export function ZoomablePicture({ source }: { source: ImageSource }) {
   const { width, height } = useWindowSize()
   const [ratio, setRatio] = useState<number>()
@@ -12,7 +12,7 @@ export function ZoomablePicture({ source }: { source: ImageSource }) {
     <ProductPicture
       source={source}
       imageTestID="image-carousel-modal-image"
-      // A drawing may have no size of its own.
+      // An SVG may have no intrinsic size.
       onLoad={({ source: loaded }) => setRatio(loaded.width / loaded.height || undefined)}
       style={ratio ? fitContainer(ratio, { width, height }) : { width, height }}
     />

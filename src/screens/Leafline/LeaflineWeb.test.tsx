@@ -26,7 +26,7 @@ it('says when its page cannot be had, and loads it again', async () => {
 
 it('takes nobody anywhere while it is covered', () => {
   renderApp(<LeaflineWeb route={{}} />)
-  // Where the site has moved it.
+  // The site redirects to this address.
   expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(true)
   tell('loadEnd')
   jest.mocked(useIsFocused).mockReturnValue(false)
@@ -43,7 +43,7 @@ it('takes nobody anywhere while it is covered', () => {
 it('still opens links in the app after the page has changed its own address', () => {
   renderApp(<LeaflineWeb route={{}} />)
   tell('loadEnd')
-  // Android reports that as a start, with nothing loading and no end.
+  // Android reports a change of address as a load start, although nothing loads and no end follows.
   tell('loadStart')
   expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(false)
 })

@@ -21,7 +21,7 @@ type LeaflineWebProps = { route: { params?: RouteParams['Leafline:Web'] } }
 
 const screenName = (path = 'Home') => `The Leafline Web (${path})` as const
 
-/** A page of the health magazine on the site. What it links to opens where it belongs. */
+/** Shows a page of the health magazine. Its links open in the app, the web view or the browser, as appropriate. */
 export function LeaflineWeb({ route }: LeaflineWebProps) {
   const path = route.params?.path
   const page = pageAddress(path)
@@ -35,18 +35,18 @@ export function LeaflineWeb({ route }: LeaflineWebProps) {
     setFailed(false)
     setAttempt(attempt + 1)
   }
-  // The tab's first page loads unseen, maybe before there was a network.
+  // The tab's first page is preloaded, perhaps while the device was offline.
   useOnFocus(() => {
     if (hasFailed) retry()
   })
 
   const handleRouteInterception = ({ url, isTopFrame }: PageRequest) => {
     if (isSamePage(page, url) || isAnchor(page, url)) return true
-    // Android does not tell frames from pages.
+    // Only iOS says whether a request is for a frame or for the page.
     if (device.os === 'ios' && !isTopFrame) return true
-    // The loader covers the page, so this is no press: the site has moved what was asked for.
+    // The loader covers the page, so this cannot be a press: it is a redirect by the site.
     if (isLoading.current && isSite(url)) return true
-    // A page that is covered takes nobody anywhere.
+    // A covered page must not navigate anywhere.
     return isFocused && shouldAllowNavigate(removeTrailingSlash(url))
   }
 
@@ -68,7 +68,7 @@ export function LeaflineWeb({ route }: LeaflineWebProps) {
           onLoadEnd={() => void (isLoading.current = false)}
           onError={() => setFailed(true)}
           onShouldStartLoadWithRequest={handleRouteInterception}
-          // iOS loads such pages in place, which asks the rules.
+          // iOS loads such pages in the same web view, so they pass through `handleRouteInterception`.
           onOpenWindow={device.os === 'android' ? handleOpenWindow : undefined}
         />
       </OverlayError>

@@ -6,17 +6,17 @@ import { BrowseStackScreens, LeaflineStackScreens } from '@/navigation/service/r
 import { canonicalAddress, originOf } from '@/platform/webPage/originOf'
 import { getSitePrefix } from '@/utils/buildConfiguration'
 
-/** The hub's path on the site. */
+/** The magazine's path on the site. */
 const LEAFLINE_PATH = '/the-leafline'
-/** The site that has the hub, whatever the region. */
+/** The site that hosts the magazine, in every region. */
 const DOMAIN = getSitePrefix()
 
-/** Looks at each run of slashes once: an address made of them must not hold up the app. */
+/** The lookbehind keeps the regex linear, so that an address made of slashes cannot freeze the app. */
 export const removeTrailingSlash = (text: string): string => text.replace(/(?<!\/)\/+$/, '')
 
 /**
- * The path, and what it is asked with. Only the path says where a link leads: other sites are handed the address of an
- * article in their query, to share it, or have a name that begins like one of our sections.
+ * Splits an address into its path and the rest (query and fragment). Only the path says where a link leads: another
+ * site may have an article's address in its query, for sharing, or a host name that starts like one of our sections.
  */
 function partsOf(address: string): [path: string, rest: string] {
   const place = address.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '')
@@ -26,10 +26,10 @@ function partsOf(address: string): [path: string, rest: string] {
 
 const pathOf = (address: string) => removeTrailingSlash(partsOf(address)[0])
 
-/** The web address of a page of the hub, given by its path below the hub's or by its whole path. */
+/** Returns the URL of a magazine page, given its whole path or its path relative to the magazine's. */
 export function pageAddress(path = ''): string {
   const isWhole = partsOf(path)[0].includes(LEAFLINE_PATH)
-  // What follows the site's name without a slash would become a part of it.
+  // Without a slash, the path would become part of the host name.
   return removeTrailingSlash(DOMAIN + (isWhole ? `/${stripLeadingSlash(path)}` : LEAFLINE_PATH + path))
 }
 
@@ -38,23 +38,23 @@ export const isSite = (address: string): boolean => originOf(address) === origin
 export const isSamePage = (page: string, address: string): boolean =>
   canonicalAddress(removeTrailingSlash(address)) === canonicalAddress(page)
 
-/** A place on the page, or on one below it. */
+/** Whether the address is an anchor on this page or on a page below it. */
 export function isAnchor(page: string, address: string): boolean {
   const [top = ''] = page.split('#')
   return address.includes('#') && canonicalAddress(address).startsWith(canonicalAddress(top))
 }
 
 /**
- * Opens what the app has, from where back leads to the article, and nothing that acts for the shopper: a page asks without
- * a press, too.
+ * Opens a link so that going back returns to the article. Links that perform an action are refused, because a page can
+ * request one without a press.
  */
 export const openFromPage = (address: string): void =>
   void openLink(address, { mayAct: false, isInPlace: true })
 
-/** Says whether it has taken the address. */
+/** A rule returns whether it has handled the address. */
 type Rule = (address: string) => boolean
 
-/** Hands on the addresses whose path holds one of the texts. */
+/** Builds a rule that hands the app the addresses whose path contains one of the texts. */
 const handsOn =
   (...texts: string[]): Rule =>
   (address) => {
@@ -90,7 +90,7 @@ export const navigateToBrand: Rule = (address) => {
 
 export const navigateToCDP = handsOn('/shop/health-wellness', '/wellness-hubs/gut-health')
 
-/** Sections of the shop that are no categories. The app's own links know them. */
+/** These sections of the shop are not categories. The app's link rules handle them. */
 const sections = /\/shop\/(brands|promotion-page|(product-group|offers|info|wellness-hubs)\/.*)$/
 
 export const navigateToListing: Rule = (address) => {
@@ -111,7 +111,7 @@ export const navitageToExternal: Rule = (address) => {
 
 export const navigateToAppCDP = handsOn('/wellness-hubs/womens-hormone-health')
 
-/** The first that takes an address counts. */
+/** The first rule that handles an address wins. */
 const rules = [
   navigateToArticle,
   navigateToProduct,
@@ -123,5 +123,5 @@ const rules = [
   navigateToAppCDP,
 ]
 
-/** Opens in the app what belongs there, and other sites outside; true for what is left to the web view. */
+/** Opens app pages in the app and other sites outside it. Returns true if the web view should load the address. */
 export const shouldAllowNavigate = (address: string): boolean => !rules.some((takes) => takes(address))

@@ -16,7 +16,7 @@ const inputOf = ({ body }: Sent) => (body as { variables: { input: Input } }).va
 const written = ({ query, sortBy, filters = [] }: Input) =>
   [query, sortBy, ...filters.map(({ id, values }) => `${id}:${values.join()}`)].filter(Boolean).join(' ')
 
-/** Nothing is vegan here, and one order never comes. */
+/** A fake search in which no product is vegan and one sort order never gets a response. */
 function Search(request: Sent) {
   const { query, sortBy = 'best', filters = [] } = inputOf(request)
   if (sortBy === 'never') return new Promise<never>(() => undefined)

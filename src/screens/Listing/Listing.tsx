@@ -41,7 +41,7 @@ function ListingPage({ route }: ListingProps) {
   const isLow = useIsLow()
   const hasSocialProof = useFeatureEnabled(DecisionKeys.PLP_SOCIAL_PROOF_ENABLED)
   const slug = products.length ? brand?.slug || categorySlug || promotion?.slug : undefined
-  // The page of all listings is asked for only once it is known that this one has none of its own.
+  // The generic listing content is fetched only once it is known that this listing has none of its own.
   const { content, loading } = useContent(slug ? `Browse:Listing/${slug}` : 'Browse:Listing', !result)
   const sections = present(content?.cms?.sections)
 
@@ -76,7 +76,7 @@ function ListingPage({ route }: ListingProps) {
   )
   return (
     <>
-      {/* The filters slide in from behind it. */}
+      {/* The header is raised, because the filters slide in from behind it. */}
       <View style={{ zIndex: 1 }}>
         <BrowseHeader route={route} />
       </View>
@@ -97,13 +97,13 @@ function ListingPage({ route }: ListingProps) {
             availableSortOptions={present(result?.availableSortOptions)}
             currentSortOption={result?.currentSortOption ?? undefined}
             onUpdateSortOption={(value, label) => {
-              // While another one loads, the current one takes that back.
+              // While another sort order is loading, choosing the current one cancels that change.
               if (value === result?.currentSortOption && !isLoading) return
               trackSort(label)
               void list.choose({ sortBy: value })
             }}
             availableFilters={present(result?.availableFilters)}
-            // An answer without products may not repeat what led to it.
+            // A response without products may omit the filters that caused it.
             selectedFilters={
               products.length || selectedFilters.length ? selectedFilters : present(state.choice.filters)
             }
@@ -155,7 +155,7 @@ function ListingPage({ route }: ListingProps) {
   )
 }
 
-/** What is on sale in a category, of a brand, in an offer or for a search. Another subject begins afresh. */
+/** Lists the products of a category, brand, offer or search. It is remounted when the subject changes. */
 export const Listing = (props: ListingProps) => (
   <ListingPage key={JSON.stringify(inputOf(props.route.params ?? {}))} {...props} />
 )

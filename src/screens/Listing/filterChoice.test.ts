@@ -3,7 +3,7 @@ import { withoutValue, withValue } from './filterChoice'
 const brand = { __typename: 'SelectedFilter', name: 'Brand', id: 'brand', values: ['fern'] }
 const price = { __typename: 'SelectedFilter', name: 'Price', id: 'price', values: ['1', '2'] }
 
-/** "brand:fern price:1,2" */
+/** Formats filter groups as "brand:fern price:1,2". */
 const written = (groups: { id?: string | null; values?: unknown[] | null }[]) =>
   groups.map(({ id, values }) => `${id}:${values?.join()}`).join(' ')
 

@@ -1,6 +1,6 @@
 import type { SelectedFilter } from '@/components/Filter/Filters'
 
-/** What the backend reports holds more than it takes. */
+/** The backend returns more fields than it accepts as input. */
 const group = ({ name, id, values }: SelectedFilter): SelectedFilter => ({ name, id, values })
 
 /** Groups are told apart by name. The one that gains a value goes to the end. */

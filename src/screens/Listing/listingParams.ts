@@ -4,7 +4,7 @@ import { translateTemplate } from '@/regional/translation'
 
 export type ListingParams = RouteParams['Browse:Listing']
 
-/** How the backend searches and what it offers as filters. */
+/** The search configurations, which decide how the backend searches and which filters it offers. */
 export const PLPConfig = { PLP: 'plp-mobile', SRP: 'srp-mobile', PGP: 'pgp-mobile' } as const
 
 export function getListingConfigFromParams({ productGroupPath, query }: ListingParams): string {

@@ -8,7 +8,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 type Asked = { input: { sortBy?: string }; pageNumber: number }
 
-/** A list over a backend that answers when it is told to. Products are numbered through, behind the sort's name. */
+/** Opens a list whose backend responds when the test says so. Product ids are the sort's name and a running number. */
 async function open(total: number) {
   await graphqlClient.clearStore()
   const answers: ((body: object) => void)[] = []
@@ -39,7 +39,7 @@ async function open(total: number) {
     fail,
     pages: () =>
       sent.map((_, request) => `${asked(request).input.sortBy}${asked(request).pageNumber}`).join(' '),
-    /** "a1-60", and "broken" for a list with a gap or a double. */
+    /** Summarises the list as "a1-60", or as "broken" if it has a gap or a duplicate. */
     shown: () => {
       const ids = list.getState().items.map(({ id }) => id ?? '')
       const sort = ids[0]?.charAt(0)

@@ -9,9 +9,9 @@ import { SearchDocument, type SearchQuery } from './Search.generated'
 type Answer = NonNullable<SearchQuery['searchResults']>
 export type ListedProduct = NonNullable<NonNullable<Answer['products']>[number]>
 
-/** The products of one open listing, which no other listing touches. */
+/** Creates the product list of one open listing. No state is shared between listings. */
 export function createProductList(start: SearchInput) {
-  // The first that an answer gives: later choices may lead to others.
+  // The first name that a response gives is kept, because later filters may produce other names.
   let name: Answer['name']
 
   return createPagedList(start, async (input, page) => {
@@ -19,9 +19,9 @@ export function createProductList(start: SearchInput) {
       const { data } = await graphqlClient.query({
         query: SearchDocument,
         variables: { input, pageNumber: page + 1, pageSize: PAGE_SIZE },
-        // Not "no-cache": a product that was looked at before would open with its old price.
+        // With "no-cache", a product that was viewed before would open with its old price.
         fetchPolicy: 'network-only',
-        // After a refresh the client would hand over the same page that was asked for before it.
+        // With deduplication, a refresh could get the response to a request that was sent before it.
         context: { queryDeduplication: false },
       })
       const { products, ...result } = data?.searchResults ?? ({} as Answer)

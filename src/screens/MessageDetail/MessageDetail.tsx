@@ -48,16 +48,16 @@ const MessageFailure = () => (
   />
 )
 
-/** One message: a page, or a document that came with it. */
+/** Shows one message, which is either a web page or an HTML document. */
 export function MessageDetail({ route }: MessageDetailProps) {
   const { id = '', title, url, html } = route.params ?? {}
   const { markMessageAsRead, deleteMessage } = useMessages()
   const leave = useLeaveScreen()
   const resetStack = useResetStack()
-  // It may be for that shopper only.
+  // The message may be meant for that shopper only.
   useOnShopperGone(() => resetStack(MessagesStackScreens.INBOX), { atOnce: true })
   const [hasFailed, setFailed] = useState(false)
-  /** The end of loading is told after a failure too, and for each page that a link in the message leads to. */
+  /** The end of loading is also reported after a failure, and for each page that a link in the message opens. */
   const hasEnded = useRef(false)
   const source = url ? { uri: url } : html ? { html } : undefined
 

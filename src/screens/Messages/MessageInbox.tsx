@@ -25,7 +25,7 @@ const NoMessages = () => (
 
 const content = { flexGrow: 1, paddingHorizontal: SPACING_OUTSIDE }
 
-/** What the retailer has written to the shopper, or to everybody. */
+/** Lists the retailer's personal and general messages. */
 export function MessageInbox() {
   const { messages, loading, hasFailed, refresh, markMessageAsRead } = useMessages()
   const open = openMessage(markMessageAsRead)

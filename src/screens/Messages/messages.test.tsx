@@ -18,7 +18,7 @@ const aMessage = (fields: Partial<ContentCard>): ContentCard => ({
   ...fields,
 })
 
-/** The service keeps what it is told of, as the real one does. */
+/** The fake service remembers what is reported to it, as the real one does. */
 async function open(messages: ContentCard[], shopper?: ReturnType<typeof aShopper>) {
   let cards: ContentCard[] | undefined = messages
   const asked: { user?: string; marks: { id: string; as: string }[] }[] = []
@@ -84,7 +84,7 @@ it('neither takes for read nor deletes what failed to load', async () => {
   await userEvent.press(screen.getByText('Sleep well'))
   const view = await page()
   expect(view.props.source).toEqual({ html: '<p>Read this</p>' })
-  // The library tells of the failure and of the end in one go.
+  // The library reports the failure and the end of loading together.
   act(() => {
     view.props.onLoadingError({ ...ended, persist: () => undefined, isDefaultPrevented: () => false })
   })

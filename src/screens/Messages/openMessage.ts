@@ -10,12 +10,12 @@ export type OpenMessage = (
   extras?: Record<string, string>,
 ) => void
 
-/** Links of the app and of other apps are no pages. */
+/** App links, ours or another app's, are not web pages. */
 const isPage = (url: string) => /^https?:/i.test(url)
 
 /**
- * Opens what a message leads to, if anything. Its own screen says when it was read; what opens elsewhere has been once
- * it could be opened.
+ * Opens what a message links to, if anything. The message screen marks a message as read itself; one that opens
+ * elsewhere is marked as read once it has opened.
  */
 export const openMessage =
   (markMessageAsRead: (id: string) => void): OpenMessage =>

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   heading: { marginTop: Spacing.L, marginBottom: Spacing.M, textAlign: 'center' },
 })
 
-/** What the club is, and the way into it. */
+/** Explains the club and lets the shopper join. */
 export function OCLSignUp() {
   const { user } = useAuthentication()
   const { hasOCL } = useLoyalty()
@@ -45,7 +45,7 @@ export function OCLSignUp() {
   const join = async () => {
     if (!termsAccepted || !user?.ochId) {
       setShowTermsError(true)
-      // The box is ticked, so its colour alone would not say what is wrong.
+      // The box is ticked, so its error colour alone would not explain the problem.
       if (termsAccepted) notifyFailure()
       return
     }

@@ -17,7 +17,7 @@ type OCLSignUpConfirmationProps = {
   navigation?: { getParent(): { goBack(): void } | undefined }
 }
 
-/** Welcomes a new member. The card comes with the next sign-in, so it asks for that. */
+/** Welcomes a new member and asks them to sign in again, because the card arrives with the next sign-in. */
 export function OCLSignUpConfirmation({ navigation }: OCLSignUpConfirmationProps) {
   const { initLogin } = useAuthentication()
   const signInAgain = () => {

@@ -5,7 +5,7 @@ import { OCLLogo } from '@/components/OCL/OCLLogo/OCLLogo'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { inert } from '@/platform/inert'
 
-/** With a way out of the whole flow. */
+/** This header has a button that closes the whole flow. */
 export const OCLSignUpHeader = () => (
   <View {...inert(!useIsFocused())}>
     <Header headerTestId="ocl-sign-up-header">

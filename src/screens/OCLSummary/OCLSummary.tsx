@@ -30,7 +30,7 @@ export function OCLSummary() {
   const { oclPoints, oclCards, oclError, loadingOcl, refetchOclCards, refetchOclPoints } = useLoyalty()
   const { showWalletButton } = useShowWalletButton()
   const retry = () => void Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
-  // Who has joined since signing in would find no card and no points.
+  // Without this, a shopper who has joined since signing in would see no card and no points.
   useOnMount(() => {
     if (!oclCards.length && !loadingOcl) retry()
   })

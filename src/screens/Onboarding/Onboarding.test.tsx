@@ -25,7 +25,7 @@ const cards = {
   GetUserOCLCards: { body: { data: { oclCards: [{ __typename: 'OclCard', cardNumber: '6331' }] } } },
 }
 
-/** What the phone says when it is asked what it allows. */
+/** Mocks the permission statuses that the phone reports. */
 function phoneSays(status: (permission: Permission) => Promise<PermissionStatus>, phone = iPhone) {
   jest.replaceProperty(device, 'os', phone.os)
   jest.replaceProperty(device, 'systemVersion', phone.systemVersion)
@@ -47,7 +47,7 @@ const slides = () =>
   screen
     .queryAllByTestId(/^onboarding-slide-[a-z]+-title$/, { includeHiddenElements: true })
     .map(({ props }) => /slide-([a-z]+)/.exec(String(props.testID))?.[1])
-/** The one that is not covered. */
+/** Finds the slide that is not covered. */
 const shown = () =>
   screen.queryAllByTestId(/^onboarding-slide-[a-z]+-title$/, { includeHiddenElements: false })[0]?.props
     .testID

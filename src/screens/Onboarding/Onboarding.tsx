@@ -23,7 +23,9 @@ type Props = { navigation: { replace(route: string): void } }
 
 const styles = StyleSheet.create({ pager: { flex: 1 }, slide: { flex: 1 } })
 
-/** The first minute of a new shopper: a welcome, a question at a time, and the ways into an account or past it. */
+/**
+ * Onboards a new shopper: a welcome, one question per slide, and the choice to sign in, register or go on as a guest.
+ */
 export function Onboarding({ navigation }: Props) {
   const { loading, initLogin, initRegistration } = useAuthentication()
   const slides = useOnboardingSlides()
@@ -31,7 +33,7 @@ export function Onboarding({ navigation }: Props) {
   const pager = useRef<PagingScrollerHandle>(null)
   const scrollX = useSharedValue(0)
   const [index, setIndex] = useState(0)
-  // A list chosen anew may be shorter than the way that the shopper has come.
+  // When the slides are chosen again, the new list may be shorter than the current index.
   const current = Math.min(index, slides.length - 1)
 
   const scrollToCurrent = (isAnimated: boolean) => {
@@ -42,10 +44,10 @@ export function Onboarding({ navigation }: Props) {
   const show = useEffectEvent(scrollToCurrent)
   useEffect(() => show(true), [current])
   useEffect(() => show(false), [width, slides.length])
-  // A browser stops the movement when the registration covers it half way.
+  // A browser stops the scroll animation when the registration screen covers it halfway.
   useOnFocus(() => scrollToCurrent(false))
 
-  // Read by answers that come late, and by a second press before the first has been drawn.
+  // This ref is read by late permission results, and by a second press before the first has rendered.
   const place = useRef({ slides, current })
   useLayoutEffect(() => {
     place.current = { slides, current }
@@ -53,7 +55,7 @@ export function Onboarding({ navigation }: Props) {
 
   const enterApp = () => {
     place.current = { slides: [], current: -1 }
-    // A tab lies where the button was: the second of two quick presses must not change it.
+    // A tab appears where the button was, and the second of two quick presses must not select it.
     if (!isOpenedTwice(MainStackScreens.MAIN_TABS)) navigation.replace(MainStackScreens.MAIN_TABS)
   }
   const moveOnFrom = (slide: OnboardingSlideData) => {
@@ -70,7 +72,7 @@ export function Onboarding({ navigation }: Props) {
       enterApp()
     }
   }
-  // Whoever goes to sign in has been welcomed, also if nothing comes of it. Failures are told where they happen.
+  // Going to sign in completes onboarding, even if the sign-in does not succeed. Sign-in reports its own failures.
   const navigateToLogin = () => {
     setOnboardingCompleted()
     void initLogin()
@@ -102,7 +104,7 @@ export function Onboarding({ navigation }: Props) {
       topBackgroundColor={top}
       bottomBackgroundColor={bottom}
     >
-      {/* The ground is light in both schemes. */}
+      {/* The background is light in both colour schemes. */}
       <StatusBar barStyle="dark-content" />
       <PagingScroller ref={pager} offset={scrollX} scrollEnabled={false} style={styles.pager}>
         {slides.map((slide, position) => (

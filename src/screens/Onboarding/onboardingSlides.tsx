@@ -30,7 +30,7 @@ export type OnboardingSlideData = {
   onboardingSlideTestID: string
   image: ImageSource
   showForAndroid: boolean
-  /** Without it the slide is always shown. */
+  /** Without this function, the slide is always shown. */
   isRequired?(): Promise<boolean>
   secondaryContent?: ReactNode
   Actions: ComponentType<SlideActionsProps>
@@ -46,7 +46,7 @@ const graphics = {
 
 const inOneParagraph = (text: string) => text.replaceAll('\n\n', ' ')
 
-/** All that there are, in their order; whether each is for this shopper and phone, it says itself. */
+/** Returns all slides in order. Each one says whether it applies to this shopper and phone. */
 export const getOnboardingSlides = (
   t7e: TranslationTag,
   isLoggedIn: boolean,
@@ -94,7 +94,7 @@ export const getOnboardingSlides = (
       backgroundColorBottom: Colours.POWDER,
       onboardingSlideTestID: 'onboarding-slide-notifications',
       image: graphics.notifications,
-      // Earlier versions do not ask.
+      // Earlier Android versions do not ask for this permission.
       showForAndroid: Number(device.systemVersion) >= ANDROID_MAX_API_LEVEL,
       isRequired: async () =>
         !(provisionalNotificationsEnabled && isDeviceCompatible()) && canAskForNotificationsPermission(),

@@ -7,7 +7,10 @@ import { useAuthentication } from '@/utils/authentication'
 import { chooseSlides } from './chooseSlides'
 import { getOnboardingSlides, type OnboardingSlideData } from './onboardingSlides'
 
-/** The slides for who is there, chosen anew when that changes. None until the phone has said what it allows. */
+/**
+ * Returns the slides for the current shopper, and chooses them again when the shopper changes. The list is empty until
+ * the permissions are known.
+ */
 export function useOnboardingSlides(): OnboardingSlideData[] {
   const isLoggedIn = Boolean(useAuthentication().user)
   const { hasOCL } = useLoyalty()

@@ -24,7 +24,7 @@ const aProduct = (id: string, fields: object) => ({
   images: null,
   ...fields,
 })
-/** One unit of the same product for each order, at the price that its number says. */
+/** Each order holds one unit of the same product, at a price taken from the order's number. */
 const GetOrder = ({ body }: Sent) => {
   const { orderId: id } = (body as { variables: { orderId: string } }).variables
   const item = {

@@ -18,7 +18,7 @@ export function Order({ route }: OrderProps) {
   const { data, loading, refetch } = useGetOrderQuery({
     variables: { ochId, orderId },
     skip: !ochId,
-    // Lines are known by their product: in the cache one order would show the prices and quantities of another.
+    // The cache identifies lines by their product, so one order would show the prices and quantities of another.
     fetchPolicy: 'no-cache',
   })
   const order = data?.order
@@ -26,7 +26,7 @@ export function Order({ route }: OrderProps) {
   useEffect(() => {
     readAt.current = data ? Date.now() : 0
   }, [data])
-  // Its parcels have moved on since.
+  // The parcels' status may have changed in the meantime.
   useOnLateReturn(
     () => readAt.current,
     () => void refetch(),
@@ -50,7 +50,7 @@ export function OrderWithAuth(props: OrderProps) {
   const { user } = useAuthentication()
   return (
     <IsAuthenticated>
-      {/* Nothing of what one shopper was shown stays for the next one. */}
+      {/* The key discards one shopper's data before the next shopper sees the screen. */}
       <Order key={user?.id} {...props} />
     </IsAuthenticated>
   )

@@ -9,7 +9,7 @@ export type OrderVatReceiptStatus = AsyncStatus
 
 type OrderOfShopper = { ochId: string; orderId: string }
 
-/** Downloads the receipt and gives the place of the file. */
+/** Downloads the receipt and returns the file's location. */
 export const getOrderVatReceipt = ({ ochId, orderId }: OrderOfShopper): Promise<string> =>
   apiRequestBlob({
     request: { method: 'POST', path: '/orders/vat-receipt', body: { ochId, orderId } },
@@ -21,7 +21,7 @@ export const getOrderVatReceipt = ({ ochId, orderId }: OrderOfShopper): Promise<
 
 async function shareReceipt(ochId: string, orderId: string) {
   const url = await getOrderVatReceipt({ ochId, orderId })
-  // Nobody waits for what the shopper chooses there.
+  // This is not awaited: what the shopper does in the share sheet does not matter here.
   share({ url }).catch((failure: unknown) =>
     logError({ scope: 'Order', message: 'The VAT receipt was not shared', error: failure }),
   )

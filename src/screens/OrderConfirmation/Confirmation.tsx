@@ -14,11 +14,11 @@ type ConfirmationProps = { route: { params?: Partial<RouteParams['Checkout:Order
 /** Says that an order was placed, and its number. */
 export function Confirmation({ route }: ConfirmationProps) {
   const { checkoutId = '' } = route.params ?? {}
-  // Neither follows the cache: it would ask for the record again as soon as that is dropped.
+  // Neither read watches the cache, or the checkout would be fetched again as soon as it is evicted.
   const [known] = useState(() => readOrder(checkoutId))
   const { data } = useGetCheckoutOrderDetailsQuery({
     variables: { checkoutId },
-    // Paid on a page of the site, where the app places no order: its number is known there alone.
+    // With web payment the site places the order, so the app has to fetch the order number.
     skip: !useFeatureEnabled(DecisionKeys.ENABLE_WEB_PAYMENT),
     fetchPolicy: 'no-cache',
   })

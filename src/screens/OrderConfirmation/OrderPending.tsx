@@ -9,7 +9,7 @@ type OrderPendingProps = { route: { params?: Partial<RouteParams['Checkout:Order
 const waitingText = () =>
   translateTemplate`We are waiting for permission from your bank to complete the payment.\nOnce your payment has been authorized, we will start processing your order.\n\nWhen your payment is authorized,\nwe will send an email to:`
 
-/** For a payment that the shopper's bank has still to allow. */
+/** Shown for a payment that the shopper's bank has yet to authorise. */
 export function OrderPending({ route }: OrderPendingProps) {
   const { checkoutId = '', email } = route.params ?? {}
   return (

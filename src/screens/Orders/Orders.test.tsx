@@ -77,7 +77,7 @@ describe('The history', () => {
     place('31', '30', '29', '28', '27', '26', '25')
     for (let i = 0; i < 5; i++) await list.loadMore()
     expect(shown()).toEqual(numbers.slice(7))
-    // With 31 orders a fourth page has come into being.
+    // With 31 orders there is now a fourth page.
     expect(asked()).toBe('0123')
   })
 

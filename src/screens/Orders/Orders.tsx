@@ -37,7 +37,7 @@ function OrderHistory({ ochId }: { ochId: string }) {
     const isFresh = await list.refresh()
     if (!isFresh) notifyFailure()
   }
-  // The list may lie open in its tab while an order is placed in another.
+  // The list may be open in its tab while an order is placed in another.
   useOnFocus(() => {
     if (ochId && areOrdersOutdated(ochId)) void (hasFailed ? list.load() : list.refresh())
   })
@@ -66,7 +66,7 @@ function OrderHistory({ ochId }: { ochId: string }) {
   )
 }
 
-/** What the shopper has ordered so far. */
+/** Lists the shopper's orders. */
 export function Orders() {
   const ochId = useAuthentication().user?.ochId ?? ''
   return (

@@ -14,16 +14,16 @@ const page = (ochId: string, pageNumber: number) => ({
   variables: { ochId, pageSize: PAGE_SIZE, pageNumber },
 })
 
-/** Whether an order was placed since the list was read: that drops it from the cache. */
+/** Whether an order was placed since the list was read. Placing an order evicts the list from the cache. */
 export const areOrdersOutdated = (ochId: string): boolean => !graphqlClient.readQuery(page(ochId, 0))
 
 /**
- * Only a sound first page goes into the cache. So a failed read leaves what is known as it is, and no later page is
- * older than the first.
+ * Only a valid first page is cached. So a failed read leaves the cache as it is, and no later page is older than the
+ * first.
  */
 async function fetchPage(ochId: string, pageNumber: number) {
   const { data } = await graphqlClient.query({ ...page(ochId, pageNumber), fetchPolicy: 'no-cache' })
-  // A page that is missing is no empty one.
+  // A missing page is a failure, not an empty page.
   if (!data?.orders || (!data.orders.orders && data.orders.totalResults)) return undefined
   if (pageNumber === 0) graphqlClient.writeQuery({ ...page(ochId, 0), data })
   return data
@@ -48,19 +48,19 @@ async function readPage(ochId: string, pageNumber: number, { isFresh }: { isFres
   }
 }
 
-/** All that a shopper has ordered, newest first. Without the number that the retailer knows them by it fails. */
+/** Creates the list of a shopper's orders, newest first. It fails without an `ochId`. */
 export function createOrderList(ochId: string) {
   const isRefreshing = (): boolean => list.getState().isRefreshing
   const list = createPagedList({}, (_, pageNumber) =>
     readPage(ochId, pageNumber, { isFresh: isRefreshing() }),
   )
-  /** What is known shows at once, but its parcels have moved on since. Without an answer it stays. */
+  /** Cached orders show at once, but their status may be stale, so this refreshes them. On failure they stay. */
   const renew = async () => {
     const answer = await readPage(ochId, 0, { isFresh: true })
     const latest = new Map(answer?.items.map((order) => [order.id, order]))
     const { items } = list.getState()
     list.update((order) => (order.id && latest.get(order.id)) || order)
-    // One was placed elsewhere.
+    // An unknown order was placed elsewhere, so the whole list is refreshed.
     if ([...latest.keys()].some((id) => !items.some((order) => order.id === id))) await list.refresh()
   }
   return {
@@ -73,7 +73,10 @@ export function createOrderList(ochId: string) {
   }
 }
 
-/** An order placed meanwhile moves all others on, so that a page begins with what ended the one before. */
+/**
+ * Removes duplicates. An order placed between two reads shifts the rest, so a page can repeat the end of the previous
+ * one.
+ */
 export const withoutDoubles = (orders: ListedOrder[]): ListedOrder[] => [
   ...new Map(orders.map((order, place) => [order.id ?? place, order])).values(),
 ]

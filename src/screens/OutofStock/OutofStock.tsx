@@ -37,13 +37,13 @@ const sheet = createStyles({
     borderRadius: BorderRadius.LARGE,
     backgroundColor: Colours.BACKGROUND_BUTTON,
   },
-  // Takes back what the form has at its sides.
+  // Cancels the form's own side margins.
   form: { marginHorizontal: -SPACING_OUTSIDE },
   create: { flexGrow: 0, marginHorizontal: SPACING_OUTSIDE },
   error: { marginVertical: Spacing.S, textAlign: 'center' },
 })
 
-/** For who is not signed in. */
+/** Shown to guests. */
 function Buttons({ onPressCreateAccount, onPressSignIn }: Sheet) {
   const styles = useStyles(sheet)
   return (
@@ -79,7 +79,7 @@ function Buttons({ onPressCreateAccount, onPressSignIn }: Sheet) {
   )
 }
 
-/** For who is signed in: the alert goes to the account's address. */
+/** Shown to signed-in shoppers. The alert goes to the account's email address. */
 function CreateNotifications(props: Sheet) {
   const styles = useStyles(sheet)
   return (
@@ -111,7 +111,7 @@ function CreateNotifications(props: Sheet) {
   )
 }
 
-/** Offers to tell when a product is back. */
+/** Offers to notify the shopper when a product is back in stock. */
 export function OutofStock({ route }: OutofStockProps) {
   const styles = useStyles(sheet)
   const state = useOutofStock(route?.params)

@@ -17,17 +17,17 @@ import { translateTemplate } from '@/regional/translation'
 import type { EmailFormValues } from '@/smart-components/EmailForm/EmailForm'
 import { useAuthentication } from '@/utils/authentication'
 
-// Outside of the hook: the React Compiler skips one with a line break in a template.
+// This text is outside the hook, because the React Compiler skips a hook that has a line break in a template.
 const accountText = () =>
   translateTemplate`We are sorry, we are out of stock at the moment. Create an account or sign in to create a alert.\n\nWe will notify you as soon as we have more in stock.`
 const alertText = () =>
   translateTemplate`We are sorry, we are out of stock at the moment. Create an alert and we notify you as soon as we have more in stock.\n\nWe will only use your email address for this purpose.`
 
-/** The backend speaks to the shopper; what a lost connection says is for developers. */
+/** The backend's error messages are meant for the shopper; network errors are meant for developers. */
 const reasonOf = (failure: Error | undefined) =>
   CombinedGraphQLErrors.is(failure) ? failure.message : failure && translateTemplate`Something went wrong`
 
-/** All that the sheet knows and does. */
+/** Holds the state and handlers of the out-of-stock sheet. */
 export function useOutofStock({ skuId = '', productName = '' }: Partial<RouteParams['OutofStock']> = {}) {
   const { user, initLogin, initRegistration } = useAuthentication()
   const { permissions, askForPushPermissionToggle } = usePermissions()
@@ -36,7 +36,7 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
   const { notify } = useInAppNotification()
   const formRef = useRef<FormHandle<EmailFormValues>>(null)
 
-  // Not in the request's own end: by then another page may lie on top, or the sheet be closed.
+  // The sheet closes in an effect, because when the request ends it may be covered or already closed.
   const isFocused = useIsFocused()
   const isDone = Boolean(data?.createEmailSubscription?.email)
   useEffect(() => {

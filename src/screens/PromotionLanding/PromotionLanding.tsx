@@ -25,7 +25,7 @@ import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { present } from '@/utils/present'
 import { PromotionLandingHeader } from './PromotionLandingHeader'
 
-/** The bar lies over the top of the page. */
+/** The header bar covers the top of the page. */
 const belowBar = device.os === 'ios' ? 120 : 140
 
 const styles = StyleSheet.create({
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   button: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** The campaign that is on, as the content service has it. */
+/** Shows the current campaign from the content service. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
   const { data, loading, error, refetch } = useCmsPromotionalPageQuery()
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
@@ -48,7 +48,7 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
     data?.cmsPromotionalPage ?? {}
   const cards = present(categoryCards)
   const grid = present(products?.products)
-  // Above the tabs there are no pages of products: the shop's tab has them.
+  // The root stack has no product pages, so from there products open in the shop tab.
   const isAlone = route.name === MainStackScreens.PROMOTION_LANDING
 
   const openBy = (go: typeof navigate) =>
@@ -64,7 +64,7 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
 
   return (
     <>
-      {/* Beside what fails: the way back stays. */}
+      {/* The header is outside the error overlay, so that the back button stays. */}
       <PromotionLandingHeader
         logo={header?.logo}
         backgroundColor={header?.headerBackgroundColor}

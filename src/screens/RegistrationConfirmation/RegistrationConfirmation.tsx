@@ -18,7 +18,7 @@ type RegistrationConfirmationProps = {
 
 const text = { marginBottom: Spacing.L, textAlign: 'center' } as const
 
-/** What the new account has to do with the Orchard Club. */
+/** Returns the text about the new account's Orchard Club membership. */
 function useClubText(hasJoined = false): string | undefined {
   const isClubIncluded = useFeatureEnabled(DecisionKeys.ENABLE_OCL_AUTO_ENROL)
   const { countryCode } = useLocalisation().locales
@@ -32,7 +32,7 @@ function useClubText(hasJoined = false): string | undefined {
     : translateTemplate`Also, don't forget to join Orchard Club to start earning points. We'll convert your points to coupons for you to spend.`
 }
 
-/** Welcomes who has registered, and signs them in where they came from. */
+/** Welcomes a shopper who has registered, then returns to the previous screen and starts the sign-in. */
 export function RegistrationConfirmation({ route, navigation }: RegistrationConfirmationProps) {
   const { email, isOcl } = route?.params ?? {}
   const { initLogin } = useAuthentication()
@@ -43,7 +43,7 @@ export function RegistrationConfirmation({ route, navigation }: RegistrationConf
     // The second of two quick presses must not close what lies beneath.
     if (!isOpen()) return
     navigation?.getParent()?.goBack()
-    // At once: a browser opens the sign-in window only for a press.
+    // This must not be deferred: a browser opens the sign-in window only in direct response to a press.
     void initLogin(email)
   }
 

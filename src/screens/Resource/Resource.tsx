@@ -11,7 +11,7 @@ import { renderResourceContent } from './resourceContent'
 
 type ResourceProps = { route: { params?: Partial<RouteParams['Resource']> } }
 
-/** A legal or information text. All of them come at once, so the next one is there already. */
+/** Shows a legal or information text. One query fetches all of them, so the next one is already cached. */
 export function Resource({ route }: ResourceProps) {
   const type = route.params?.resourceType as ResourceType | undefined
   const { data, loading, error, refetch } = useGetCmsResourcesQuery()

@@ -3,7 +3,7 @@ import { ResourceType } from '@/navigation/service/resources'
 
 type Entry = keyof NonNullable<GetCmsResourcesQuery['cmsResources']>
 
-/** The content service calls some of them by other names. */
+/** The content service has other names for some of the resources. */
 const entries: Record<ResourceType, Entry> = {
   [ResourceType.DATA_PRIVACY]: 'dataPrivacy',
   [ResourceType.DISCOUNTS_TERMS_CONDITIONS]: 'discountsTermsAndConditions',
@@ -15,6 +15,6 @@ const entries: Record<ResourceType, Entry> = {
   [ResourceType.SOCIAL_MEDIA_TERMS_CONDITIONS]: 'socialMediaTermsAndConditions',
 }
 
-/** The text of that type as HTML, if the answer holds it. */
+/** Returns the resource's HTML, if the response holds it. */
 export const renderResourceContent = (type: ResourceType | undefined, data: GetCmsResourcesQuery) =>
   type && data.cmsResources?.[entries[type]]?.content

@@ -88,7 +88,7 @@ async function open(answers = {}, entries = [aReview()], countryCode = 'GB') {
   }
 }
 
-// What has closed lets go of its requests a moment later, and would else ask again in the next test.
+// An unmounted screen releases its queries a moment later; without this wait they would refetch in the next test.
 afterEach(() => jest.advanceTimersByTimeAsync(100))
 beforeEach(() => void jest.spyOn(logSink, 'error').mockReturnValue(undefined))
 

@@ -6,12 +6,12 @@ import { ReviewList } from './components/ReviewList'
 
 type ReviewsProps = { route: { params?: Partial<RouteParams['Reviews']> } }
 
-/** What other shoppers think of a product, which can be bought right there. */
+/** Shows a product's reviews, with a button to buy it. */
 export function Reviews({ route }: ReviewsProps) {
   const product = route.params?.productData
   return (
     <Screen analyticsName="Reviews" screenTestId="review-screen">
-      {/* Its own, as the app's would open beneath this one. */}
+      {/* This screen needs its own picker, because the app's would open beneath it. */}
       <OptionsPickerProvider>
         <ReviewList productId={product?.product?.id ?? ''} rating={product?.rating} />
         <AddToBasketSheet isCompact boxShadow product={product} />

@@ -9,7 +9,7 @@ const logged = (message: string) => (failure: unknown) => {
   throw failure
 }
 
-/** Gives the review with its new counts. Rejects when the vote was not taken. */
+/** Returns the review with its new counts. Rejects when the vote was not accepted. */
 export async function voteOnReview(reviewId: string, vote: ReviewHelpfulnessVote) {
   const { data } = await graphqlClient
     .mutate({ mutation: VoteReviewHelpfulnessDocument, variables: { reviewId, vote } })
@@ -18,7 +18,7 @@ export async function voteOnReview(reviewId: string, vote: ReviewHelpfulnessVote
   return data?.reviewVoteHelpfulness
 }
 
-/** Rejects when the report was not taken. */
+/** Rejects when the report was not accepted. */
 export async function reportReview(reviewId: string): Promise<void> {
   await graphqlClient
     .mutate({ mutation: ReportReviewDocument, variables: { reviewId } })

@@ -4,7 +4,7 @@ import type { ReviewsResult } from './reviewList'
 
 type Distribution = NonNullable<ReviewsResult['statistics']>['ratingDistribution']
 
-/** How many of a hundred reviews gave so many stars. Who shows it rounds it. */
+/** Returns the percentage of reviews for each number of stars. The caller rounds it. */
 export function percentDistribution(distribution: Distribution | undefined, numberOfReviews?: number | null) {
   const share = (count: number | null | undefined) =>
     numberOfReviews ? ((count ?? 0) / numberOfReviews) * 100 : 0
@@ -17,7 +17,7 @@ export function percentDistribution(distribution: Distribution | undefined, numb
   }
 }
 
-/** What reviewers mention, with the reviews that do. */
+/** The features that reviewers mention, each with the reviews that mention it. */
 export type Features = NonNullable<GetProsAndConsQuery['prosAndCons']>['pros']
 
 /** A chip for each feature that reviewers mention: "Taste (12)". */

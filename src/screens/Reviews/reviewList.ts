@@ -22,7 +22,7 @@ const start: Choice = {
   reviewsIds: [],
 }
 
-/** The reviews of a product. Each choice keeps the others. */
+/** Creates the paged list of a product's reviews. Changing one of its options keeps the others. */
 export const createReviewList = (productId: string) =>
   createPagedList(start, async (choice, page) => {
     const nothing = { result: {} as ReviewsResult, items: [] as Review[], total: 0 }

@@ -65,7 +65,7 @@ it('shows the preferred card first, and the list as it is after each change', as
   })
   await waitFor(() => expect(shown()).toEqual(['22', '11', '33']))
 
-  // The preferred one offers nothing to choose.
+  // The preferred card has no such button.
   expect(buttons('Set default payment card')).toHaveLength(2)
   await press('Set default payment card', 0)
   expect(await screen.findByText('Set card ending in 11 as your preferred payment method?')).toBeOnTheScreen()

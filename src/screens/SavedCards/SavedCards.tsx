@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   add: { flexDirection: 'row', gap: Spacing.S },
 })
 
-/** One list for good: the payment sheet asks for its methods again whenever it is given another one. */
+/** This array is a constant, because the payment sheet refetches its methods whenever it gets a new one. */
 const cardsOnly = ['scheme']
 
 const NOTICE_TIMEOUT = 5000
@@ -55,7 +55,7 @@ export function Cards() {
   const { currency = '' } = useRegionConfig().regionConfig
   const { notify } = useInAppNotification()
   const isOnScreen = useFocusCheck()
-  // Its questions name a card, which nobody may read any more after a sign-out.
+  // The alerts name a card, which must not stay readable after a sign-out.
   useOnLeave(useAlert().closeAlert)
   const [busy, setBusy] = useState<Record<string, boolean>>({})
   const [isOpening, setOpening] = useState(false)
@@ -63,14 +63,14 @@ export function Cards() {
   const hasFailed = !cards.loading && (!list || Boolean(cards.error))
 
   const fail = (message: string) => notify({ message, variant: 'error', timeout: NOTICE_TIMEOUT })
-  /** Gives the cards as they are now, or nothing: a failure shows in the list. */
+  /** Refetches the cards. On failure it resolves to undefined, and the list shows the error. */
   const readAgain = () =>
     cards.refetch().then(
       ({ data }) => data?.paymentMethods && present(data.paymentMethods.storedPaymentMethods),
       () => undefined,
     )
 
-  /** Only the answer may have been lost: the card is there then, and another try would add it twice. */
+  /** Perhaps only the response was lost. The card is saved then, and a retry would add it twice. */
   const findAdded = async () => {
     const now = await readAgain()
     if (!now || !list || now.length <= list.length) fail(translateTemplate`Failed to add new payment method`)
@@ -101,7 +101,7 @@ export function Cards() {
       () => true,
     )
     const now = await readAgain()
-    // Only the answer may have been lost.
+    // Perhaps only the response was lost, so the refetched list decides.
     if (hasFailed && !(now && isDone(now.find((card) => card.cardId === cardId)))) fail(failure)
     mark(false)
   }
@@ -195,6 +195,6 @@ export function Cards() {
 
 export function CardsWithAuth() {
   const { user } = useAuthentication()
-  // Nothing of one shopper's cards stays for the next one.
+  // The key discards one shopper's cards before the next shopper sees the screen.
   return <IsAuthenticated>{user && <Cards key={user.id} />}</IsAuthenticated>
 }

@@ -1,5 +1,5 @@
 type Preferable = { preferred: boolean | null }
 
-/** The preferred card first, the others as they came. */
+/** Sorts the preferred card first and keeps the order of the others. */
 export const sortByPreferred = (a: Preferable, b: Preferable): number =>
   Number(Boolean(b.preferred)) - Number(Boolean(a.preferred))

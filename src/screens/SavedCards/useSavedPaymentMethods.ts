@@ -7,17 +7,17 @@ export type StoredPaymentMethod = NonNullable<NonNullable<PaymentMethods['stored
 
 const variables = { amount: '0', includeSavedPaymentMethods: true, includePaymentTypes: [] }
 
-/** The cards of the account, always as the server has them, and what can be done to one. */
+/** Returns the account's cards, always fetched from the server, and the actions on a card. */
 export function useSavedPaymentMethods() {
   const [runRemove, removal] = useRemoveCardMutation({ fetchPolicy: 'no-cache' })
   const [runPreferred, preference] = usePreferredCardMutation({ fetchPolicy: 'no-cache' })
   const query = useGetPaymentMethodsQuery({
     variables,
     fetchPolicy: 'no-cache',
-    // A list that was asked for before a change does not know of it.
+    // A request that was sent before a change would return the old list, so it must not be reused.
     context: { queryDeduplication: false },
   })
-  // A list stays while the next one is read, and when that fails.
+  // The previous list stays while the next one loads, and if that fails.
   const methods = (query.data ?? query.previousData)?.paymentMethods
 
   return {

@@ -41,19 +41,19 @@ const answer = (term: string, found: Suggestions) => ({
   },
 })
 
-/** By default each term finds a category of its name, at once. */
+/** By default, each term immediately finds a category of the same name. */
 const byName = async (term: string): Promise<Suggestions> => ({
   categories: [suggestion('CATEGORY', `All ${term}`, { path: 'a/path' })],
 })
 
-/** On the page on top. Screen readers get to the field itself. */
+/** Presses the field of the top page. Screen readers reach the field itself instead. */
 const pressField = () =>
   screen
     .getAllByTestId('search-input-faux-touchable', { includeHiddenElements: true })
     .slice(-1)
     .forEach((button) => fireEvent.press(button))
 
-/** Opens the search screen on top of a listing, over what `find` knows of a term. */
+/** Opens the search screen on top of a listing. `find` supplies the suggestions for a term. */
 async function open(find = byName) {
   const termOf = ({ body }: Sent) => (body as { variables: { term: string } }).variables.term
   const { backend } = renderApp(
@@ -196,7 +196,7 @@ it('shows the same term in field and suggestions of each search screen, until on
   type('tea')
   await screen.findByText('All tea')
   fireEvent(field(), 'submitEditing')
-  // The field of the listing, which keys and screen readers can type in.
+  // This is the listing's field, in which keyboard and screen reader users can type.
   fireEvent.changeText(field(), 'tea with milk')
   expect(asked()).toEqual(['tea'])
 

@@ -32,7 +32,7 @@ const openProduct = ({ id, name, productId }: Suggestion, listIndex: number) =>
 
 const openArticle = ({ slug }: Suggestion) => void openLink(slug || 'the-leafline', { isInPlace: true })
 
-/** Several search screens can be open. Those that are covered wait with what is typed until they are shown again. */
+/** Several search screens can be open. A covered one ignores changes of the term until it is shown again. */
 function useShownTerm() {
   const { currentSearchTerm } = useSearchTerm()
   const isFocused = useIsFocused()
@@ -41,7 +41,7 @@ function useShownTerm() {
   return term
 }
 
-/** What stands below the search field, which is a part of the stack's header. */
+/** The content below the search field. The field itself is part of the stack's header. */
 export function Search() {
   const term = useShownTerm()
   const { saveSearchTerm } = usePreviousSearch()

@@ -56,7 +56,7 @@ it('lists what the backend believes of the shopper, and says where it knows noth
     GetTopAffinities: { body: { data: { affinityTop: { categories: [null], journeys: null } } } },
   }
   const { rerender } = renderApp(<></>, { answers, shopper: aShopper({ id: 'user-7' }) })
-  await act(async () => {}) // the client empties its store first, which ends the questions on their way
+  await act(async () => {}) // the client clears its cache first, which cancels running queries
   rerender(<SecretDevMenu />)
   await screen.findByText('Vitamins')
   screen.getByText('Your user ID: user-7')

@@ -15,7 +15,7 @@ import { ResetSection } from './components/ResetSection'
 import { RouteSection } from './components/RouteSection'
 import { Simulations } from './components/Simulations'
 
-/** What testers need of the app that they hold. In English only: no shopper gets here. */
+/** Tools and information for testers. It is in English only, because shoppers never get here. */
 export function SecretDevMenu() {
   return (
     <Screen analyticsName={null} screenTestId="secret-dev-menu-screen">

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 
 const versionText = (version: string) => translateTemplate`Version ${version}`
 
-/** What the phone lets the app do, and the app's version, which is also the way to the developer menu. */
+/** Shows the app's permissions and its version. The version also opens the developer menu. */
 export function Settings() {
   const { permissions, askForPushPermissionToggle, askForLocationPermissionToggle } = usePermissions()
   const hasDevMenu = useFeatureEnabled(DecisionKeys.SECRET_DEV_MENU)

@@ -79,7 +79,7 @@ it('looks for the prize of a wheel whose id is a number under that number as tex
   await AsyncStorage.setItem('12', JSON.stringify(segment('a', 'TEN', 'Ten off')))
   open({ id: 12 })
   expect(await screen.findByText('Ten off')).toBeOnTheScreen()
-  // Unlike the phones' stores, the one of the tests takes any key.
+  // Unlike storage on phones, the mock accepts a key of any type.
   expect(jest.mocked(AsyncStorage.getItem).mock.calls.map(([key]) => key)).not.toContain(12)
 })
 

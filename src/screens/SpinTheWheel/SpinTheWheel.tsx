@@ -4,12 +4,12 @@ import { SpinTheWheelGame } from './components/SpinTheWheelGame'
 import { SpinTheWheelGameComplete } from './components/SpinTheWheelGameComplete'
 import { useWheelResult } from './useWheelResult'
 
-/** A game with a reward code to win, once for each wheel of the content service and device. */
+/** A game with a reward code to win. Each wheel of the content service can be won once per device. */
 export function SpinTheWheel() {
   const isPlayable = useFeatureEnabled(DecisionKeys.SPIN_THE_WHEEL)
   const { data, loading, refetch } = useFetchSpinTheWheelDataQuery()
   const wheel = data?.cmsSpinWheel
-  // The content service may send the id as a number, which the phones' stores refuse as a key.
+  // The content service may send the id as a number, which storage on phones refuses as a key.
   const { isKnown, winnings, keepWinnings } = useWheelResult(wheel?.id?.toString())
   const query = {
     loading,

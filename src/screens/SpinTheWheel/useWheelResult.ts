@@ -7,7 +7,7 @@ import { logError } from '@/utils/log'
 type Wheel = NonNullable<FetchSpinTheWheelDataQuery['cmsSpinWheel']>
 export type WheelSegment = Partial<NonNullable<NonNullable<Wheel['segments']>[number]>>
 
-/** One without a code won nothing, so the wheel may be spun again on the next visit. */
+/** A stored result without a code won nothing, so the wheel may be spun again on the next visit. */
 function parseWinnings(text: string | null): WheelSegment | undefined {
   const { prize, prizeDescription } = (JSON.parse(text ?? '{}') ?? {}) as Record<string, unknown>
   if (typeof prize !== 'string' || !prize) return undefined
@@ -19,18 +19,18 @@ const readWinnings = (wheelId: string) =>
     .then(parseWinnings)
     .catch(() => undefined)
 
-/** What this device has won on a wheel; not known before it has been read for the wheel's own id. */
+/** Returns what this device has won on a wheel. The result is unknown until it has been read for that wheel's id. */
 export function useWheelResult(wheelId: string | undefined) {
   const isFocused = useIsFocused()
   const [result, setResult] = useState<{ wheelId: string; winnings?: WheelSegment }>()
 
-  // Again on each return: the same wheel may have been spun in another tab.
+  // The result is read again on each focus, because the same wheel may have been spun in another tab.
   useEffect(() => {
     if (!wheelId || !isFocused) return undefined
     let isWanted = true
     void readWinnings(wheelId).then((winnings) => {
       if (!isWanted) return
-      // Who has just won nothing stays on that until the next visit.
+      // A spin that has just won nothing stays on screen until the next visit.
       setResult((last) => (winnings || last?.wheelId !== wheelId ? { wheelId, winnings } : last))
     })
     return () => {

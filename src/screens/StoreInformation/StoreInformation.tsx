@@ -45,13 +45,13 @@ export function StoreInformation({ route }: StoreInformationProps) {
     skip: !storeId,
   })
   const now = useNow()
-  // Half of the window stays free to scroll the page by.
+  // The map takes at most half of the window, so that there is room to scroll the page.
   const mapHeight = Math.min(usePageWidth() / 1.8, useWindowSize().height / 2)
 
   const answer = data?.storeInformation
   const addressRecord = answer?.address ?? optimistic?.address
   const address = addressRecord ? constructAddressString(addressRecord) : (storeAddress ?? '')
-  // A list of stores gives a week without hours of a store that is never open, and of one whose hours nobody knows.
+  // In a list of stores, a week without hours can mean "never open" or "unknown", so such a week is ignored.
   const knownHours = getCurrentOrNextOpenTime(optimistic?.weeklyOpening, now) && optimistic?.weeklyOpening
   const weeklyOpening = answer?.weeklyOpening ?? knownHours
   const place = placeOf(answer ?? {}) ?? placeOf(optimistic ?? {})

@@ -23,7 +23,7 @@ const sheet = createStyles({
   text: { textAlign: 'center' },
 })
 
-/** Over the foot of the map, as long as it has no stores to show. */
+/** Covers the bottom of the map while it has no stores to show. */
 export function SearchNotice({ isLoading, hasFailed, onRetry }: SearchNoticeProps) {
   const styles = useStyles(sheet)
   const interactive = useColour(Colours.INTERACTIVE)

@@ -23,7 +23,7 @@ const sheet = createStyles({
     left: 0,
     right: 0,
     zIndex: 1,
-    // More towns than fit are scrolled.
+    // The list of towns scrolls when it does not fit.
     maxHeight: '100%',
     backgroundColor: Colours.BACKGROUND,
     shadowColor: Colours.DARK,
@@ -34,7 +34,7 @@ const sheet = createStyles({
   },
   towns: {
     paddingHorizontal: SPACING_OUTSIDE,
-    // Room for the ring around the field.
+    // Leaves room for the field's focus ring.
     paddingTop: Spacing.XS,
     paddingBottom: Spacing.M,
   },
@@ -52,7 +52,7 @@ export function StoreLocator() {
   const styles = useStyles(sheet)
   const [point, setPoint] = useState<Position>()
   const [repeatedSearches, setRepeatedSearches] = useState(0)
-  // Taken once: suggestions that open below the field move nothing.
+  // The height is measured once, so that suggestions opening below the field move nothing.
   const [searchHeight, setSearchHeight] = useState(0)
 
   const searchTown = (latitude: number, longitude: number) => {
@@ -61,7 +61,7 @@ export function StoreLocator() {
     else setPoint({ latitude, longitude })
   }
   const begin = useEffectEvent((here: Position) => {
-    // It may come seconds after the shopper has chosen a town.
+    // The position may arrive seconds after the shopper has chosen a town.
     if (!point) setPoint(here)
   })
   useEffect(() => {
@@ -79,7 +79,7 @@ export function StoreLocator() {
   return (
     <Screen analyticsName="Store Locator" screenTestId="store-locator-screen" edgeToEdge sideToSide>
       <AboveKeyboard>
-        {/* First, so that keys come to the map after it. */}
+        {/* The search comes first, so that the keyboard reaches it before the map. */}
         <SafeAreaView
           edges={['left', 'right']}
           style={styles.search}

@@ -10,7 +10,7 @@ import { useGetStoreLocationsQuery } from './GetStoreLocations.generated'
 type StoreLocatorMapProps = {
   latitude?: number
   longitude?: number
-  /** Rises when the same point is chosen again: the map goes back there and asks for its stores anew. */
+  /** Increases when the same point is chosen again, which makes the map return there and refetch its stores. */
   repeatedSearches?: number
   onRequestMoreInformation(store: StoreLocation): void
   markerMarginTop?: number

@@ -3,7 +3,7 @@ import type { Region } from '@/platform/map/types'
 const GREAT_BRITAIN = 10
 const NETHERLANDS = 40
 
-/** By site. */
+/** The map regions, by site id. */
 const regions: Record<number, Region> = {
   [GREAT_BRITAIN]: {
     latitude: 53.974184473063545,

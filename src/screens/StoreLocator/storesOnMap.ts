@@ -6,7 +6,7 @@ type Answered = NonNullable<
 >
 export type StoreLocation = Answered & { id: string }
 
-/** Those that can be shown: with an id and a place. */
+/** Returns the stores that can be shown: those with an id and coordinates. */
 export const storesOnMap = (data: GetStoreLocationsQuery | undefined) =>
   (data?.storeLocations?.locations ?? []).flatMap((store) => {
     const place = store && placeOf(store)

@@ -8,7 +8,7 @@ import { SubscriptionDetails } from './components/SubscriptionDetails'
 
 type SubscriptionProps = { route: { params?: Partial<RouteParams['Account:Subscription']> } }
 
-/** What the shopper gets again and again. */
+/** Shows one of the shopper's subscriptions. */
 export function Subscription({ route }: SubscriptionProps) {
   const { user } = useAuthentication()
   const { subscriptionId = '' } = route.params ?? {}
@@ -37,7 +37,7 @@ export function SubscriptionWithAuth(props: SubscriptionProps) {
   const { user } = useAuthentication()
   return (
     <IsAuthenticated>
-      {/* Nothing of what one shopper was shown stays for the next one. */}
+      {/* The key discards one shopper's data before the next shopper sees the screen. */}
       <Subscription key={user?.id} {...props} />
     </IsAuthenticated>
   )

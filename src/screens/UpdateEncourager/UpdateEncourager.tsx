@@ -26,7 +26,7 @@ const storeTexts = () =>
         accessibilityHint: translateTemplate`Press to update the app in the play store`,
       }
 
-/** Asks for an update of the app, and leads to its shop. */
+/** Asks the shopper to update the app, and links to the app store. */
 export function UpdateEncourager() {
   const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery()
   const hasFailed = !!error && !data && !loading
@@ -52,7 +52,7 @@ export function UpdateEncourager() {
           )}
           {!!content && <Html htmlTestId="update-encourager-main-content" html={content} />}
         </ScrollView>
-        {/* It would shine through the other try. */}
+        {/* The button is hidden after a failure, or it would show through the retry overlay. */}
         {!hasFailed && (
           <View style={foot}>
             <Button

@@ -14,7 +14,7 @@ type CarouselAreaProps = PropsWithChildren<
   }
 >
 
-/** A carousel with its title; nothing without slides. */
+/** A carousel with its title. It renders nothing when there are no slides. */
 export function CarouselArea(props: CarouselAreaProps) {
   const { title, accessibility, containerStyle, children, ...carousel } = props
   if (!Children.count(children)) return null

@@ -12,11 +12,11 @@ import { ReanimatedCarouselItem } from './CarouselItem/ReanimatedCarouselItem'
 import { snapOffsets } from './snapOffsets'
 
 export type ReanimatedCarouselProps = PropsWithChildren<{
-  /** Side by side; with 1.1 the next one peeks in. */
+  /** How many slides are visible side by side. With 1.1 the next one peeks in. */
   itemsToShow?: number
-  /** Before the first slide and after the last. */
+  /** The space before the first slide and after the last. */
   offset?: number
-  /** Between two slides. */
+  /** The space between two slides. */
   spacing?: number
   bounces?: boolean
   /** Leaves out the dots. */
@@ -24,12 +24,12 @@ export type ReanimatedCarouselProps = PropsWithChildren<{
   controlsContainerStyle?: StyleProp<ViewStyle>
 }>
 
-/** Slides that are swiped one at a time. The scroll moves them and their dots without the script. */
+/** Slides that are swiped one at a time. The slides and dots are animated off the JavaScript thread. */
 export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const { itemsToShow = 1, offset = SPACING_OUTSIDE, spacing = SPACING_OUTSIDE, bounces = false } = props
   const slides = Children.toArray(props.children)
   const count = slides.length
-  // The page shows with those in view; the others come right after it.
+  // The first render includes only the visible slides; the others follow right after it.
   const drawn = useDeferredValue(count, Math.ceil(itemsToShow))
   const screenWidth = usePageWidth()
   const column = useItemWidth(itemsToShow) ?? 0

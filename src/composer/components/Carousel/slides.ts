@@ -8,13 +8,13 @@ import type { CardImageCaptionProperties } from '@/composer/widgets/CardImageCap
 export type Slide = CardImageCaptionProperties & { id?: string }
 
 type Carousel = Partial<Pick<WidgetProps, 'meta'>> & {
-  /** What test ids of its slides have in common. */
+  /** The common part of the slides' test ids. */
   id: string
-  /** Told when a slide is pressed. */
+  /** The analytics event that is tracked when a slide is pressed. */
   event: string
 }
 
-/** The cards of a layout's carousel, each with its place in what it says and reports. */
+/** Turns the cards of a layout's carousel into slides, adding each one's position to its texts and analytics. */
 export const slidesOf = (cards: Slide[] | undefined, { meta, id, event }: Carousel): Slide[] =>
   recordsOf(cards).map((card, index, { length }) => ({
     ...card,

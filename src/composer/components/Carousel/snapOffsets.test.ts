@@ -3,7 +3,7 @@ import { snapOffsets } from './snapOffsets'
 it.each([
   ['with margins', { width: 280, spacing: 10, offset: 10 }, [0, 290, 580]],
   ['from edge to edge', { width: 300, spacing: 0, offset: 0 }, [0, 300, 600]],
-  // The last one cannot come so far: the content ends at 555.
+  // The last slide cannot scroll that far, because the content ends at 555.
   ['of which the next one peeks in', { width: 271.8, spacing: 10, offset: 10 }, [0, 278, 560]],
 ])('stops at slides %s', (_, slides, offsets) => {
   expect(snapOffsets({ ...slides, count: 3, screenWidth: 300 })).toEqual(offsets)

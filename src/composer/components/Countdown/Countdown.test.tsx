@@ -4,7 +4,7 @@ import { windowSize } from '@/platform/size'
 import { DailyCountdown } from '@/composer/widgets/DailyCountdown/DailyCountdown'
 import { Countdown } from './Countdown'
 
-/** Of every view, below the top of the window. */
+/** The distance of every view from the top of the window. */
 let top = 0
 
 beforeEach(() => {

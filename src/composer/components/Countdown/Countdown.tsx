@@ -9,7 +9,7 @@ import { Spacing } from '@/theme/sizes'
 import { Icon } from '../Icon/Icon'
 
 type CountdownProps = {
-  /** As text in the ISO format. */
+  /** A string has to be in ISO format. */
   endDateTime: string | Date
   beforeText?: string
   afterText?: string
@@ -20,7 +20,7 @@ type CountdownProps = {
 const SECOND = 1000
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, marginTop: Spacing.XS } as const
-// Digits of one width, or the text would tremble.
+// All digits have the same width, or the text would jitter every second.
 const digits = { fontFamily: FontFamily.BOLD, fontVariant: ['tabular-nums'] } satisfies TextStyle
 
 /** The time that is left, to the second. It goes away when the time is up. */
@@ -35,7 +35,7 @@ export function Countdown(props: CountdownProps) {
   const tick = useEffectEvent(() => {
     const next = labelNow()
     if (!next || !view.current) return setLabel(next)
-    // Nobody sees it tick on a covered page or further down.
+    // Skips the update on a covered page or below the visible area, where nobody would see it.
     if (!isFocused()) return
     view.current.measureInWindow((x, y, width, height) => {
       if (x + width > 0 && x < window.width && y + height > 0 && y < window.height) setLabel(next)

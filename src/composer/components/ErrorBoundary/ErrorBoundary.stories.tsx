@@ -10,12 +10,12 @@ function ThrowError(): never {
   throw new Error('Error!')
 }
 
-/** One block for each; which of them fail. */
+/** Renders one block for each entry of `errors`; a block throws when its entry is true. */
 const WrappedErrorBoundary = ({ errors }: { errors: boolean[] }) => (
   <StoryFrame>
     {errors.map((isFailing, i) => (
       <ErrorBoundary
-        // A failure lasts until its block is there anew.
+        // An error boundary keeps its error until it is remounted.
         key={`${i} ${isFailing}`}
         fallback={<Title properties={{ text: `Error ${i + 1}`, size: 'h3' }} />}
       >

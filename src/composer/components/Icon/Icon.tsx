@@ -9,7 +9,7 @@ import { Colours, type ColourPair } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { dutchIcons, icons } from './icons'
 
-/** An icon as content describes it: a document wins over an address, and that over a name. */
+/** An icon as the content service describes it. `xml` takes precedence over `url`, and `url` over `type`. */
 export type ContentIcon = {
   /** One of the names in icons.ts; any other draws nothing. */
   type?: string
@@ -20,9 +20,9 @@ export type ContentIcon = {
   color?: Partial<ColourPair>
 }
 type ContentIconProps = ContentIcon & {
-  /** Named icons scale it with the window, documents take it as it is. */
+  /** Named icons scale this size with the window; SVG documents use it unchanged. */
   size?: number
-  /** Of named icons only. */
+  /** Applies to named icons only. */
   style?: IconProps['style']
 }
 

@@ -62,13 +62,16 @@ import { VeganIcon } from '@/components/icons/VeganIcon'
 import { VitaminsIcon } from '@/components/icons/VitaminsIcon'
 import { WeightManagementIcon } from '@/components/icons/WeightManagementIcon'
 
-/** An icon, and what it gets beside colour, size and style. */
+/** An icon component, and the props that it gets besides colour, size and style. */
 type NamedIcon = [Icon: ComponentType<IconProps>, own?: Pick<IconProps, 'strokeWidth' | 'svgTestID'>]
 
-// Layouts ask for whatever they like: a plain record would also answer to "constructor".
+// Uses a Map because layouts may ask for any name, and a plain object would also match "constructor".
 const table = (icons: Record<string, () => NamedIcon>) => new Map(Object.entries(icons))
 
-/** By the names that the content service knows. Behind functions, so that only the modules of those shown run. */
+/**
+ * The icons by their names in the content service. Each is wrapped in a function, so its module runs only when the icon
+ * is shown.
+ */
 export const icons = table({
   Baking: () => [BakingIcon],
   BasketEmpty: () => [BasketEmptyIcon, { strokeWidth: 3 }],
@@ -129,7 +132,7 @@ export const icons = table({
   Check: () => [CheckIcon],
 })
 
-/** These take the place of their namesakes in the Netherlands. */
+/** In the Netherlands these replace the icons of the same name. */
 export const dutchIcons = table({
   RewardsBonusPoints: () => [RewardsBonusPointsNlIcon, { svgTestID: 'icon-bonus-nl' }],
   RewardsCoupon: () => [RewardsCouponNlIcon, { svgTestID: 'icon-coupon-nl' }],

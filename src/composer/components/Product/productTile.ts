@@ -1,17 +1,17 @@
 import type { ProductCardProps } from './ProductCard/ProductCard'
 
-/** On a phone: the second one peeks in. */
+/** How many products a phone shows at once: the second one peeks in. */
 export const PRODUCT_CAROUSEL_ITEMS_TO_SHOW = 1.8
 
-/** A product as the content service and the list of viewed products give it. Numbers may come as texts. */
+/** A product as the content service and the recently viewed list provide it. Numbers may arrive as strings. */
 export type ProductTile = Omit<
   ProductCardProps,
   'image' | 'link' | 'rating' | 'reviewsCount' | 'onAddToBasket' | 'accessibilityLabel' | 'accessibilityHint'
 > & {
-  /** Of the product; all its sizes and flavours share it. */
+  /** The product's id, which all its sizes and flavours share. */
   id?: string
   images?: string[]
-  /** Of five stars, whatever its name says. */
+  /** The rating is out of five stars, despite the name. */
   rating100?: string | number
   reviewsCount?: string | number
   url?: string

@@ -1,8 +1,8 @@
 import { origin } from '@/platform/origin'
 
-// For the component catalogue.
+// Sample data for the component catalogue.
 
-/** Without a link or stock: it cannot be pressed. */
+/** This tile has no link and no stock, so it cannot be pressed. */
 export const sampleTile = {
   image: { src: `${origin()}/media/product/692665-front.svg` },
   oldPrice: '2.99',

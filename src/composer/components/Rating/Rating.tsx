@@ -10,7 +10,7 @@ type RatingProps = Omit<RatingCountLabelProps, 'totalReviewsStyle'> & {
   onPress?: () => void
 }
 
-/** Stars with the number of reviews, which a press may lead to. */
+/** Shows the stars and the number of reviews. A press may open the reviews. */
 export function Rating({ style, onPress, ...rating }: RatingProps) {
   const isDisabled = rating.reviewsCount === 0 || !onPress
   const color = useColour(isDisabled ? Colours.MEDIUM_GREY : Colours.INTERACTIVE)

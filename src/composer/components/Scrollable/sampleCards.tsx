@@ -6,7 +6,7 @@ import { useColour } from '@/theme/darkMode'
 
 type Card = { id: string; text: string; isPromotion?: boolean }
 
-/** For the catalogue. */
+/** Sample cards for the component catalogue. */
 export const sampleCards: Card[] = [
   { id: 'offer', text: 'Buy 1 Get 1 Free', isPromotion: true },
   ...Array.from({ length: 9 }, (_, i) => ({ id: `vitamins-${i + 1}`, text: 'Vitamins' })),

@@ -14,19 +14,19 @@ export type Action = { type?: string; params?: object }
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
   children?: ReactNode
-  /** An app path or any address. It wins over an action. */
+  /** An app path or any URL. It takes precedence over `action`. */
   link?: string
   action?: Action
   analytics?: AnalyticsRecord
   onPress?: () => void
-  /** After `onPress`. */
+  /** Called after `onPress`. */
   onSubmit?: () => void
-  /** Milliseconds for which the press shows before anything happens. */
+  /** How long the pressed state shows before anything happens, in milliseconds. */
   delayOnPress?: number
   activeOpacity?: number
   withDebounce?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  /** Of the content, which is what dims. */
+  /** Styles the content, which is the part that dims when pressed. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -35,7 +35,7 @@ function follow(link: unknown, action: Action | undefined) {
   else if (action?.type) layoutEvents.emit(action.type, action.params ?? {})
 }
 
-/** What widgets are pressed through. Without anything to do it is a plain view. */
+/** Handles presses for widgets. When a press would do nothing, it renders a plain view. */
 export function Touchable({
   children,
   link,
@@ -59,7 +59,7 @@ export function Touchable({
 
   const start = () => {
     setPending(true)
-    // What it leads to happens also when the press itself makes this go away.
+    // The timer is never cleared: the link or action must run even if the press unmounts this component.
     setTimeout(() => {
       setPending(false)
       onPress?.()
@@ -69,7 +69,7 @@ export function Touchable({
     }, delayOnPress)
   }
   const press = () => {
-    // The second of two quick presses would do it all again.
+    // The second of two quick presses would repeat the action.
     if (isPending) return
     if (withDebounce) debounce(start)
     else start()

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 type BackgroundProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>
 
-/** Fills what it stands in. */
+/** Fills its parent. */
 export const Background = ({ style, children }: BackgroundProps) => (
   <View style={[{ height: '100%', width: '100%' }, style]}>{children}</View>
 )

@@ -16,14 +16,14 @@ import { useColour } from '@/theme/darkMode'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
 
-/** What layouts choose of a button's look. */
+/** The parts of a button's look that a layout can choose. */
 export type ButtonLook = {
   type?: 'primary' | 'secondary' | 'error' | 'danger' | 'disabled'
   variant?: 'solid' | 'outlined' | 'link'
-  /** Colours that follow the scheme. */
+  /** Makes the colours follow the colour scheme. */
   dynamic?: boolean
   size?: 'regular' | 'small'
-  /** As wide as its content. */
+  /** Makes the button as wide as its content. */
   autoWidth?: boolean
 }
 
@@ -42,7 +42,7 @@ export type ButtonProps = ButtonLook &
     text?: string
     /** Shown when there is no `text`. */
     children?: ReactNode
-    /** After the text. */
+    /** Shown after the text. */
     rightIcon?: ReactNode
     disabled?: boolean
     showLoader?: boolean
@@ -57,7 +57,7 @@ const colours = {
   danger: Colours.DANGER,
   disabled: Colours.LIGHT_GREY,
 }
-/** Of outlined secondary ones, the only type that has colours of its own for "dynamic". */
+/** The label colour of outlined secondary buttons, the only type that has its own colours for `dynamic`. */
 const dynamicLabel = { light: Colours.SECONDARY_CTA, dark: Colours.WHITE }
 const linkColour = { light: Colours.WHITE, dark: Colours.LIGHT_GREEN }
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   link: { alignItems: 'flex-start', justifyContent: 'center' },
   regular: { padding: Spacing.M },
   small: { paddingVertical: Spacing.S, paddingHorizontal: Spacing.XS },
-  // With the border as high as the filled ones, which they often stand beside.
+  // The border is subtracted from the padding, so that outlined buttons are as high as filled ones beside them.
   regularOutlined: { padding: Spacing.M - 1 },
   smallOutlined: { paddingVertical: Spacing.S - 1, paddingHorizontal: Spacing.XS - 1 },
   disabled: { backgroundColor: Colours.LIGHT_GREY },
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
 const sizes = { regular: styles.regular, small: styles.small }
 const outlinedSizes = { regular: styles.regularOutlined, small: styles.smallOutlined }
 
-/** The button of layouts: it may report and emit what a layout says. */
+/** The button that layouts use. It can track the analytics event and emit the action that a layout names. */
 export function Button(props: ButtonProps) {
   const { type = 'secondary', variant, dynamic, size, autoWidth, text, rightIcon } = props
   const { disabled = false, showLoader = false, accessibilityLabel, onPress, onSubmit } = props
@@ -108,14 +108,14 @@ export function Button(props: ButtonProps) {
   return (
     <Touchable
       accessibilityRole="button"
-      // The spinner takes the text's place.
+      // The label is set explicitly, because the spinner replaces the text while loading.
       accessibilityLabel={accessibilityLabel ?? textOf(text)}
       accessibilityHint={props.accessibilityHint}
       aria-busy={showLoader}
       testID={props.testID}
       disabled={isOff}
       activeOpacity={props.activeOpacity}
-      // Small ones and links are lower than a finger needs.
+      // Small buttons and links are lower than the minimum touch target.
       hitSlop={isLink ? 13 : 2}
       onPress={() => onPress?.()}
       onSubmit={onSubmit}
@@ -134,7 +134,7 @@ export function Button(props: ButtonProps) {
           >
             {text}
           </Text>
-          {/* Without a box of its own a long text would squeeze it. */}
+          {/* Without this wrapper, a long text would squeeze the icon. */}
           <View>{rightIcon}</View>
         </View>
       ) : (

@@ -10,10 +10,10 @@ import { TextWidget, type TextSize } from '../Text/TextWidget'
 type CampaignBannerProps = Partial<
   WidgetProps<{
     backgroundColor: string
-    /** Spread evenly over its number of lines. */
+    /** The title is spread evenly over `numberOfLines` lines. */
     title: { text?: string; color?: string; size?: TextSize; numberOfLines?: number }
     subtitle: { text?: string; color?: string }
-    /** `height` is that of the place for the picture, which cuts it. */
+    /** `height` is the height of the picture's box, which crops the picture. */
     image: ImageProperties['image'] & { height?: number }
     button: { text?: string; link?: string }
   }>

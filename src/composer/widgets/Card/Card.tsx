@@ -10,9 +10,9 @@ import { BorderRadius, Spacing } from '@/theme/sizes'
 type Side = 'top' | 'right' | 'bottom' | 'left'
 
 export type CardProperties = {
-  /** 0 to 5. Dark mode has no shadows. */
+  /** The level runs from 0 to 5. Dark mode has no shadows. */
   shadowLevel?: number
-  /** A side that is left out has none. */
+  /** A side that is left out has no padding. */
   paddings?: Partial<Record<Side, keyof typeof Spacing>>
   background?: Partial<ColourPair>
 }
@@ -20,11 +20,11 @@ export type CardProperties = {
 type CardProps = PropsWithChildren<{
   properties?: CardProperties & { accessibility?: Accessibility }
   style?: StyleProp<ViewStyle>
-  /** Where the card stands among others. */
+  /** Positions the card among its siblings. */
   containerStyle?: StyleProp<ViewStyle>
 }>
 
-/** Spread a little, so that a white card on white has an edge on every side. */
+/** The shadow spreads a little, so that a white card on white has an edge on every side. */
 const shadow = (down: number, distance: number, alpha = '16') =>
   `0px ${down}px ${distance}px ${distance / 4}px ${Colours.DARK}${alpha}`
 
@@ -37,7 +37,7 @@ export enum CardShadow {
   LEVEL_5,
 }
 
-/** By level. */
+/** The shadows, indexed by `shadowLevel`. */
 export const cardShadows = [
   undefined,
   shadow(2, 6, '10'),

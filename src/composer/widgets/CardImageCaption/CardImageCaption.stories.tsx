@@ -10,7 +10,7 @@ const picture = (name: string) => ({ url: `${origin()}/media/banner/${name}.svg`
 
 const WrappedCardImageCaption = (properties: CardImageCaptionProperties) => (
   <StoryFrame>
-    {/* As high as what it holds. */}
+    {/* This wrapper keeps the card as high as its content. */}
     <View>
       <CardImageCaption properties={properties} />
     </View>

@@ -16,9 +16,9 @@ export type CardImageCaptionProperties = Omit<PressProperties, 'action'> & {
   image?: { url?: string; accessibility?: { label?: string } }
   title?: string
   text?: string
-  /** Needs a title or a text beside it. */
+  /** The button is shown only when there is also a title or a text. */
   button?: { text?: string }
-  /** Of the caption. */
+  /** The background colour of the caption. */
   backgroundColor?: string
   shadowLevel?: number
 }
@@ -32,7 +32,7 @@ type CardImageCaptionProps = {
 }
 
 const styles = StyleSheet.create({
-  // A layout chooses its ground for the dark text of the light scheme.
+  // Layouts choose the background for the light scheme's dark text, so the text stays dark in both schemes.
   onOwnGround: { color: Colours.DARK },
   pictureArea: { backgroundColor: Colours.LIGHT_GREY },
   picture: { height: 0.3 * screenSize().height },

@@ -7,10 +7,10 @@ import { Card, type CardProperties } from '../Card/Card'
 
 type CardLinkProps = PropsWithChildren<{
   properties?: CardProperties & Omit<PressProperties, 'action'>
-  /** Before the link opens. */
+  /** Called before the link opens. */
   onPress?: () => void
   cardStyle?: StyleProp<ViewStyle>
-  /** Where the card stands in what is pressed. */
+  /** Positions the card inside the pressable area. */
   containerStyle?: StyleProp<ViewStyle>
 }>
 

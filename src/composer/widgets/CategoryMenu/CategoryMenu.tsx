@@ -12,17 +12,17 @@ import { InsideScroller } from '../ScrollView/insideScroller'
 
 type Category = {
   name: string
-  /** Of its products. */
+  /** The link to the category's products. */
   link?: string
   image?: { url: string }
   categories?: Category[]
-  /** The same under the name that other sources of the content service use. */
+  /** Some sources of the content service send the subcategories under this name instead. */
   childCategories?: Category[]
 }
 
 type CategoryMenuProps = { properties?: { categories?: Category[] }; testID?: string }
 
-/** The menu lies on the page from edge to edge, its icons below the page's headings. */
+/** The menu spans the full width, so this padding aligns its icons with the page's headings. */
 const inLine = { paddingHorizontal: SPACING_OUTSIDE }
 const growing = { flexGrow: 1 }
 
@@ -33,7 +33,7 @@ const rowTexts = (name: string) => ({
   hint: translateTemplate`Opens ${name} category`,
 })
 
-/** What a press on a category does: it opens its own categories, or else its products. */
+/** Returns a category's press handler, which opens its subcategories or, if it has none, its products. */
 function pressOn(category: Category): (() => void) | undefined {
   const { name } = category
   const link = textOf(category.link)
@@ -60,7 +60,7 @@ export function CategoryMenu({ properties, testID = 'category-menu' }: CategoryM
       style={inLine}
     />
   )
-  // A list inside a scroller cannot tell which of its rows are in view, and React Native reports it as an error.
+  // A virtualised list inside a scroll view cannot tell which rows are visible, and React Native logs an error.
   if (isInsideScroller)
     return (
       <View testID={testID} style={growing}>

@@ -9,7 +9,7 @@ import { Container } from './Container'
 const margins = [0, 2, 4, 8, 10, 16, 24, 32, 40, 64, 101, 128]
 const [top, right, bottom, left] = Array.from({ length: 4 }, () => random(margins))
 
-/** Its ground shows the margin around it. */
+/** The sample has a background, so that the margin around it is visible. */
 const Sample = ({ margin, side }: { margin: number | undefined; side: string }) => (
   <TextWidget
     properties={{ text: `"${margin}" size ${side} margin example: ${randomWords()}` }}

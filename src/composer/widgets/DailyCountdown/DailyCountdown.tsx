@@ -4,9 +4,9 @@ import { dateUtils } from '@/regional/dates'
 
 type DailyCountdownProps = {
   properties?: {
-    /** It runs to this hour of the day. */
+    /** The hour of the day at which the countdown ends. */
     endHour?: number
-    /** For so many hours before. */
+    /** How many hours before `endHour` the countdown appears. */
     countdownLength?: number
     label?: { after?: string }
   }
@@ -16,7 +16,7 @@ type DailyCountdownProps = {
 
 /** Counts down to an hour of each day, in the last hours before it. */
 export function DailyCountdown({ properties, textStyle, testID = 'daily-countdown' }: DailyCountdownProps) {
-  // The compiler would keep the end that it has worked out, over midnight too.
+  // The React Compiler would cache the computed end time, even past midnight.
   'use no memo'
   const { endHour = 0, countdownLength = 24, label } = properties ?? {}
   if (!endHour) return null

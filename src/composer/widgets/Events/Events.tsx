@@ -7,7 +7,7 @@ type EventsProps = PropsWithChildren<{ properties?: { subscribe?: string; emit?:
 
 const circles = new Set<string>()
 
-/** Once: it would come with every press. */
+/** Warns only once for each cycle, or the warning would repeat with every press. */
 function warnOfCircle(from: string, to: string) {
   const circle = `${from} > ${to}`
   if (circles.has(circle)) return
@@ -18,7 +18,7 @@ function warnOfCircle(from: string, to: string) {
 function relay(from: string, to: string) {
   let isEmitting = false
   return layoutEvents.subscribe(from, () => {
-    // It would never end.
+    // The topics form a cycle, which would never end.
     if (isEmitting) return warnOfCircle(from, to)
     isEmitting = true
     layoutEvents.emit(to)
@@ -26,7 +26,7 @@ function relay(from: string, to: string) {
   })
 }
 
-/** Answers one topic of the event bus with another. */
+/** Emits one topic of the event bus whenever another is emitted. */
 export function Events({ properties, children }: EventsProps) {
   const { subscribe, emit } = properties ?? {}
   useEffect(() => {

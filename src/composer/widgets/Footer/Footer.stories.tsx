@@ -9,7 +9,7 @@ import { TextLink } from '../TextLink/TextLink'
 import { Title } from '../Title/Title'
 import { Footer } from './Footer'
 
-// Longer than any screen, so that the bar has something to stand above.
+// The text is longer than any screen, so that there is content to scroll behind the bar.
 const paragraph = `<p>${'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor. '.repeat(25)}</p>`
 const page = paragraph.repeat(3)
 

@@ -12,7 +12,7 @@ const sheet = createStyles({
     paddingBottom: Spacing.L,
     paddingHorizontal: SPACING_OUTSIDE,
     backgroundColor: Colours.BACKGROUND_CARD,
-    // Moved up by as much as it is drawn in: above the bar only.
+    // The offset equals the negative spread, so that the shadow shows only above the bar.
     boxShadow: { light: `0px -10px 20px -10px ${Colours.DARK}20`, dark: 'none' },
   },
 })

@@ -38,7 +38,7 @@ const sheet = createStyles({
   },
 })
 
-/** A message for everybody, with the colour of how urgent it is. */
+/** Shows a message to all shoppers, in a colour that reflects its urgency. */
 export function GlobalAlert({ properties, testID = 'global-alert' }: GlobalAlertProps) {
   const { type, text } = properties ?? {}
   const styles = useStyles(sheet)

@@ -24,7 +24,7 @@ const sheet = createStyles({
   text: { color: Colours.POMEGRANATE, fontWeight: FontWeight.BOLD },
 })
 
-/** One line for everybody, which may lead somewhere. */
+/** Shows a one-line message to all shoppers, with an optional link. */
 export function GlobalBanner({ properties = {} }: GlobalBannerProps) {
   const { title = '', subtitle, link, accessibility } = properties
   const styles = useStyles(sheet)

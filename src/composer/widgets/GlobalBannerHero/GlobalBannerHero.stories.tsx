@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { StoryFrame } from '@/composer/StoryFrame'
 import { GlobalBannerHero } from './GlobalBannerHero'
 
-/** The last minute of today, wherever that is. */
+/** Returns the last minute of today in the local time zone. */
 export const generateDateTime = (): string => new Date(new Date().setHours(23, 59, 0, 0)).toISOString()
 
 const properties = {

@@ -64,7 +64,7 @@ const sheet = createStyles({
   inStore: { flexDirection: 'row', alignItems: 'center' },
 })
 
-/** A promotion for everybody: how long it lasts, its code, its terms and the way to use it in a store. */
+/** Shows a promotion to all shoppers: its countdown, its code, its terms and how to use it in a store. */
 export function GlobalBannerHero({ properties = {}, meta }: GlobalBannerHeroProps) {
   const { title, title2, title3, subtitle, countDownEndDate, promotionalCode, terms, inStoreLink } =
     properties

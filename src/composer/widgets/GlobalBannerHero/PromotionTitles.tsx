@@ -13,7 +13,7 @@ import { TextWidget } from '../Text/TextWidget'
 
 type PromotionTitlesProps = Pick<PressProperties, 'link' | 'analytics'> & {
   titles: string[]
-  /** As text in the ISO format. */
+  /** The end of the promotion, as an ISO string. */
   end?: string
   subtitle?: string
 }
@@ -26,9 +26,9 @@ const sheet = createStyles({
 
 const beforeTime = () => `${translateTemplate`Ends in`} `
 
-/** What is promised and for how long; a press leads on if there is a link. */
+/** Shows the promotion's titles and countdown. A press opens the link, if there is one. */
 export function PromotionTitles({ titles, end, subtitle, link, analytics }: PromotionTitlesProps) {
-  // The compiler would keep the time that is left for readers.
+  // The React Compiler would cache the remaining time in the accessibility label.
   'use no memo'
   const styles = useStyles(sheet)
   const line = (text: string, size: 'h5' | 'sm') => (
@@ -42,7 +42,7 @@ export function PromotionTitles({ titles, end, subtitle, link, analytics }: Prom
         <Fragment key={i}>{line(title, 'h5')}</Fragment>
       ))}
       {!!end && (
-        // Its readers have the label, which stays as it is while they listen.
+        // Screen readers skip the timer and read the label instead, which does not change while it is being read.
         <View {...decoration} testID="global-promo-countdown-timer">
           <Countdown endDateTime={end} beforeText={beforeTime()} textStyle={styles.countdown} />
         </View>

@@ -14,7 +14,7 @@ import { ButtonIcon } from '../ButtonIcon/ButtonIcon'
 export type HeaderIcon = Pick<ContentIcon, 'type' | 'color'> &
   Omit<PressProperties, 'action'> & {
     size?: number
-    /** Just the name of a topic. */
+    /** The name of an event bus topic, without a payload. */
     action?: string
   }
 
@@ -22,7 +22,7 @@ export type HeaderProperties = {
   left?: HeaderIcon
   right?: HeaderIcon
   backgroundColor?: Partial<ColourPair>
-  /** Keeps clear of the system's bar. */
+  /** Adds padding for the status bar. */
   withSafeAreaInsets?: boolean
 }
 
@@ -32,7 +32,7 @@ export type HeaderProps = PropsWithChildren<{
   testID?: string
 }>
 
-/** What layouts leave unsaid. */
+/** The default accessibility texts of the back button, for layouts that give none. */
 const backTexts = () => ({
   label: translateTemplate`Go back`,
   hint: translateTemplate`Navigates to the previous screen`,
@@ -49,13 +49,13 @@ function IconButton({ icon, testID }: { icon: HeaderIcon; testID: string }) {
         analytics,
         accessibility: { ...(action === 'goBack' && !link && backTexts()), ...accessibility, testID },
       }}
-      // An icon that leads nowhere may still report that it was pressed.
+      // An icon without a link or action still has to be pressable if it tracks an analytics event.
       onPress={analytics && syncNoop()}
     />
   )
 }
 
-/** The bar on top of a page: an icon on either side of what the page puts between them. */
+/** The bar at the top of a page, with an icon on either side of its children. */
 export function Header({ properties, style, testID = 'header', children }: HeaderProps) {
   const { left, right, backgroundColor, withSafeAreaInsets } = properties ?? {}
   const { top } = useSafeAreaInsets()

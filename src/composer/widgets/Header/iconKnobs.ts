@@ -13,7 +13,7 @@ const types = {
 }
 const actions = { '': '', goBack: 'goBack' }
 
-/** For the catalogue. The colours of the right icon are those of the left one too. */
+/** The catalogue's knobs for a header icon. Both icons share the same colour knobs. */
 export const iconKnobs = (side: 'Left' | 'Right', type: string): HeaderIcon => ({
   type: select(`Icon ${side}`, type, types),
   action: select(`Action ${side}`, '', actions),

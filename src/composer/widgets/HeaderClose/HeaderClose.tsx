@@ -5,7 +5,7 @@ import { TextWidget } from '../Text/TextWidget'
 
 type HeaderCloseProps = { properties?: HeaderProperties & { title?: string }; testID?: string }
 
-/** The head of a page that lies over another one. Its cross stays a cross, whatever the layout says. */
+/** The header of a page that opens on top of another. Its icon is always a cross, whatever the layout says. */
 export function HeaderClose({ properties, testID = 'header-close' }: HeaderCloseProps) {
   const { title, ...rest } = properties ?? {}
   return (

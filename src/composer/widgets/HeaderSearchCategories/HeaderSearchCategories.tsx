@@ -70,7 +70,7 @@ function Chip({ category, index, count, meta }: ChipProps) {
   )
 }
 
-/** The way into the search, and shortcuts into the shop below it. */
+/** A header with the search field and, below it, shortcuts to categories of the shop. */
 export function HeaderSearchCategories({
   properties,
   translations,

@@ -6,7 +6,7 @@ import type { CardItem } from './cardItem'
 
 const size = { width: 100, height: 80 }
 
-/** White in both schemes: that is what logos are made for. */
+/** The card is white in both colour schemes, because logos are made for white. */
 export const BrandCard = ({ accessibility, analytics, link, image }: CardItem) => (
   <CardLink
     properties={{

@@ -4,7 +4,7 @@ import { origin } from '@/platform/origin'
 import { ScreenWidget } from '../ScreenWidget/ScreenWidget'
 import { HorizontalScrollCards } from './HorizontalScrollCards'
 
-/** Alike but for their ids, which the list tells them apart by. */
+/** The copies differ only in their ids, which the list uses as keys. */
 const copies = <Item,>(count: number, item: Item) =>
   Array.from({ length: count }, (_, i) => ({ ...item, id: `${i}` }))
 

@@ -7,7 +7,7 @@ import { SpacingWidget } from '../Spacing/SpacingWidget'
 import { Title } from '../Title/Title'
 import type { CardItem } from './cardItem'
 
-// Its text grows with the window. Without the picture doing so too, there would be holes between the pictures.
+// The text grows with the window, so the picture has to grow too, or there would be gaps between the pictures.
 const larger = Math.max(1, normalizeSize(1))
 const size = { width: 122 * larger, height: 120 * larger }
 

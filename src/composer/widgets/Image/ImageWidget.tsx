@@ -30,7 +30,7 @@ function sizeOf({ fitType, height, width }: NonNullable<ImageProperties['fit']>,
 export function ImageWidget({ properties, testID = 'image' }: ImageWidgetProps) {
   const { image, fit, link, accessibility } = properties ?? {}
   const aspect = image?.dimensions?.aspect
-  // Holds the place of a picture of unknown shape.
+  // A picture with an unknown aspect ratio is given a square until it has been measured.
   const [measured, setMeasured] = useState(1)
 
   return (

@@ -19,7 +19,7 @@ export function ButtonShare({ message, analytics, accessibility }: ButtonSharePr
       properties={{ icon: { type: 'Share', size: 28 }, analytics, accessibility }}
       onPress={() => {
         actionFeedback()
-        // Whoever could not share sees that nothing was shared.
+        // A failure needs no message: the shopper can see that nothing was shared.
         share({ message }).catch(() => undefined)
       }}
       style={styles.button}

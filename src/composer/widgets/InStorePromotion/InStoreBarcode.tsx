@@ -8,7 +8,7 @@ import { TextWidget } from '../Text/TextWidget'
 type InStoreBarcodeProps = { title?: string; barcode?: string }
 
 const styles = StyleSheet.create({
-  // Light in the dark scheme too: tills read no bars on a dark ground.
+  // The background stays light in dark mode, because tills cannot scan a barcode on a dark background.
   column: {
     marginHorizontal: SPACING_OUTSIDE,
     marginBottom: SPACING_OUTSIDE,

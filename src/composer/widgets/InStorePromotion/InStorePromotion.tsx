@@ -15,7 +15,7 @@ type InStorePromotionProps = Partial<
     title: string
     discountCode: string
     share: { message?: string }
-    /** HTML. */
+    /** The content is HTML. */
     content: string
     button: { text?: string }
   }>

@@ -4,11 +4,11 @@ import { keyOf } from '@/utils/keyOf'
 
 type ListProps = PropsWithChildren<{
   rowStyle?: StyleProp<ViewStyle>
-  /** Between two rows. */
+  /** Rendered between two rows. */
   separator?: ReactNode
 }>
 
-/** Its children below each other. */
+/** Stacks its children vertically. */
 export function List({ children, rowStyle, separator }: ListProps) {
   const rows = Children.toArray(children)
   return (

@@ -12,7 +12,7 @@ export type ListRowProperties = Omit<PressProperties, 'action'> & {
   text?: string
   /** The name of the icon on the left. */
   left?: string
-  /** That icon as a document, which wins over a name. */
+  /** The left icon as an SVG document. It takes precedence over `left`. */
   icon?: { url?: string }
   borders?: { top?: boolean; bottom?: boolean }
 }
@@ -20,7 +20,7 @@ export type ListRowProperties = Omit<PressProperties, 'action'> & {
 type ListRowProps = PropsWithChildren<{
   properties?: ListRowProperties
   onPress?: () => void
-  /** On the left of rows whose properties name no icon. */
+  /** Shown on the left when the properties name no icon. */
   Icon?: ReactNode
   textSize?: TextSize
   style?: StyleProp<ViewStyle>

@@ -18,13 +18,13 @@ const sheet = createStyles({
     borderRadius: 4,
     backgroundColor: Colours.RED,
   },
-  // Higher than the text, but the row is to be as high as its neighbours.
+  // The badge is higher than the text; the negative margin keeps the row as high as its neighbours.
   count: { minWidth: 30, height: 30, marginVertical: -5, marginLeft: Spacing.S, borderRadius: 15 },
   countText: { color: { light: Colours.DARK_GREEN, dark: Colours.OFF_BLACK } },
 })
 const countColour = { light: Colours.MINT_50_TINT, dark: Colours.LIGHT_GREEN }
 
-/** Leads to the inbox, and says how much in it is new. */
+/** Opens the inbox, and shows the number of unread messages. */
 export function ListRowMessages({ properties }: { properties?: ListRowProperties }) {
   const { count } = useMessages()
   const styles = useStyles(sheet)

@@ -2,7 +2,7 @@ import { useTranslation } from '@/regional/useTranslation'
 import { TextWidget, type TextWidgetProps } from '../Text/TextWidget'
 
 type LocalizedTextProps = TextWidgetProps & {
-  /** What stands for each "%s" of the text. */
+  /** The values that replace each "%s" in the text. */
   interpolations?: (string | number)[]
 }
 

@@ -10,7 +10,7 @@ import { LOGO_LONG_SIZE, LOGO_SIZE, Spacing } from '@/theme/sizes'
 type LogoProps = {
   properties?: {
     type?: 'full' | 'short'
-    /** Its height. */
+    /** The logo's height. */
     size?: number
     display?: 'light' | 'dark' | 'dynamic'
     accessibility?: Accessibility
@@ -19,7 +19,7 @@ type LogoProps = {
 
 const gap = { marginBottom: Spacing.S }
 
-/** "light" is the long logo in colour, but the short one in white, and "dark" the reverse. */
+/** "light" means the long logo in colour but the short one in white; "dark" means the reverse. */
 export function Logo({ properties }: LogoProps) {
   const { type, display, accessibility } = properties ?? {}
   const size = sizeOf(properties?.size)

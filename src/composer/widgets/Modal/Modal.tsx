@@ -14,7 +14,7 @@ import { InsideScroller } from '../ScrollView/insideScroller'
 
 type ModalProps = PropsWithChildren<{
   properties?: { id?: string; accessibility?: Accessibility }
-  /** Of the panel. */
+  /** Styles the panel. */
   style?: StyleProp<ViewStyle>
 }>
 
@@ -49,7 +49,7 @@ export function Modal({ properties, style, children }: ModalProps) {
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const isFocused = useIsFocused()
-  // It would lie over the page that one of its own links leads to.
+  // Closes when the screen loses focus, or the modal would cover the page that one of its links opens.
   useEffect(() => {
     if (!isFocused) setOpen(false)
   }, [isFocused])
@@ -64,7 +64,7 @@ export function Modal({ properties, style, children }: ModalProps) {
     <Window
       transparent
       animationType="slide"
-      // An iPhone would turn the app upright for it.
+      // Without this, an iPhone would rotate the app to portrait for the modal.
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={close}
       testID={accessibility?.testID}
@@ -85,7 +85,7 @@ export function Modal({ properties, style, children }: ModalProps) {
           </ScrollView>
         </Animated.View>
       </View>
-      {/* After the panel, so that the focus begins in that. */}
+      {/* The backdrop comes after the panel, so that the focus starts in the panel. */}
       <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
     </Window>
   )

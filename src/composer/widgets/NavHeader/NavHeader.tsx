@@ -9,7 +9,7 @@ type NavHeaderProps = {
   testID?: string
 }
 
-/** The head of a page that was opened from another one. */
+/** The header of a page that was opened from another one. */
 export function NavHeader({ properties, testID = 'nav-header' }: NavHeaderProps) {
   const { text, left, backgroundColor2, ...rest } = properties ?? {}
   return (

@@ -9,7 +9,7 @@ import { TextWidget } from '../Text/TextWidget'
 
 type DiscountCodeProps = Pick<PressProperties, 'analytics' | 'accessibility'> & {
   code?: string
-  /** Before the code. */
+  /** Shown before the code. */
   text?: string
   /** Runs before the code is copied. */
   onPress?: () => void

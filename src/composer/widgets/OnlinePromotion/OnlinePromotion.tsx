@@ -8,7 +8,7 @@ import { DiscountCode } from './DiscountCode'
 
 type OnlinePromotionProps = Partial<
   WidgetProps<{
-    /** Before the code. */
+    /** Shown before the code. */
     discountText: string
     discountCode: string
     subtitle: string

@@ -20,7 +20,7 @@ type ProductBannerProps = Partial<
     image: {
       url?: string
       position?: 'left' | 'right'
-      /** The address is that of an animation. */
+      /** Says that the URL points to a Lottie animation. */
       isLottie?: boolean
       accessibility?: { label?: string }
     }

@@ -1,7 +1,7 @@
 import { animation, ellipse, fill, layer, moving, still } from '@/platform/animationPlayer/parts'
 import { Colours } from '@/theme/colours'
 
-/** A petal that opens, each a little later than the one before. */
+/** Builds one petal. Each opens a little later than the previous one. */
 const petal = (index: number) =>
   layer([{ ...ellipse(62, 104), p: still([0, -62]) }, fill(Colours.MANGO_75_TINT)], {
     p: still([150, 150]),

@@ -6,7 +6,7 @@ import { translateTemplate } from '@/regional/translation'
 
 type ProductRecommendationsProps = Partial<WidgetProps<{ title: string }>>
 
-/** What the content service has chosen for the layout. */
+/** The products that the content service has chosen for the layout. */
 type Chosen = { tiles?: ProductTile[] } | null | undefined
 
 const hint = (name: string, place: number, count: number) =>

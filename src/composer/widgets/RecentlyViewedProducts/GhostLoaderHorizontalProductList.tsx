@@ -10,7 +10,7 @@ const across = columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)
 const tile = width / across - (2 * SPACING_OUTSIDE + SPACING_GUTTER)
 const tiles = Array.from({ length: Math.ceil(across) }, (_, i) => SPACING_OUTSIDE + i * (tile + Spacing.M))
 
-/** A title, and below it products as far as the screen reaches. */
+/** A loading placeholder: a title, and below it as many products as fit the screen. */
 export const GhostLoaderHorizontalProductList = () => (
   <GhostLoader
     ghostLoaderTestId="ghost-loader-horizontal-product-list"

@@ -38,7 +38,7 @@ it('shows what was viewed in this country, and asks again when that changes', as
   await save('recently-viewed', '["2","1"]')
   act(() => void recentlyViewedProductsVar(['2', '1']))
   await waitFor(() => expect(backend.sent).toHaveLength(2))
-  // No outline in between.
+  // The loading placeholder does not appear in between.
   expect(screen.getByText('Honey')).toBeOnTheScreen()
   expect(backend.sent.map(({ body }) => (body as { variables: unknown }).variables)).toEqual(
     [['1'], ['2', '1']].map((skuIds) => ({

@@ -6,7 +6,7 @@ import { GhostLoaderHorizontalProductList } from './GhostLoaderHorizontalProduct
 
 type RecentlyViewedProductsProps = Partial<Pick<WidgetProps, 'meta' | 'testID'>>
 
-/** What the shopper looked at on this device. */
+/** Lists the products that the shopper has viewed on this device. */
 export function RecentlyViewedProducts({
   meta,
   testID = 'recently-viewed-products',

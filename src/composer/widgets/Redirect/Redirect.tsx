@@ -8,9 +8,9 @@ import { useIsFocused } from '@/navigation/service/useIsFocused'
 type RedirectProps = PropsWithChildren<{
   properties?: {
     redirectLink?: { link?: string }
-    /** In milliseconds. */
+    /** The delay before the redirect, in milliseconds. */
     delay?: number
-    /** Not again until another campaign has redirected. */
+    /** Redirects only once, until another campaign has redirected. */
     redirectOnce?: boolean
     campaignId?: string
   }
@@ -23,7 +23,7 @@ async function redirectOnceTo(link: string, campaignId: string) {
   await openLink(link)
 }
 
-/** Leads on to a link by itself, for as long as its screen is the one that is looked at. */
+/** Opens a link automatically, but only while its screen is focused. */
 export function Redirect({ properties, children }: RedirectProps) {
   const { redirectLink, delay = 0, redirectOnce = false, campaignId = '' } = properties ?? {}
   const link = textOf(redirectLink?.link)

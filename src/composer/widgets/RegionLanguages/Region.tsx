@@ -28,7 +28,7 @@ const sheet = createStyles({
   text: { flex: 1 },
 })
 
-/** A country in one of its languages, to be chosen. */
+/** A selectable row for a country in one of its languages. */
 export function Region({ text, icon, isSelected, onPress, testID }: RegionProps) {
   const styles = useStyles(sheet)
   if (!icon || !text) return null
@@ -39,7 +39,7 @@ export function Region({ text, icon, isSelected, onPress, testID }: RegionProps)
       aria-checked={isSelected}
       accessibilityLabel={text}
       testID={testID}
-      // A press on the button that follows at once has to find this choice.
+      // There is no delay, so that an immediate press on the confirm button already sees this choice.
       delayOnPress={0}
       onPress={onPress}
       style={styles.row}

@@ -96,7 +96,7 @@ it('changes the region after it has asked', () => {
     countryName: 'Netherlands',
     siteId: 40,
   })
-  // Until the new region is there.
+  // The spinners stay until the new region has loaded.
   expect(screen.getAllByTestId('button-submit-spinner')).toHaveLength(2)
 })
 

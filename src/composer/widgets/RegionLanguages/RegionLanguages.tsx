@@ -22,18 +22,20 @@ type RegionProperties = {
   icons: RegionIcon[]
   button: Pick<PressProperties, 'link' | 'action'> & {
     text?: string
-    /** While there is nothing to change to. */
+    /** The text that is shown while the selected region is the current one. */
     disabledText?: string
     type?: ButtonProps['type']
     accessibility?: Accessibility
   }
-  /** Asks before the region is changed. The button's action opens it. */
+  /** Asks for confirmation before the region changes. The button's action opens it. */
   modal: ModalProperties
 }
 
 type RegionLanguagesProps = Partial<Pick<WidgetProps<RegionProperties>, 'properties' | 'resolveParamValues'>>
 
-/** Runs when the new region's screens are there. This widget is gone by then, unless only the language differs. */
+/**
+ * Runs once the new region's screens are mounted. This widget is unmounted by then, unless only the language changed.
+ */
 function leave(modalId: string | undefined, link: string | undefined) {
   if (!modalId) return void openLink(link || 'home')
   eventBus.emit('toggleModal', { id: modalId })

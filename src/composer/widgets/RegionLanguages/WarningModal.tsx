@@ -19,7 +19,7 @@ export type ModalProperties = {
 
 type WarningModalProps = {
   modal: ModalProperties
-  /** The one that opens the modal. */
+  /** The button that opens the modal. */
   button?: { type?: ButtonProps['type']; accessibility?: Accessibility }
   onPressLink: () => void
   onPressCTA: () => void

@@ -7,7 +7,7 @@ type Location = Partial<Pick<Locales, 'siteId' | 'countryCode' | 'countryName'>>
   supportedLanguages?: { languageCode: string; languageName: string }[]
 }
 
-/** Each country in each of its languages, as the content service names them. */
+/** Lists each country in each of its languages, as the content service names them. */
 export const regionsOf = (data: unknown): Locales[] =>
   recordsOf(data as Location[] | undefined).flatMap(
     ({ supportedLanguages, countryCode = '', countryName = '', siteId = 0 }) =>
@@ -23,6 +23,6 @@ export const regionsOf = (data: unknown): Locales[] =>
 export const getIsItemSelected = (a: Locales, b: Locales): boolean =>
   a.languageCode === b.languageCode && a.countryCode === b.countryCode
 
-/** The address of a country's flag. */
+/** Returns the URL of a country's flag. */
 export const getIcons = (icons: RegionIcon[] | undefined, countryCode: string): string | undefined =>
   recordsOf(icons).find(({ image }) => image?.type === countryCode)?.image?.url

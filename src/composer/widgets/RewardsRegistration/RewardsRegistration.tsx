@@ -70,7 +70,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
       if (standing === 'noCard') setError(translateTemplate`Something went wrong`)
       if (standing !== 'joined') return
     }
-    // By way of the root, as this may stand on any page.
+    // Navigates through the root stack, because this widget may be on any page.
     onceOnTop(() =>
       navigate(MainStackScreens.OCL_SIGN_UP, { screen: OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION }),
     )

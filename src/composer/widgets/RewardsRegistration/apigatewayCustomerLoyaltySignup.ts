@@ -6,7 +6,7 @@ type LoyaltySignup = { loyaltySignup?: { success?: boolean; message?: string } }
 const SERVICE = 'default'
 const PATH = '/customer/loyalty-signup'
 
-/** The gateway knows from the request's credentials whom it signs up. */
+/** The gateway identifies the shopper by the request's credentials. */
 export const apigatewayCustomerLoyaltySignup = (body: unknown, options?: GatewayOptions) =>
   apigateway<LoyaltySignup>(SERVICE, PATH, body, options)
 

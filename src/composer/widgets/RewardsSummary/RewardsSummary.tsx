@@ -14,7 +14,7 @@ import { ButtonLink } from '../ButtonLink/ButtonLink'
 import { Card } from '../Card/Card'
 import { RewardsSummaryCoupon } from './RewardsSummaryCoupon'
 
-/** Amounts may come as texts. */
+/** Amounts may arrive as strings. */
 type LoyaltySummary = {
   primaryCard?: string
   points?: number | null
@@ -52,7 +52,7 @@ const sheet = createStyles({
 
 type VouchersProps = { summary: LoyaltySummary }
 
-/** What they are worth together or, without any, what the next one will be. */
+/** Shows the total value of the vouchers or, if there are none, what the next one will be worth. */
 function Vouchers({ summary }: VouchersProps) {
   const styles = useStyles(sheet)
   if (summary.availableVoucherCount)
@@ -78,7 +78,7 @@ function Vouchers({ summary }: VouchersProps) {
   )
 }
 
-/** The member's card at a glance, with the figures that the layout brings. */
+/** Summarises the member's card, using the figures that come with the layout. */
 export function RewardsSummary(props: RewardsSummaryProps) {
   const { properties, resolveParamValues, meta, testID = 'rewards-summary' } = props
   const styles = useStyles(sheet)
@@ -99,10 +99,10 @@ export function RewardsSummary(props: RewardsSummaryProps) {
           <View style={styles.figures}>
             <View accessible style={styles.points}>
               <Text fontStyle={FontStyle.HEADING_THREE} style={styles.text}>
-                {/* Without any figures nobody knows the balance: it is not 0. */}
+                {/* Without figures the balance is unknown, which is not the same as 0. */}
                 {known ? String(known.points ?? 0) : '-'}
               </Text>
-              {/* The programme's own word, in every language. */}
+              {/* "points" is the programme's own term, so it is not translated. */}
               <Text fontStyle={FontStyle.SMALL} style={[styles.text, styles.unit]}>
                 points
               </Text>

@@ -11,7 +11,7 @@ const sheet = createStyles({
   ticket: { flexDirection: 'row', flexShrink: 1 },
   start: {
     width: 16,
-    // On a small phone before the figure does.
+    // On a small phone, this end of the ticket shrinks before the amount does.
     flexShrink: 1000,
     minWidth: 4,
     borderColor,
@@ -40,7 +40,7 @@ const sheet = createStyles({
 
 const HOLES = 6
 
-/** A ticket around what it is worth. */
+/** Draws a ticket shape around the voucher's value. */
 export function RewardsSummaryCoupon({ children }: PropsWithChildren) {
   const styles = useStyles(sheet)
   return (

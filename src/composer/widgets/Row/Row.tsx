@@ -4,18 +4,20 @@ import { SPACING_GUTTER } from '@/theme/sizes'
 import { keyOf } from '@/utils/keyOf'
 
 type RowProps = PropsWithChildren<{
-  /** Between two children. */
+  /** The space between two children. */
   spacing?: number
   direction?: 'row' | 'row-reverse'
   /** The flex of every child. */
   grow?: number
-  /** The flex of each child by its place; it does not count for a single one. */
+  /** The flex of each child, by index. It is ignored when there is only one child. */
   growArray?: number[]
   style?: StyleProp<ViewStyle>
   childStyle?: StyleProp<ViewStyle>
 }>
 
-/** Zero leaves a child its own width; as a "flex" browsers would take that from it too. */
+/**
+ * Zero means that a child keeps its own width. It is not passed on, because in browsers `flex: 0` collapses the child.
+ */
 const flexOf = (grow: number) => grow !== 0 && { flex: grow }
 
 /** Lays its children side by side, of equal width unless told otherwise. */

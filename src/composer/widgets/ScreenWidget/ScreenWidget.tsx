@@ -17,9 +17,9 @@ import { Background } from '../Background/Background'
 
 type ScreenProperties = {
   backgroundColor?: keyof typeof backgrounds
-  /** Counts only beside the background "White". */
+  /** Used only when the background is "White". */
   backgroundColor2?: Partial<ColourPair>
-  /** Screen views are recorded under it; null records none. */
+  /** The name under which screen views are tracked. With null, none are tracked. */
   analyticsName?: string | null
 }
 
@@ -27,12 +27,12 @@ type ScreenWidgetProps = PropsWithChildren<{
   properties?: ScreenProperties
   /** Used when the properties name no analytics name. */
   name?: string
-  /** Lets the content run under the system's bar. */
+  /** Lets the content extend under the status bar. */
   edgeToEdge?: boolean
   loading?: boolean
   error?: boolean
   refetch?: () => void
-  /** Of the content. */
+  /** Styles the content. */
   style?: StyleProp<ViewStyle>
   testID?: string
 }>
@@ -42,10 +42,10 @@ const backgroundOf = ({ backgroundColor, backgroundColor2 }: ScreenProperties): 
     ? coloursOf(backgroundColor2, Colours.BACKGROUND)
     : (ownEntry(backgrounds, backgroundColor) ?? Colours.BACKGROUND)
 
-/** There only with a name: the home page has none before its layout is there, and counts from then on. */
+/** Mounted only once there is a name. The home page has none until its layout arrives, and is tracked from then on. */
 function ScreenViews({ name }: { name: string }) {
   useOnFocus(() => {
-    trackViewScreen(name as ScreenName) // the layout's own
+    trackViewScreen(name as ScreenName) // the name comes from the layout
     trackScreens(name)
   })
   return null

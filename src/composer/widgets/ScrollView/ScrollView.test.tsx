@@ -31,14 +31,14 @@ it('draws a long page as far as the shopper comes, and never stops short of the 
   expect(atFirst).toBeLessThan(10)
   fireEvent.scroll(page, { nativeEvent: { contentOffset: { y: 5 * ITEM } } })
   expect(settle(ITEM)).toBe(atFirst + 5)
-  // What was there has turned out to be empty.
+  // The widgets rendered so far have turned out to be empty.
   expect(settle(0)).toBe(30)
 })
 
 it('draws what a short page gains when it is fetched again', () => {
   const { rerender } = renderApp(pageOf(4))
   const placed = new Set<unknown>()
-  // Views are told their place when they are new. Nothing else moves on a page that fits the screen.
+  // Fires `onLayout` for new views only: nothing else moves on a page that fits the screen.
   const place = () => {
     const views = screen.getByTestId('scroll-view').findAll(({ props }) => Boolean(props.onLayout))
     const fresh = views.filter((view) => !placed.has(view))
@@ -62,7 +62,7 @@ it('draws no more once another screen covers it', () => {
     </NavigationContext>,
   )
   const before = drawn()
-  // The browser takes it out of the layout.
+  // The browser takes a covered page out of the layout, so its size becomes 0.
   fireEvent(screen.getByTestId('scroll-view'), 'contentSizeChange', 0, 0)
   expect(drawn()).toBe(before)
 })

@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Tells a widget that something around it already scrolls up and down. */
+/** Tells a widget that it is already inside a vertical scroll view. */
 export const InsideScroller = createContext(false)

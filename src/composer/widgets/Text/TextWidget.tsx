@@ -29,7 +29,7 @@ export type TextProperties = {
   size?: TextSize
   align?: TextStyle['textAlign']
   color?: keyof typeof colours
-  /** Over how many lines the text is spread evenly. It limits nothing. */
+  /** Spreads the text evenly over this many lines. It does not truncate the text. */
   numberOfLines?: number
   accessibility?: Accessibility
 }
@@ -39,13 +39,13 @@ export type TextWidgetProps = Pick<
   'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'maxFontSizeMultiplier' | 'style'
 > & {
   properties?: TextProperties
-  /** The most that are shown. */
+  /** The maximum number of lines shown. */
   numberOfLines?: number
   /** Takes the room that is left in a row. */
   grow?: boolean
 }
 
-/** The text of all widgets. */
+/** The text component that all widgets use. */
 export function TextWidget(props: TextWidgetProps) {
   const { text, size, align, color, numberOfLines = 0, accessibility } = props.properties ?? {}
   return (

@@ -10,7 +10,7 @@ type TextLinkProps = {
   disabled?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** Of the text. */
+  /** Styles the text. */
   fontStyle?: StyleProp<TextStyle>
 }
 

@@ -10,7 +10,7 @@ type TitleProps = {
 
 const gaps: Record<string, number> = { h1: Spacing.M, h2: Spacing.M, h3: Spacing.S, h4: Spacing.S }
 
-/** A heading, with its distance to what follows. */
+/** A heading with a margin below it. */
 export function Title({ properties, style }: TitleProps) {
   const { accessibility, text, align, size } = properties ?? {}
   const heading = size ?? 'h1'

@@ -4,7 +4,7 @@ import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 
 type WebPaymentProps = { properties?: { uri?: string } }
 
-/** The retailer's page for paying. Without a checkout that is being paid it stays a loader. */
+/** Shows the retailer's payment page. It shows only a loader when no checkout is being paid. */
 export function WebPayment({ properties }: WebPaymentProps) {
   const [show] = useState(() => getPaymentPage())
   if (show) return show(properties?.uri)

@@ -11,7 +11,7 @@ const WrappedWebViewAuth = () => {
       {loading || user ? (
         <WebViewAuth properties={{ uri: 'my-account/my-details/view', screenName: 'My Details' }} />
       ) : (
-        // The widget leads a guest to another screen, away from the catalogue.
+        // The widget would send a guest to another screen, away from the catalogue.
         <TextWidget properties={{ text: 'Sign in to see this story.' }} />
       )}
     </StoryFrame>

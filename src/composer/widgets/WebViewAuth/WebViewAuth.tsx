@@ -10,7 +10,7 @@ import { ComposerWebView } from '../WebView/ComposerWebView'
 
 type WebViewAuthProps = { properties?: { uri?: string; screenName?: string } }
 
-/** A page of the site that knows who is signed in. */
+/** Shows a page of the site with the shopper signed in. */
 export function WebViewAuth({ properties }: WebViewAuthProps) {
   const { uri = '', screenName = '' } = properties ?? {}
   const { languageCode } = useLocalisation().locales
@@ -18,7 +18,7 @@ export function WebViewAuth({ properties }: WebViewAuthProps) {
   const [mobileToken, setMobileToken] = useState<string>()
   const isFocused = useIsFocused()
 
-  // Each time, as it may have been renewed since.
+  // The token is read on every focus, because it may have been renewed since.
   useOnFocus(() => void getCredentials().then((credentials) => setMobileToken(credentials?.idToken ?? '')))
 
   return (
@@ -28,7 +28,8 @@ export function WebViewAuth({ properties }: WebViewAuthProps) {
           <OverlayLoader loading />
         ) : (
           <ComposerWebView
-            // A page that was left is not kept: it may have changed elsewhere, and others may look on.
+            // The page is reloaded after it was left: its data may have changed, and someone else may be using the
+            // device.
             key={isFocused ? 'webview-active' : 'webview-inactive'}
             properties={{ uri }}
             cookies={{

@@ -17,7 +17,7 @@ type BarcodeCameraProps = Pick<
   | 'setMaskDimensions'
 >
 
-/** What the camera sees, below the mask, or why it sees nothing. */
+/** Shows the camera preview under the mask, or the reason why there is no preview. */
 export function BarcodeCamera({ isCameraAccess, isCameraMissing, ...camera }: BarcodeCameraProps) {
   if (isCameraMissing) return <CameraMissing />
   if (isCameraAccess === false) return <CameraAccess />

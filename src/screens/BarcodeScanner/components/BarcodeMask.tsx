@@ -8,10 +8,10 @@ import { Line } from './Line'
 import { ScanStatus } from './ScanStatus'
 
 type BarcodeMaskProps = {
-  /** A look-up runs. */
+  /** True while a barcode is being looked up. */
   scan: boolean
   isLoading: boolean
-  /** Of the row that holds the scan window, as it was laid out last. */
+  /** The latest layout of the row that holds the scan window. */
   frameDimensions: MaskLayout
   setFrameDimensions(layout: MaskLayout): void
 }
@@ -62,7 +62,7 @@ export function BarcodeMask({ scan, isLoading, frameDimensions, setFrameDimensio
       <View style={[styles.shade, { flex: Math.max(below, 1) }]} />
       <ScanStatus
         barcodeRecognised={scan}
-        // On a low screen the window reaches further down.
+        // On a short screen the scan window reaches further down.
         top={Math.max(height * 0.63, frameDimensions.y + frameDimensions.height + Spacing.S)}
       />
     </View>

@@ -34,7 +34,7 @@ const sheet = createStyles({
 function Card({ top, onClose, onTryAgain, onTypeToSearch }: CardProps) {
   const styles = useStyles(sheet)
   const crossColour = useColour({ light: Colours.DARK_GREEN, dark: Colours.WHITE })
-  // The system's way back leaves the scanner, whatever it shows.
+  // The system's back action closes the whole scanner, not just this card.
   const modal = useModalLayer(true, goBack)
   return (
     <View {...modal} style={[styles.layer, { paddingTop: top }]}>
@@ -101,6 +101,6 @@ function Card({ top, onClose, onTryAgain, onTypeToSearch }: CardProps) {
   )
 }
 
-/** Lies over the scanner after a code that stands for no product, or that could not be looked up. */
+/** Covers the scanner when a code matches no product or could not be looked up. */
 export const BarcodeNotFound = ({ isVisible, ...card }: CardProps & { isVisible: boolean }) =>
   isVisible && <Card {...card} />

@@ -45,7 +45,7 @@ export const CameraAccess = () => (
   </Notice>
 )
 
-/** Also for a camera that does not start. */
+/** Also shown when the camera fails to start. */
 export const CameraMissing = () => (
   <Notice
     noticeTestId="barcode-scanner-camera-missing"

@@ -77,7 +77,7 @@ const InfoButton = () => (
   </HeaderButton>
 )
 
-/** Lies over what the camera sees. */
+/** The header is rendered on top of the camera preview. */
 export function Header(props: FlashButtonProps) {
   const { top } = useSafeAreaInsets()
   return (

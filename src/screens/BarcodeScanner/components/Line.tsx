@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 })
 
 type LineProps = {
-  /** Of the row that holds the scan window. */
+  /** The size of the row that holds the scan window. */
   width: number
   height: number
 }

@@ -16,7 +16,7 @@ import { present } from '@/utils/present'
 import { useGetCharityDonationDataQueryQuery } from './charityDonation.generated'
 
 type CharityDonationProps = {
-  /** Just before the donation is added. */
+  /** Called just before the donation is added. */
   onPress?(skuId: string): void
 }
 

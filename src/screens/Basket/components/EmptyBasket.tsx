@@ -7,10 +7,10 @@ import { MainTabsScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 import { Recommendations } from './Recommendations'
 
-// As high as what it says: nothing in a scroller gives it a height.
+// The notice is sized by its content, because a scroll view gives it no height to fill.
 const styles = StyleSheet.create({ notice: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } })
 
-/** Says so, and offers what the content service has for the purpose. */
+/** Says that the basket is empty, and shows the content service's suggestions. */
 export function EmptyBasket({ onAdded }: { onAdded(): void }) {
   const { content, loading } = useContent(MainTabsScreens.BASKET)
   return (

@@ -31,7 +31,7 @@ type FilledBasketProps = {
   lines: NativeBasketItem[]
   scrollToLine(skuId: string): void
   followsNewLines: boolean
-  /** A product was added from here. */
+  /** Called when a product was added from this screen. */
   onAdded(): void
   onEdit(skuId: string | null): void
 }
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   donation: { marginHorizontal: SPACING_OUTSIDE },
 })
 
-/** As a product's page knows it until it has read more. */
+/** Converts a line into the product data that the product page shows until it has loaded more. */
 const productOf = (line: NativeBasketItem): ProductData => ({
   id: line.id,
   name: line.name,
@@ -61,7 +61,7 @@ const open = (line: NativeBasketItem, listIndex: number) => {
   void trackTapSelectBasketItem(line.id, line.name, line.total)
 }
 
-/** A basket with lines. Experiments decide what stands where. */
+/** A basket with lines. Experiments decide the order of its sections. */
 export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: FilledBasketProps) {
   const { followsNewLines, scrollToLine } = props
   const chooseFrequency = useFrequencyPicker()
@@ -70,7 +70,7 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
   const sections = basketSections({
     totals: useMoveTotalsToBottomDecision(),
     upsell: useEnableBasketUpsellCarouselCompact(),
-    // Unlike most flags it counts as on in any variation that is enabled.
+    // Unlike most flags, this one counts as on in any enabled variation.
     hasRecommendations: useDecision(DecisionKeys.BASKET_RECOMMENDATIONS_ENABLED)[0].enabled,
     hasDonation,
   })

@@ -10,16 +10,16 @@ type BasketRecommendationsProps = Pick<
   RecommendationsProps,
   'skipRequest' | 'fallbackProducts' | 'fallbackTitle' | 'loading'
 > & {
-  /** What is in the basket, with commas between: a text stays the same when only a quantity changes. */
+  /** The basket's SKU ids, joined with commas. Unlike an array, the string stays equal when only a quantity changes. */
   skuIds?: string
   isCompact?: boolean
-  /** With the SKU id of what is in the basket now. */
+  /** Called with the SKU id of the product that was added. */
   onAdded(skuId: string): void
 }
 
 type List = { listId: string; listName: string }
 
-/** Lists have one name for who opens a product, and another for who adds it in place. */
+/** Analytics has one list name for opening a product, and another for adding it straight to the basket. */
 const upsell = { listId: 'recommended_products', listName: 'Recommended Products' }
 const opened = { listId: 'basket_recommendations', listName: 'Basket Recommendations' }
 const added = { listId: 'product_recommendations', listName: 'Product Recommendations' }
@@ -32,7 +32,7 @@ const openFrom = (list: List) => (product: Product, listIndex: number) => {
   void trackTapSelectBasketRecommendation(product.id, product.name, product.finalPrice)
 }
 
-/** What goes with a basket, to be added in place. */
+/** Recommends products that go with the basket and can be added directly. */
 export function Recommendations(props: BasketRecommendationsProps) {
   const { isCompact = false, skuIds, onAdded, ...question } = props
   const quickAdd = ({ id, name }: Product, index: number) => {

@@ -29,7 +29,7 @@ type CustomerRegistrationFormProps = TermsLinks & {
 
 const { FIRST_NAME, LAST_NAME, EMAIL, PASSWORD, CONFIRM_PASSWORD, ...choices } = CustomerRegistrationFields
 
-/** Everything that a new account needs. Its owner submits it. */
+/** The fields for a new account. The parent component submits the form. */
 export function CustomerRegistrationForm({ onSubmit, innerRef, ...links }: CustomerRegistrationFormProps) {
   const isClubIncluded = useFeatureEnabled(DecisionKeys.ENABLE_OCL_AUTO_ENROL)
   const form = useFormHandle<CustomerRegistrationValues>({
@@ -52,7 +52,7 @@ export function CustomerRegistrationForm({ onSubmit, innerRef, ...links }: Custo
   })
   const { width, fontScale } = useWindowSize()
   const password = {
-    // Side by side they would not be level where only one caption wraps.
+    // On a narrow screen one caption would wrap, and two fields side by side would be misaligned.
     fullWidth: width / fontScale < 340,
     secureTextEntry: true,
     autoCapitalize: 'none',

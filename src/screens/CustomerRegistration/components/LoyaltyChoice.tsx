@@ -26,7 +26,7 @@ const options = () => [
   },
 ]
 
-/** Where members are not enrolled by themselves. */
+/** Asks whether to join the club, where new accounts are not enrolled automatically. */
 export const LoyaltyChoice = (props: { value: Preference; onChange(value: Preference): void }) => (
   <>
     <FormGroup.Item fullWidth>

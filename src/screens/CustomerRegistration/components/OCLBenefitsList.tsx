@@ -9,12 +9,12 @@ import { useIsDark } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 
 const styles = StyleSheet.create({
-  // The form's own distance comes on top.
+  // The form adds its own spacing to these margins.
   container: { marginTop: Spacing.S, marginBottom: Spacing.S },
   title: { marginBottom: Spacing.ML },
   row: { flexDirection: 'row', columnGap: Spacing.M },
   benefit: { flex: 1 },
-  // The Dutch icons are dark green, on a dark card too.
+  // The Dutch icons are always dark green, so on a dark card they need a light background.
   emblem: { padding: Spacing.S, borderRadius: 100, backgroundColor: Colours.KELP_50_TINT },
   last: { marginBottom: Spacing.S },
 })
@@ -35,7 +35,7 @@ const rows = () => [
   ],
 ]
 
-/** What the club gives to who becomes a member with the account. */
+/** Lists the club's benefits for a shopper who becomes a member by registering. */
 export function OCLBenefitsList() {
   const needsEmblems = useIsDark() && sharedRegionConfig.locale === SupportedLocale.NL_NL
   return (

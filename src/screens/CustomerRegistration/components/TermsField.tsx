@@ -12,14 +12,14 @@ export type TermsLinks = {
 
 type TermsFieldProps = TermsLinks & {
   accepted: boolean
-  /** Heard and not seen: the box turns red. */
+  /** The error is only announced to screen readers; on screen, the checkbox turns red. */
   error?: string
-  /** Who joins the club accepts its terms as well. */
+  /** A shopper who joins the club accepts its terms as well. */
   withClub: boolean
   onChange(accepted: boolean): void
 }
 
-// No line begins with a comma.
+// Keeps a link and its punctuation together, so that no line begins with a comma.
 const styles = StyleSheet.create({ together: { flexDirection: 'row', maxWidth: '100%' } })
 
 const words = (id: string, text: string) => (

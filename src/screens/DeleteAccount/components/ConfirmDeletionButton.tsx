@@ -3,12 +3,12 @@ import { Button } from '@/components/Button/Button'
 
 type ConfirmDeletionButtonProps = { label: string; onConfirm(): Promise<void> }
 
-/** Follows the deletion by itself: an alert does not draw its actions anew. */
+/** Tracks the deletion in its own state, because an alert does not re-render its actions. */
 export function ConfirmDeletionButton({ label, onConfirm }: ConfirmDeletionButtonProps) {
   const [isDeleting, setDeleting] = useState(false)
   const confirm = () => {
     setDeleting(true)
-    // An alert that opens again before it has faded out still holds this button.
+    // The state is reset, because an alert that reopens before it has faded out reuses this button.
     void onConfirm().finally(() => setDeleting(false))
   }
   return (

@@ -24,10 +24,10 @@ const styles = StyleSheet.create({
   page: { ...formColumn, paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M },
 })
 
-/** What the backend says against it is for the shopper; what a lost network says is not. */
+/** The backend's error messages are meant for the shopper; network errors are not. */
 const reasonOf = (failure: unknown) => (CombinedGraphQLErrors.is(failure) ? failure.message : undefined)
 
-/** Deletes the account once that is confirmed, and then leaves only the way out. */
+/** Deletes the account after confirmation, and then offers only to sign out. */
 export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
   const { description, cta, confirmPrompt, successPrompt, failPrompt } = locale
   const { alert, closeAlert } = useAlert()
@@ -82,7 +82,7 @@ export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
           type="danger"
           touchableTestId="delete-account-button"
           text={cta || translateTemplate`Delete`}
-          // The alert may be cancelled meanwhile, the deletion not.
+          // The alert can be dismissed while the deletion goes on, so this button shows the progress too.
           showLoader={loading}
           onPress={confirm}
         />

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({ item: { marginBottom: Spacing.S } })
 
 const titleLabel = (name: string) => translateTemplate`${name} product additional information`
 
-/** Ingredients, storage and the like. What lacks a name or a text is left out. */
+/** Lists ingredients, storage advice and the like. Entries without a name or a text are left out. */
 export function AdditionalInformation({ skuId }: { skuId?: string | null }) {
   const information = useProductPart(AdditionalInformationFragmentDocument, skuId)?.information
   return (

@@ -1,6 +1,6 @@
 import { Children, type PropsWithChildren } from 'react'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 
-/** Each child stands for itself: one that fails leaves the others in their places. */
+/** Gives each child its own error boundary, so that one failure does not take down the others. */
 export const Blocks = ({ children }: PropsWithChildren) =>
   Children.map(children, (block) => block && <ErrorBoundary>{block}</ErrorBoundary>)

@@ -5,7 +5,7 @@ import type { LoadedProduct } from '../shownProduct'
 
 type CampaignProps = { banner: LoadedProduct['campaignBanner'] | undefined }
 
-/** A promotion that the product is a case of. */
+/** Shows the banner of a campaign that the product belongs to. */
 export function Campaign({ banner }: CampaignProps) {
   if (!banner?.enabled) return null
   const { title, subtitle, backgroundColor, image, button } = banner

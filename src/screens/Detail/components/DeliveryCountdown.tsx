@@ -2,7 +2,7 @@ import { useCmsDeliveryCountdownQuery } from '@/backend/documents/cmsDeliveryCou
 import { DailyCountdown } from '@/composer/widgets/DailyCountdown/DailyCountdown'
 import { translateTemplate } from '@/regional/translation'
 
-/** How long an order still arrives tomorrow, for a product that can be bought. */
+/** Counts down the time left to order for delivery tomorrow, if the product is available. */
 export function DeliveryCountdown({ isAvailable = true }: { isAvailable?: boolean }) {
   const { data } = useCmsDeliveryCountdownQuery()
   const countdown = data?.cmsDeliveryInformation?.countdown

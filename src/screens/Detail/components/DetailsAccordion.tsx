@@ -19,18 +19,18 @@ import { NutritionalInformation } from './NutritionalInformation'
 import { PlantPoints, PlantPointsTitle } from './PlantPoints'
 
 type ItemProps = {
-  /** Of its waypoint. */
+  /** The id of the item's waypoint. */
   id: string
   testID: string
   title: ReactNode
   isShown: boolean
-  /** With the state after the press. */
+  /** Called with the state after the press. */
   onSelect(isExpanded: boolean): void
   scrollTo(id: string): void
   children: ReactNode
 }
 
-/** Comes with the product's answer, and goes at once with a variant that has nothing to say here. */
+/** Fades in when the product has loaded, and disappears at once for a variant that has no such content. */
 const Item = ({ id, testID, title, isShown, onSelect, scrollTo, children }: ItemProps) => (
   <Fade visible={isShown} trailingDuration={0}>
     <ErrorBoundary>
@@ -58,7 +58,7 @@ const Title = ({ text, label, hint }: { text: string; label: string; hint: strin
 
 type DetailsAccordionProps = { product: LoadedProduct | undefined; scrollTo(id: string): void }
 
-/** What there is to read about the product. A text of another length is another one, and begins closed. */
+/** The product's descriptive sections. Each is keyed by its text's length, so that a changed text starts collapsed. */
 export function DetailsAccordion({ product, scrollTo }: DetailsAccordionProps) {
   const { id, description, nutritionalInformation, plantPoints, information } = product ?? {}
   return (

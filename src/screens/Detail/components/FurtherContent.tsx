@@ -24,7 +24,7 @@ type FurtherContentProps = {
 
 const styles = StyleSheet.create({ bundle: { marginTop: Spacing.M } })
 
-/** All that is further down than whoever opens the page can see. */
+/** The content below the fold, which is not visible when the page opens. */
 export function FurtherContent({ passed, loaded, loading, scrollTo }: FurtherContentProps) {
   const { skuId, rating, categorySlug } = shownProduct(passed, loaded)
   const { freeFrom, goodToKnow, howToUse, availability, campaignBanner, content } = loaded ?? {}

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 type FurtherLinksProps = { rating: number; isAvailable: boolean; onPressReviews(): void }
 
-/** The ways to the product's reviews, and to how it is delivered. */
+/** Links to the product's reviews and to its delivery information. */
 export function FurtherLinks({ rating, isAvailable, onPressReviews }: FurtherLinksProps) {
   const colour = useColour(Colours.INTERACTIVE)
   return (

@@ -28,11 +28,11 @@ function openPromotion(text: string, slug: string) {
 type HeadingProps = {
   shown: ShownProduct
   loaded: LoadedProduct | undefined
-  /** Otherwise what is on its way has its place, but nothing in it. */
+  /** When false, space is reserved for what is still loading, but no placeholder is rendered in it. */
   isWhole: boolean
 }
 
-/** What the product is called, and which offers it is part of. */
+/** Shows the product's name and the offers that it is part of. */
 export const Heading = ({ shown, loaded, isWhole }: HeadingProps) => (
   <View style={styles.block}>
     <StockPromotion

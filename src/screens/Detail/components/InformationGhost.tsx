@@ -9,7 +9,7 @@ const lines = [
 ] as const
 const STEP = LineHeight.EXTRA_SMALL + Spacing.S
 
-/** Stands for the key facts, with the price on the right, of a product that was opened by a link. */
+/** A placeholder for the key facts and the price, shown when the product was opened by a link. */
 export const InformationGhost = () => (
   <GhostLoader width="100%" height={2 * STEP + LineHeight.MEDIUM}>
     {lines.map((line, index) => (

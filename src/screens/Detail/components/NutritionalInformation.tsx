@@ -52,7 +52,7 @@ function FactRow({ fact }: { fact: Fact }) {
   )
 }
 
-/** What is in how much of the product. */
+/** The product's nutrition tables. */
 export function NutritionalInformation({ skuId }: { skuId?: string | null }) {
   const styles = useStyles(sheet)
   const groups = useProductPart(NutritionalInformationFragmentDocument, skuId)?.nutritionalInformation

@@ -6,8 +6,8 @@ import { LineHeight } from '@/theme/typeScale'
 const CHIP = LineHeight.SMALL + 2 * Spacing.S + Spacing.S
 
 /**
- * Stands for all that only the product's answer brings: a row of variants and some text. As high as the window, so that
- * what comes below it moves out of sight.
+ * A placeholder for the content that has to be loaded: a row of variants and some text. It is as high as the window, so
+ * that whatever follows it moves off screen.
  */
 export function PageGhost() {
   const { width, height } = useWindowSize()

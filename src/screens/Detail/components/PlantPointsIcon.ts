@@ -1,7 +1,7 @@
 import { createSvg } from '@/components/icons/createSvg'
 import { Colours } from '@/theme/colours'
 
-/** Two leaves and a berry, to be seen on light and dark grounds. */
+/** Two leaves and a berry, in colours that work on light and dark backgrounds. */
 export const PlantPointsIcon = createSvg(
   `<svg viewBox="0 0 28 21">
     <path fill="${Colours.EMERALD_75}" d="M13.6 20C5 20 .5 13.5 1 4.5c8 .2 13 5.5 12.6 15.5Z"/>

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   image: { width: '100%', aspectRatio: 16 / 9 },
 })
 
-/** A heading, a wide picture and what there is to say. */
+/** A heading, a wide picture and a text. */
 export const ProductContent = ({ title, image, text }: ProductContentProps) => (
   <View testID="product-content-container" style={styles.container}>
     <Text fontStyle={FontStyle.HEADING_THREE} accessibilityRole="header" style={styles.title}>

@@ -17,9 +17,9 @@ type Group = NonNullable<NonNullable<ProductVariantsFragment['variants']>[number
 type Value = NonNullable<NonNullable<Group['values']>[number]>
 
 type ProductVariantsProps = {
-  /** Of the variant on show. */
+  /** The SKU of the variant that is shown. */
   skuId?: string | null
-  /** Of one that was chosen and has not come yet. */
+  /** The SKU of a variant that was chosen and is still loading. */
   awaitedSkuId?: string | null
   onClickVariant(skuId: string, productId: string): void
 }
@@ -56,13 +56,13 @@ function Chip({ value, isActive, isAwaited }: { value: Value; isActive: boolean;
           <Tag size={16} strokeWidth={0} />
         </View>
       )}
-      {/* Over the text: beside it, it would push the other chips away and back. */}
+      {/* The spinner covers the text: beside it, it would make the other chips shift. */}
       {isAwaited && <ActivityIndicator size="small" color={colour} style={StyleSheet.absoluteFill} />}
     </View>
   )
 }
 
-/** The sizes, flavours and so on in which the product can be had. */
+/** Lets the shopper choose among the product's sizes, flavours and so on. */
 export function ProductVariants({ skuId, awaitedSkuId, onClickVariant }: ProductVariantsProps) {
   const { id, variants } = useProductPart(ProductVariantsFragmentDocument, skuId) ?? {}
   const choose = (group: Group, { value, sku, productId }: Value) => {

@@ -10,7 +10,7 @@ import type { LoadedProduct } from '../shownProduct'
 import { CategoryTopSellersRecommendations } from './CategoryTopSellersRecommendations'
 
 type RecommendationsProps = {
-  /** The product's own answer is on its way. */
+  /** True while the product itself is loading. */
   loading: boolean
   content: LoadedProduct['content'] | undefined
   skuIds: string[]
@@ -21,7 +21,7 @@ const openFrom = (listId: string, listName: string) =>
   openProductFrom(listId, listName, { isRecommendation: true })
 const openRecommended = openFrom('product_recommendations', 'Product Recommendations')
 
-/** What the product's own content comes with, or else what the backend recommends. */
+/** Shows the recommendations in the product's own content, or else those of the backend. */
 function OwnRecommendations({ loading, content, skuIds }: RecommendationsProps) {
   const section = content?.find((one) => one?.__typename === 'ProductsSection')
   const items = section?.items ?? []
@@ -41,7 +41,7 @@ function OwnRecommendations({ loading, content, skuIds }: RecommendationsProps) 
   )
 }
 
-/** What else the shopper may like. An experiment decides how much of it there is. */
+/** Shows other products that the shopper may like. An experiment decides how many carousels there are. */
 export function Recommendations(props: RecommendationsProps) {
   const decision = usePDP2MoreP13NCarouselsDecision()
   const { skuIds, categorySlug } = props

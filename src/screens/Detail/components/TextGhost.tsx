@@ -4,7 +4,7 @@ import { BorderRadius, Spacing } from '@/theme/sizes'
 
 type TextGhostProps = { width: `${number}%`; height: number }
 
-/** Holds the place of a line of text that the product's answer brings. */
+/** A placeholder for a line of text while the product loads. */
 export const TextGhost = ({ width, height }: TextGhostProps) => (
   <View style={{ height, justifyContent: 'center' }}>
     <GhostLoader width="100%" height={height - Spacing.XS}>

@@ -11,7 +11,7 @@ type BodyProps = {
   children?: ReactNode
   fontStyle?: FontStyle
   onPress?: () => void
-  /** Applied last. */
+  /** This style overrides all others. */
   style?: StyleProp<TextStyle>
 }
 
@@ -24,7 +24,7 @@ const sheet = createStyles({
   },
 })
 
-/** A paragraph. One inside of another is a part of its sentence. */
+/** A paragraph. Nested in another one, it becomes part of that one's sentence. */
 export function Body({ children, fontStyle = FontStyle.BODY, onPress, style }: BodyProps) {
   const styles = useStyles(sheet)
   const fonts = useStyles(FontStyleSheet)

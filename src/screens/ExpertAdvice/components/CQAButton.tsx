@@ -7,10 +7,10 @@ import { normalizeSize } from '@/theme/normalizeSize'
 import { FontStyle } from '@/theme/typeScale'
 
 type CQAButtonProps = {
-  /** Its label. */
+  /** The button's label. */
   children: string
   onPress(): void
-  /** Only a frame, for what matters less. */
+  /** Shows only an outline, for secondary actions. */
   outline?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -10,13 +10,13 @@ type StoreListProps = {
   options: CheckoutCollectionOptionFragment[]
   isInStockOnly: boolean
   selectedStoreId: string | undefined
-  /** Also for a press on the store that is marked. */
+  /** Also called for a press on the store that is already selected. */
   onChoose(storeId: string): void
-  /** Of the page around it, for what opens above. */
+  /** Whether the surrounding page is a modal. It is passed on to the screens that open above it. */
   isModal?: boolean
 }
 
-/** Stores in the order of the backend. */
+/** Lists the stores in the order that the backend returns. */
 export function StoreList({ options, isInStockOnly, selectedStoreId, onChoose, isModal }: StoreListProps) {
   if (!options.length) {
     return (

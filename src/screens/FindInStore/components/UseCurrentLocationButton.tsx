@@ -12,9 +12,9 @@ import { Spacing } from '@/theme/sizes'
 import { FontWeight } from '@/theme/typeScale'
 
 type UseCurrentLocationButtonProps = {
-  /** Called with nothing at the press, then with where the device is. */
+  /** Called without a position on the press, and again with the device's position once that is known. */
   onReceiveLocation: (position?: Position) => void
-  /** False once a town was chosen or the page closed: then nobody wants to hear that the device cannot tell. */
+  /** Returns false once a town was chosen or the page has closed, so that a late location error is not shown. */
   isAwaitingPosition: () => boolean
 }
 
@@ -44,7 +44,7 @@ export function UseCurrentLocationButton({
           <MapPinIcon size={Spacing.M} color={color} />
         )
       }
-      // High enough by itself. Any further it would take presses from the field right above.
+      // The link is high enough already. A larger hit area would take presses from the field above.
       hitSlop={0}
       onPress={locate}
       style={link}

@@ -8,7 +8,7 @@ import { ProductRecommendations } from '@/smart-components/Product/ProductRecomm
 
 type EmptyListingProps = {
   isSearch: boolean
-  /** What the content service has for an empty list. */
+  /** The content service's suggestions for an empty list. */
   content?: { title: string | null; items: (Product | null)[] | null }
   isContentLoading: boolean
 }
@@ -19,7 +19,7 @@ const open = openProductFrom(listId, 'Listing', { isRecommendation: true })
 const left = { alignSelf: 'flex-start', maxWidth: '100%', textAlign: 'left' } as const
 const tight = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingTop: 0, paddingBottom: 0 } as const
 
-/** In place of products: what to try, and others to look at. */
+/** Shown when there are no products: it gives tips and suggests other products. */
 export const EmptyListing = ({ isSearch, content, isContentLoading }: EmptyListingProps) => (
   <View>
     <NoResults

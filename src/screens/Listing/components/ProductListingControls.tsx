@@ -28,9 +28,9 @@ type ProductListingControlsProps = {
   onUpdateSortOption: (value: string, label: string) => void
   availableFilters?: AvailableFilter[]
   selectedFilters?: SelectedFilter[]
-  /** With all groups that are selected then. */
+  /** Called with all filter groups that are selected after the change. */
   onUpdateFilters: (groups: SelectedFilter[]) => void
-  /** What is listed. */
+  /** The list of products. */
   children?: ReactNode
 }
 
@@ -133,7 +133,7 @@ export function ProductListingControls(props: ProductListingControlsProps) {
               : undefined
           }
           filter={
-            // What leaves nothing must still be seen, and undone.
+            // Filters that match no products must stay visible, so that they can be removed.
             totalProducts > 0 || selectedFilters.length > 0
               ? {
                   accessibilityLabel: translateTemplate`Change the filtering`,

@@ -5,9 +5,9 @@ import { withoutValue, withValue } from '../filterChoice'
 
 type ProductListingFiltersProps = {
   availableFilters: AvailableFilter[]
-  /** As the last result reports them. */
+  /** The selected filters, as the last result reports them. */
   selectedFilters: SelectedFilter[]
-  /** With all groups that are selected then. */
+  /** Called with all filter groups that are selected after the change. */
   onUpdateFilters: (groups: SelectedFilter[]) => void
   footer?: ReactNode
 }

@@ -15,7 +15,7 @@ type InboxListItemProps = {
   id: string
   title: string
   isRead: boolean
-  /** Milliseconds. */
+  /** A timestamp in milliseconds. */
   sentDate: number
   url?: string
   openURLInWebView?: boolean
@@ -24,7 +24,7 @@ type InboxListItemProps = {
 }
 
 const sheet = createStyles({
-  // The row's content wraps; as one piece it stays beside the dot.
+  // The row wraps its content, so the text and the dot are grouped to stay side by side.
   message: { flexDirection: 'row', width: '100%' },
   dot: {
     alignSelf: 'center',
@@ -43,7 +43,7 @@ const hintOf = (title: string, isRead: boolean) =>
     ? translateTemplate`Opens the previously read message with the title ${title}`
     : translateTemplate`Opens the unread message with the title ${title}`
 
-// By hand: each update brings every message anew, and hardly ever another one.
+// Memoised by hand: each update recreates every message object, although their content rarely changes.
 export const InboxListItem = memo(function InboxListItem(props: InboxListItemProps) {
   const { id, title, isRead, sentDate, url = '', openURLInWebView, extras, onPress } = props
   const styles = useStyles(sheet)

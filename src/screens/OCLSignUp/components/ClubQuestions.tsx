@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: Spacing.S },
 })
 
-/** What is often asked about the club, once it is there. */
+/** Shows the frequently asked questions about the club, once they have loaded. */
 export function ClubQuestions({ headingStyle }: { headingStyle: TextStyle }) {
   const { data, loading, error, refetch } = useGetOclFaQsQuery()
   const questions = present(data?.cmsOclFAQs?.results)

@@ -25,7 +25,7 @@ const None = ({ children, testID }: { children: string; testID: string }) => (
   </Text>
 )
 
-/** One of another status is on neither tab. */
+/** A voucher with any other status appears on neither tab. */
 function CouponTabs({ coupons }: { coupons: Coupon[] }) {
   const withStatus = (status: string) => coupons.filter(({ couponStatus }) => couponStatus === status)
   const active = withStatus(OCLCouponStatus.AVAILABLE)
@@ -84,7 +84,7 @@ export function OCLCoupons() {
       >
         {translateTemplate`My rewards vouchers`}
       </Text>
-      {/* Another card begins anew: a query would still hold the vouchers of the last one. */}
+      {/* The key remounts the list for another card, or the query would still hold the previous card's vouchers. */}
       {oclCard ? <CouponsOfCard key={oclCard} cardNumber={oclCard} /> : <CouponTabs coupons={[]} />}
     </View>
   )

@@ -21,7 +21,7 @@ export const OCLCouponStatus = { AVAILABLE: 'AVAILABLE', USED: 'USED' } as const
 
 type OCLCouponsTableProps = {
   coupons: Coupon[]
-  /** Begins the test ids of all its parts. */
+  /** The prefix of all test ids in the table. */
   oclCouponsTestID: string
 }
 
@@ -38,7 +38,7 @@ const sheet = createStyles({
     overflow: 'hidden',
     backgroundColor: { light: Colours.KELP_50_TINT, dark: Colours.BACKGROUND_DARK_ALTERNATIVE },
   },
-  // So that neither a number nor the name of a month breaks on a small phone.
+  // These widths keep numbers and month names from wrapping on a small phone.
   amount: { flex: 0.9 },
   details: { flex: 4.2, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   number: { flex: 1.78 },
@@ -46,7 +46,7 @@ const sheet = createStyles({
   status: { flex: 1.01, textAlign: 'right' },
   lines: { flex: 2, gap: Spacing.XXS, paddingVertical: Spacing.XS },
   value: { color: Colours.INTERACTIVE, fontWeight: FontWeight.BOLD },
-  // Out of its upper and lower edge, where a voucher is torn off.
+  // The notches are cut out of the upper and lower edges, where a voucher would be torn off.
   tear: { marginVertical: -Spacing.XS, alignSelf: 'stretch', justifyContent: 'space-between', width: 0 },
   notch: {
     width: NOTCH,
@@ -69,7 +69,7 @@ const statusText = (status: string) =>
 
 const copiedText = (number: string) => translateTemplate`Copied your code "${number}" to the clipboard`
 
-/** Without room for its columns, whose words would break, it stands in lines: so does enlarged text on a phone. */
+/** Stacks the table's cells in lines when its columns would break words, as with enlarged text on a phone. */
 function useTableStyles() {
   const styles = useStyles(sheet)
   const { width, fontScale } = useWindowSize()
@@ -141,7 +141,7 @@ function CouponRow({ coupon, id }: { coupon: Coupon; id: string }) {
   )
 }
 
-/** A press on a voucher copies its number, for the basket's field. */
+/** A press on a voucher copies its number, to be pasted in the basket. */
 export function OCLCouponsTable({ coupons, oclCouponsTestID: id }: OCLCouponsTableProps) {
   const styles = useStyles(sheet)
   return (

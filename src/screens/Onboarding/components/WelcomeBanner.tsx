@@ -10,7 +10,8 @@ import { useLogger } from '@/utils/log'
 
 const styles = StyleSheet.create({
   banner: { marginBottom: Spacing.M },
-  // As high as two titles and the code, so that the picture above stays where it is; grey would be too loud here.
+  // Reserves the height of two titles and the code, so that the picture above does not move. A grey placeholder would
+  // stand out too much here.
   expected: {
     justifyContent: 'center',
     minHeight: 4 * Spacing.S + 2 * LineHeight.SMALL + LineHeight.LARGE + 2 * Spacing.XS + 4,
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   },
 })
 
-/** The code that a new shopper starts with. Without it the welcome goes on all the same. */
+/** Shows a new shopper's discount code. Onboarding continues even if the code cannot be loaded. */
 export function WelcomeBanner() {
   const { data, loading, error } = useCmsWelcomeBannerQuery()
   const { warn } = useLogger()

@@ -133,7 +133,6 @@ function OrderedProducts({ items }: LoadedOrder) {
   )
 }
 
-/** All that is known of an order. */
 export function OrderDetails({ order, orderId }: { order: LoadedOrder; orderId: string }) {
   const parcels = present(order.parcels)
   return (
@@ -159,7 +158,7 @@ export function OrderDetails({ order, orderId }: { order: LoadedOrder; orderId: 
       )}
       <Delivery {...order} />
       <Points {...order} />
-      {/* In English everywhere. */}
+      {/* This note is not translated. */}
       <Text fontStyle={FontStyle.EXTRA_SMALL} style={styles.note}>
         Please visit the website to see your VAT receipts
       </Text>

@@ -65,7 +65,7 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
           style={styles.line}
         />
       </Touchable>
-      {/* Beside the line, which is a button itself. */}
+      {/* The deposit label is outside the line, because the line is itself a button. */}
       {deposit?.unitPrice && deposit.totalPrice && (
         <DepositReturnsLabel {...deposit} amount={deposit.totalPrice} style={styles.deposit} />
       )}
@@ -73,7 +73,7 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
   )
 }
 
-/** What came, or will come, in one box. */
+/** Shows one parcel of an order, with its items. */
 export function OrderParcel({ parcel, orderId, ...at }: ParcelPlace & { parcel: Parcel; orderId: string }) {
   const styles = useStyles(sheet)
   return (

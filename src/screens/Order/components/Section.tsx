@@ -7,7 +7,7 @@ import { FontStyle } from '@/theme/typeScale'
 type SectionProps = PropsWithChildren<{
   title: string
   titleTestId: string
-  /** The content keeps its own distance from the screen's edges. */
+  /** Set this when the content has its own side margins. */
   fullWidth?: boolean
 }>
 

@@ -16,7 +16,7 @@ type OrderPlacedProps = Omit<ComponentProps<typeof ConfirmationScreen>, 'title' 
   checkoutId: string
 }
 
-/** The end of a checkout, of which nothing is left once the shopper goes on. */
+/** The last screen of a checkout. The checkout is cleared when the shopper continues. */
 export function OrderPlaced({ checkoutId, ...screen }: OrderPlacedProps) {
   const id = screen.partsTestId ?? screen.screenTestId
   useOnMount(() => void askForReview())

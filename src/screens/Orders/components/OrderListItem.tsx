@@ -38,14 +38,14 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
-    // Enlarged, both may need a line of their own.
+    // With enlarged text, each of the two may need its own line.
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: Spacing.M,
   },
   amount: { marginLeft: 'auto' },
   parcel: { gap: Spacing.S },
-  // Up to the edge of the screen, so that it shows that there is more.
+  // The strip reaches the edge of the screen, to show that it scrolls.
   strip: { flexGrow: 0, marginHorizontal: -SPACING_OUTSIDE },
   pictures: { paddingHorizontal: SPACING_OUTSIDE, gap: Spacing.S },
   picture: {
@@ -149,7 +149,7 @@ export function OrderListItem(props: OrderListItemProps) {
           type="primary"
           touchableTestId="order-item-view-order-button"
           text={translateTemplate`View Order`}
-          // Heard one after the other, the buttons would all be the same.
+          // Without the order number, all these buttons would sound the same to a screen reader.
           accessibilityLabel={present([translateTemplate`View Order`, orderNumber]).join(' ')}
           onPress={() => orderNumber && onSelectItem(orderNumber)}
           style={styles.button}

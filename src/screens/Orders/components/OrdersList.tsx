@@ -20,7 +20,7 @@ type OrdersListProps = {
 
 const styles = StyleSheet.create({ list: { ...formColumn, flexGrow: 1, paddingTop: Spacing.M } })
 
-/** Orders below one another. The next ones load when the end comes near. */
+/** A list of orders that loads the next page near its end. */
 export const OrdersList = ({ orders, nextPage, onLoadMore, onSelectItem, ...props }: OrdersListProps) => (
   <FlatList
     testID="orders-list"
@@ -42,7 +42,7 @@ export const OrdersList = ({ orders, nextPage, onLoadMore, onSelectItem, ...prop
     ListEmptyComponent={props.EmptyComponent}
     ListFooterComponent={<NextPage state={nextPage} onRetry={onLoadMore} />}
     onEndReachedThreshold={0.5}
-    // Not after a failure: the button that appears then changes the list's length, which counts as its end anew.
+    // It does not load after a failure: the retry button changes the list's length, which fires this event again.
     onEndReached={() => nextPage === 'idle' && onLoadMore()}
     refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}
     showsVerticalScrollIndicator={false}

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 const shareLabel = (rating: number, percent: number) =>
   translateTemplate`Reviews with ${rating} stars - ${percent} percentage`
 
-/** How much of all reviews gave so many stars. */
+/** Shows the share of reviews that gave a certain number of stars. */
 export const DistributionBar = ({ testID: id, rating, percent }: DistributionBarProps) => (
   <View testID={id} style={styles.row}>
     <Text

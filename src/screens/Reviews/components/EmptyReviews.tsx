@@ -9,7 +9,7 @@ import { SpeechBubbleIcon } from './SpeechBubbleIcon'
 type EmptyReviewsProps = {
   productId: string
   hidden: boolean
-  /** The product may have reviews, but none of what was asked for. */
+  /** True when a search is active: the product may have reviews, but none that match. */
   isSearched: boolean
 }
 

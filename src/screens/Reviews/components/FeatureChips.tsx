@@ -11,7 +11,7 @@ export type Side = 'pros' | 'cons'
 
 type FeatureChipsProps = {
   side: Side
-  /** Those of the first time stay. */
+  /** Only the features of the first render are used. */
   features: Features | undefined
   chosen?: string
   loading: boolean
@@ -32,11 +32,11 @@ const textsOf = {
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge of the page: the strip has its own space at the sides.
+  // The strip spans the full width, because it has its own side padding.
   chips: { marginTop: Spacing.S, marginBottom: Spacing.M, marginHorizontal: -SPACING_OUTSIDE },
 })
 
-/** What reviewers like, or what they do not: a chip shows the reviews that mention it. */
+/** Shows chips for the pros or the cons. A chip filters the list to the reviews that mention it. */
 export function FeatureChips({ side, features, chosen, loading, onChoose }: FeatureChipsProps) {
   const [chips] = useState(() => mapProsAndCons(features))
   const { title, ...accessibility } = textsOf[side]()

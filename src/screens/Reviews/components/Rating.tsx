@@ -20,7 +20,7 @@ import { RatingDistribution } from './RatingDistribution'
 type RatingProps = {
   testID: string
   disclaimer: string
-  /** Of the product; the distribution may give a slightly different average. */
+  /** The product's own rating. The distribution may give a slightly different average. */
   rating: number
   numberOfReviews: number
   distribution: ReturnType<typeof percentDistribution>
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
 const outOfFive = (figure: string) => translateTemplate`${figure} out of 5`
 const basedOn = (reviews: number) => translateTemplate`Based on ${reviews} reviews`
 
-/** What all reviewers of a product think together. */
+/** Summarises all ratings of a product. */
 export function Rating({ testID: id, disclaimer, rating, numberOfReviews, ...props }: RatingProps) {
   const { countryCode } = useLocalisation().locales
   const interactive = useColour(Colours.INTERACTIVE)

@@ -23,11 +23,11 @@ export type ReviewControlsProps = {
   areFeaturesLoading: boolean
   chosen?: ChosenFeature
   onChooseFeature: (side: Side, feature: string) => void
-  /** That of the reviews shown. */
+  /** The search term of the reviews that are shown. */
   search: string
   onSearch: (term: string) => void
   onFocusSearch?: () => void
-  /** With the options to sort and filter by; without it neither is offered. */
+  /** Supplies the sort and filter options. Without it, neither is offered. */
   result?: ReviewsResult
   onSort: (sort: string) => void
   onFilter: (filter: string) => void
@@ -52,7 +52,7 @@ const searchedText = (term: string) => translateTemplate`Showing reviews for the
 const asPickerOptions = (options: ReviewsResult['availableSortOptions']) =>
   present(options).map(({ id, label }) => ({ value: id ?? '', label: label ?? '' }))
 
-/** All by which the shopper narrows and orders the reviews. */
+/** The controls for searching, filtering and sorting the reviews. */
 export function ReviewControls(props: ReviewControlsProps) {
   const { features, chosen, search, onSearch, result } = props
   const styles = useStyles(sheet)

@@ -37,7 +37,7 @@ const CardLoading = () => (
   </Card>
 )
 
-/** Where the cards will be. */
+/** A placeholder for the cards while they load. */
 export const CardsLoading = () => (
   <View
     accessible

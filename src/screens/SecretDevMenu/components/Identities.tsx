@@ -12,7 +12,7 @@ import { Section } from './Section'
 type CopyRowProps = {
   label: string
   value: string | null | undefined
-  /** What the confirmation calls it. */
+  /** The value's name in the "copied" message. */
   name: string
   testId: string
 }
@@ -28,14 +28,14 @@ const CopyRow = ({ label, value, name, testId }: CopyRowProps) =>
     </Section>
   )
 
-/** Asked for once; nothing when it cannot be had. */
+/** Fetches the id once. It stays null if it is unavailable. */
 function useBrazeId() {
   const [id, setId] = useState<string | null>(null)
   useEffect(() => void getBrazeInstallTrackingId().then(setId, () => undefined), [])
   return id
 }
 
-/** What testers quote in their reports. A press copies it. */
+/** Shows the ids that testers quote in their reports. A press copies one. */
 export function Identities() {
   const { user } = useAuthentication()
   const brazeId = useBrazeId()

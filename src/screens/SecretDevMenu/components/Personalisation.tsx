@@ -32,7 +32,7 @@ type BlockProps = {
   heading?: RowProps
   rows: RowProps['texts'][]
   rowTestId: string
-  /** Also while the data is loading or has failed. */
+  /** This text is also shown while the data is loading or has failed. */
   empty: string
   emptyTestId: string
 }
@@ -57,7 +57,7 @@ const Block = ({ title, titleTestId, heading, rows, rowTestId, empty, emptyTestI
 
 const id = 'secret-dev-menu'
 
-/** What the backend believes that the shopper likes. */
+/** Shows the shopper's interests as the backend has inferred them. */
 export function Personalisation() {
   const user = useGetAffinityUserQuery({ fetchPolicy: 'no-cache' }).data?.affinityUser
   const top = useGetTopAffinitiesQuery({ variables: { count: 10 }, fetchPolicy: 'no-cache' }).data

@@ -24,7 +24,7 @@ function SyncStorageResetItem({ text, itemTestId, getIsSet, reset }: SyncStorage
 
 type StorageResetItemProps = ItemProps & {
   getIsSet(): Promise<boolean>
-  /** False when it failed. */
+  /** Resolves to false when the reset failed. */
   reset(): Promise<boolean>
 }
 
@@ -36,7 +36,7 @@ export function StorageResetItem({ text, itemTestId, getIsSet, reset }: StorageR
   useEffect(() => {
     void getIsSet().then(setIsSet, (error: unknown) => {
       failed(`${text}: the marker could not be read`)(error)
-      setIsSet(true) // resetting does no harm, whatever is there
+      setIsSet(true) // resetting is harmless, whatever is stored
     })
   }, [getIsSet, text])
 
@@ -48,7 +48,7 @@ export function StorageResetItem({ text, itemTestId, getIsSet, reset }: StorageR
   return <MenuItem text={text} itemTestId={itemTestId} disabled={!isSet} onPress={press} />
 }
 
-/** Clears what the app remembers of things that happen once. */
+/** Clears the stored markers of things that happen only once. */
 export const ResetSection = () => (
   <Section title="Reset storage items" titleTestId="secret-dev-menu-reset-storage-section-title">
     <Text textTestId="secret-dev-menu-reset-storage-section-description" fontStyle={FontStyle.SMALL}>

@@ -3,7 +3,7 @@ import { crashReports } from '@/platform/crashReports'
 import { MenuItem } from './MenuItem'
 import { Section } from './Section'
 
-/** The two ways to crash, to see that reports of them arrive. */
+/** Offers two ways to crash the app, to check that crash reports arrive. */
 export function Simulations() {
   const { notify } = useInAppNotification()
   const crashNatively = () => {

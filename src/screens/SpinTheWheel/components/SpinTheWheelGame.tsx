@@ -25,7 +25,7 @@ import { WheelFrame, type WheelLoading } from './WheelFrame'
 
 type SpinTheWheelGameProps = WheelLoading & {
   data: FetchSpinTheWheelDataQuery | undefined
-  /** It is known that this device has not spun the wheel yet. */
+  /** True once it is known that this device has not spun the wheel yet. */
   canPlay: boolean
   winnings: WheelSegment | undefined
   onWin(winnings: WheelSegment): void
@@ -34,12 +34,12 @@ type SpinTheWheelGameProps = WheelLoading & {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingVertical: Spacing.M },
   text: { marginHorizontal: SPACING_OUTSIDE, textAlign: 'center' },
-  // Takes what the texts leave, and is no larger for the wheel in it: that is sized by this room.
+  // Fills the space that the texts leave. The wheel is sized from this box, so it must not affect the box's size.
   room: { flexGrow: 1, minHeight: 240 },
   wheel: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  // As high as a prize with its button, so that the wheel keeps its size when that comes.
+  // The footer is as high as a prize with its button, so that the wheel keeps its size when the prize appears.
   footer: { ...formColumn, minHeight: normalizeSize(170), justifyContent: 'flex-end', gap: Spacing.M },
-  // There the prize takes one line.
+  // On a tablet the prize takes only one line.
   footerOfTablet: { minHeight: normalizeSize(120) },
 })
 
@@ -53,20 +53,20 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
   const isTablet = useIsTablet()
   const [room, setRoom] = useState({ width: pageWidth, height: pageWidth })
   const page = useRef<ScrollView>(null)
-  // On a turned phone the prize lies further down.
+  // In landscape, the prize is below the visible area.
   useEffect(() => {
     if (winnings) page.current?.scrollToEnd()
   }, [winnings])
 
   const wheel = data?.cmsSpinWheel
   const segments = wheel?.segments ?? []
-  // Only a plain "no" opens the game to everybody.
+  // Only an explicit `false` opens the game to everybody.
   const needsMembership = wheel?.requiresOcl !== false && !hasOCL
   const needsLogin = !user && (wheel?.requiresLogin !== false || needsMembership)
   const isEligible = !needsLogin && !needsMembership
   const prize = winnings?.prize ?? ''
   const canCopy = isEligible && prize.trim() !== ''
-  // Else a member whose cards could not be read would be asked to join.
+  // Without this, a member whose cards failed to load would be asked to join.
   const isMembershipUnknown = !!user && needsMembership && !!oclError
 
   const retry = () => {

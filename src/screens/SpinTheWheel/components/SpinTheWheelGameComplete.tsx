@@ -5,7 +5,7 @@ import { WheelFrame, type WheelLoading } from './WheelFrame'
 
 const page = { marginHorizontal: SPACING_OUTSIDE, marginVertical: Spacing.M }
 
-/** In place of the game while it is switched off. */
+/** Shown instead of the game while it is switched off. */
 export const SpinTheWheelGameComplete = ({
   description,
   ...loading

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   cardIcon: { marginRight: Spacing.M },
 })
 
-/** Nothing can be changed here yet: what looks as if it could does nothing. */
+/** Nothing can be edited here yet, so the edit controls do nothing. */
 const unchanged = syncNoop()
 
 const Card = (props: SummaryCardProps) => <SummaryCard complete onPressEdit={unchanged} {...props} />
@@ -128,7 +128,7 @@ function Payment({ payment }: LoadedSubscription) {
   )
 }
 
-/** What comes, how often, where to, and how it is paid. */
+/** Shows a subscription's products, frequency, address and payment method. */
 export function SubscriptionDetails({ subscription }: { subscription: LoadedSubscription }) {
   const { addressSummary, nextDueDate } = subscription
   return (

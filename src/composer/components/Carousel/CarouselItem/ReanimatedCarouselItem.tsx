@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 
 type ReanimatedCarouselItemProps = PropsWithChildren<{
   index: number
-  /** Of the scroll, in slides. */
+  /** The scroll position, counted in slides. */
   relativePosition: SharedValue<number>
   width: number
 }>

@@ -10,7 +10,7 @@ const asked: unknown[] = []
 eventBus.subscribe('incrementBasketItem', (item) => asked.push(item))
 
 const buttons = () => screen.getAllByTestId('add-to-basket-button')
-/** What each button says; nothing while it spins. */
+/** Returns each button's text, or undefined while it shows the spinner. */
 const shown = () => buttons().map((button) => within(button).queryByText(/./)?.props.children)
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 

@@ -13,9 +13,9 @@ type ButtonAddToBasketProps = Pick<
   'disabled' | 'size' | 'accessibilityLabel' | 'accessibilityHint'
 > & {
   skuId: string
-  /** Added with each press. */
+  /** The quantity that each press adds. */
   qty?: number
-  /** Before the request. */
+  /** Called before the request is sent. */
   onPress?: (skuId: string, qty: number) => void
   text?: string
   successText?: string
@@ -29,11 +29,11 @@ const styles = StyleSheet.create({
   text: { color: Colours.WHITE },
 })
 
-/** Says for a while how the add went, then offers the next one. */
+/** Shows for a moment whether the product was added, then returns to its normal text. */
 export function ButtonAddToBasket(props: ButtonAddToBasketProps) {
   const { skuId, qty = 1, onPress, text, successText, errorText, ...button } = props
   const { loading, success, error, increment } = useBasket(skuId)
-  // Beside a price, enlarged letters take all of its room, or they would break within the word.
+  // With enlarged text the small button drops its icon, or the label would break in the middle of a word.
   const { fontScale } = useWindowSize()
   const hasIcon = fontScale <= 1 || button.size !== 'small'
   const outcome = error

@@ -8,7 +8,7 @@ import { ProductCard } from './ProductCard'
 group('Composer|ProductCard')
   .add('single', () => (
     <StoryFrame>
-      {/* As high as what it holds. */}
+      {/* This wrapper keeps the card as high as its content. */}
       <View>
         <ProductCard {...sampleTile} />
       </View>

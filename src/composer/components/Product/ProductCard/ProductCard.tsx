@@ -16,7 +16,7 @@ import { PromotionStrip } from '../PromotionStrip/PromotionStrip'
 import { RoundelAgeRestriction } from '../RoundelAgeRestriction/RoundelAgeRestriction'
 
 export type ProductCardProps = {
-  /** Without a name, a SKU and a picture record there is no card. */
+  /** The card renders nothing unless it has a name, a SKU and an image. */
   name?: string
   skuId?: string
   image?: { src?: string }
@@ -24,7 +24,7 @@ export type ProductCardProps = {
   actualPrice?: string | number
   oldPrice?: string | number
   promotion?: string
-  /** Of five stars. */
+  /** The rating, out of five stars. */
   rating?: number
   reviewsCount?: number
   is16Plus?: boolean
@@ -36,7 +36,7 @@ export type ProductCardProps = {
   accessibilityHint?: string
 }
 
-/** Of the picture, as wide as it is asked for. */
+/** The width in pixels at which the picture is requested. */
 const RESOLUTION = 400
 
 const viewLabel = (name: string) => translateTemplate`Tap to view product ${name}`
@@ -55,7 +55,7 @@ const noteOf = ({ skuId, name, image, actualPrice, oldPrice, rating, promotion }
     images: [[{ address: image?.src?.replace('{resolution}', String(RESOLUTION)) }]],
   })
 
-/** Two lines: the price before and the price now. */
+/** The price takes two lines: the previous price and the current one. */
 const PRICE_HEIGHT = LineHeight.SMALL + LineHeight.LARGE
 
 const sheet = createStyles({
@@ -63,7 +63,7 @@ const sheet = createStyles({
   label: { position: 'absolute', top: 0, left: 0 },
   roundel: { alignSelf: 'flex-end', margin: 8 },
   information: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.S, padding: Spacing.S },
-  // Room for all that a card may have, so that those of a list are equally high before they are all drawn.
+  // Every optional part has its space reserved, so that a list's cards are equally high before all are rendered.
   rating: { minHeight: LineHeight.MEDIUM },
   price: { width: '43%', minHeight: PRICE_HEIGHT, justifyContent: 'center' },
   add: {
@@ -76,7 +76,7 @@ const sheet = createStyles({
   },
 })
 
-/** A product that opens its page, and can be added to the basket at once. */
+/** A product card that opens the product's page and has a button to add it to the basket. */
 export function ProductCard(props: ProductCardProps) {
   const { name, skuId, image, actualPrice, promotion, rating, reviewsCount, is16Plus, productLabel } = props
   const styles = useStyles(sheet)
@@ -123,7 +123,7 @@ export function ProductCard(props: ProductCardProps) {
           </View>
         </View>
       </CardLink>
-      {/* Beside the link and not in it, where keys and screen readers would not find it. */}
+      {/* The button is a sibling of the link: inside it, keyboards and screen readers could not reach it. */}
       <View style={styles.add}>
         <ButtonAddToBasket
           skuId={skuId}

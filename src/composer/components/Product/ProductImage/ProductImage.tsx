@@ -5,9 +5,9 @@ import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 
 type ProductImageProps = {
-  /** Its address may hold "{resolution}". */
+  /** The URI may contain the placeholder "{resolution}". */
   source: { uri?: string }
-  /** Width in pixels that is asked for. */
+  /** The width in pixels at which the picture is requested. */
   resolution?: number
   accessibilityTestID?: string
   accessibilityLabel?: string
@@ -15,12 +15,12 @@ type ProductImageProps = {
 }
 
 const styles = StyleSheet.create({
-  // White in both schemes: that is what the pictures are made for.
+  // The background is white in both colour schemes, because the pictures are made for white.
   box: { width: '100%', padding: Spacing.S, backgroundColor: Colours.WHITE },
   picture: { width: '100%', aspectRatio: 1 },
 })
 
-/** A product's picture in a square as wide as there is room. */
+/** Shows a product's picture in a square that fills the available width. */
 export const ProductImage = ({
   source,
   resolution = 724,

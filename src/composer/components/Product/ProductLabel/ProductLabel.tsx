@@ -6,13 +6,13 @@ import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 
 export type ProductLabelRecord = {
-  /** The address of a picture. It wins over a text. */
+  /** The URL of a picture. It takes precedence over the text. */
   image?: string
   textLabelInfo?: { text?: string; textColor?: string; backgroundColor?: string }
 }
 
 type ProductLabelProps = ProductLabelRecord & {
-  /** Where it is placed. */
+  /** Positions the label. */
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   tab: { maxWidth: '100%', padding: Spacing.S, borderBottomRightRadius: BorderRadius.MEDIUM },
 })
 
-/** What a product is or does without, as a mark or as a tab in a corner of its picture. */
+/** Shows an attribute of a product, such as "vegan", as a picture or a text tab in a corner of its image. */
 export function ProductLabel({ image, textLabelInfo, style, testID = 'product-label' }: ProductLabelProps) {
   if (image?.includes('.svg'))
     return (
@@ -44,7 +44,7 @@ export function ProductLabel({ image, textLabelInfo, style, testID = 'product-la
     )
   const { text, textColor, backgroundColor } = textLabelInfo ?? {}
   if (!text) return null
-  // One colour without the other might hide the text.
+  // The colours are only used as a pair: one without the other might make the text unreadable.
   const [ground, ink] =
     backgroundColor && textColor ? [backgroundColor, textColor] : [Colours.BRAND_PRIMARY, Colours.WHITE]
   return (

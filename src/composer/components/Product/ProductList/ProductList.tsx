@@ -8,7 +8,7 @@ import { ProductCard } from '../ProductCard/ProductCard'
 import { PRODUCT_CAROUSEL_ITEMS_TO_SHOW, type ProductTile } from '../productTile'
 import { productLink, type ListName } from './productLink'
 
-/** `reportedAs` is the list's name in reports of adds. */
+/** `reportedAs` is the list's name in add-to-basket analytics. */
 type List = ListName & { reportedAs: string }
 
 type TileProps = { tile: ProductTile; index: number; list: List; accessibilityHint?: string }
@@ -17,7 +17,7 @@ type ProductListProps = {
   title?: string
   tiles: ProductTile[]
   list: List
-  /** Of each product, by its place from 0. */
+  /** Returns a product's accessibility hint. The index starts at 0. */
   hintOf?: (tile: ProductTile, index: number) => string
   testID: string
 }
@@ -37,7 +37,7 @@ const reportAdd = ({ tile, index, list }: TileProps, quantity: number) =>
     },
   })
 
-// The list draws its rows anew with each step of its scrolling.
+// Memoised, because the list re-renders its rows on every scroll step.
 const Tile = memo(function Tile(props: TileProps) {
   const { tile, index, list, accessibilityHint } = props
   return (
@@ -62,7 +62,7 @@ export function ProductList({ title, tiles, list, hintOf, testID }: ProductListP
       testID={testID}
       itemsToShow={columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)}
       data={tiles}
-      // Sizes of one product share its id.
+      // The sizes of one product share its id, so the key includes the SKU.
       keyExtractor={({ id, skuId }) => `${id}-${skuId}`}
       renderItem={({ item, index }) => (
         <Tile tile={item} index={index} list={list} accessibilityHint={hintOf?.(item, index)} />

@@ -1,16 +1,16 @@
 import type { ProductTile } from '../productTile'
 
-/** What a product's page and the reports call the list from which it was opened. */
+/** Names the list that a product was opened from, for the product page and analytics. */
 export type ListName = { id: string; name?: string }
 
-/** More than the platform's own encoding leaves as it is. */
+/** Also escapes the characters that `encodeURIComponent` leaves unescaped. */
 const encode = (text: string) =>
   encodeURIComponent(text).replace(
     /[!'()*]/g,
     (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
   )
 
-/** The product's page. Its link tells the place in the list, counted from 1. */
+/** Builds the link to a product's page. It includes the product's position in the list, counted from 1. */
 export function productLink({ id = '', skuId }: ProductTile, list: ListName, index: number): string {
   const query = Object.entries({
     skuid: skuId,

@@ -36,8 +36,8 @@ function FittedName({ name }: ProductNameProps) {
   )
 }
 
-/** A product's name in two lines. Where it is longer, the second one is for the pack size. */
+/** Shows a product's name in two lines. When the name is longer, the second line is kept for the pack size. */
 export const ProductName = ({ name }: ProductNameProps) => (
-  // Measured anew where there is more room or less.
+  // The key has the name measured again when the window's width changes.
   <FittedName key={`${name} ${useWindowSize().width}`} name={name} />
 )

@@ -9,7 +9,7 @@ type RoundelAgeRestrictionProps = { is16Plus?: boolean; style?: StyleProp<ViewSt
 
 const SIZE = normalizeSize(45)
 
-/** From which age a product is sold. */
+/** A badge with the minimum age for buying a product. */
 export const RoundelAgeRestriction = ({ is16Plus, style }: RoundelAgeRestrictionProps) => (
   <View
     style={[

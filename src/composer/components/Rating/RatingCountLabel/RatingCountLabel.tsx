@@ -7,10 +7,10 @@ import { FontStyle } from '@/theme/typeScale'
 
 export type RatingCountLabelProps = {
   rating: number
-  /** Shown when given, 0 too. */
+  /** The count is shown whenever it is given, even when it is 0. */
   reviewsCount?: number
   hideCountAverage?: boolean
-  /** Of the stars beside it. */
+  /** The size of the stars beside the label. */
   size?: number
   testID?: string
   totalReviewsStyle?: TextProps['style']
@@ -19,7 +19,7 @@ export type RatingCountLabelProps = {
 const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`
 const totalLabel = (total: number) => translateTemplate`Total of reviews: ${total}.`
 
-/** A rating as a figure, and how many reviews made it. */
+/** Shows the average rating as a number, and the number of reviews. */
 export function RatingCountLabel(props: RatingCountLabelProps) {
   const { rating, reviewsCount = -1, hideCountAverage, size = 20, testID } = props
   const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL

@@ -6,24 +6,24 @@ import { useItemWidth } from '@/theme/useItemWidth'
 export type FlatListHorizontalProps<Item> = {
   data?: readonly Item[]
   renderItem: (entry: { item: Item; index: number }) => ReactNode
-  /** By default the item's `id`. */
+  /** Defaults to the item's `id`. */
   keyExtractor?: (item: Item, index: number) => string
-  /** So many are in view at once; 1.8 lets the second one peek in. Without it items keep their own width. */
+  /** How many items are visible at once; 1.8 lets the second one peek in. Without it, items keep their own width. */
   itemsToShow?: number
-  /** Between two items. */
+  /** The space between two items. */
   spacing?: number
-  /** Before the first and after the last item. */
+  /** The space before the first item and after the last. */
   buffer?: number
   removeClippedSubviews?: boolean
   testID?: string
 }
 
-// Items from outside may lack an id.
+// Items from the backend may lack an id.
 const idOf = (item: unknown, index: number) => String((item as { id?: unknown } | null)?.id ?? index)
 
 const styles = StyleSheet.create({ list: { flexGrow: 0 } })
 
-/** Items side by side, of which only those near the view are drawn. */
+/** A horizontal list that renders only the items near the visible area. */
 export function FlatListHorizontal<Item>({
   data,
   renderItem,
@@ -42,9 +42,9 @@ export function FlatListHorizontal<Item>({
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => <View style={{ width }}>{renderItem({ item, index })}</View>}
       ItemSeparatorComponent={() => <View style={{ width: spacing || SPACING_GUTTER }} />}
-      // Of those with a width of their own a phone shows about three; more follow at once where there is room.
+      // A phone shows about three items that have their own width. Where more fit, they follow at once.
       initialNumToRender={Math.ceil(itemsToShow ?? 3)}
-      // A page has many such lists: one width of them on either side of the view is enough.
+      // A page has many such lists, so each renders only one screen width on either side of the visible area.
       windowSize={3}
       removeClippedSubviews={removeClippedSubviews}
       showsHorizontalScrollIndicator={false}

@@ -6,18 +6,18 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { useItemWidth } from '@/theme/useItemWidth'
 
 type ScrollViewHorizontalProps = PropsWithChildren<{
-  /** So many are in view at once; without it items keep their own width. */
+  /** How many items are visible at once. Without it, items keep their own width. */
   itemsToShow?: number
-  /** Between two items. */
+  /** The space between two items. */
   spacing?: number
-  /** After the last item. */
+  /** The space after the last item. */
   buffer?: number
-  /** Of the content that is scrolled. */
+  /** Styles the scrolled content. */
   style?: StyleProp<ViewStyle>
   testID?: string
 }>
 
-/** A few items side by side, all of them drawn. For long lists there is `FlatListHorizontal`. */
+/** A horizontal list that renders all its items. Use `FlatListHorizontal` for long lists. */
 export function ScrollViewHorizontal({
   children,
   itemsToShow,
