@@ -10,7 +10,7 @@ import {
 import { libraries } from './native/services'
 import manifest from './src/platform/manifest.json'
 
-// Scripts over the air are taken only with a signature: an address without a certificate switches nothing on.
+// Over-the-air updates must be signed, so an address without a certificate leaves them switched off.
 const UPDATES_URL = process.env.UPDATES_URL
 const UPDATES_CERTIFICATE = process.env.UPDATES_CERTIFICATE
 const updates: ExpoConfig['updates'] =
@@ -24,18 +24,18 @@ const updates: ExpoConfig['updates'] =
     : { enabled: false }
 
 /**
- * The retailer's sites whose pages open in the app, "www.example.com,…". Each lists the app in its /.well-known/, or the
- * system keeps them in the browser.
+ * Links to these sites ("www.example.com,…") open in the app. Each site must list the app in its /.well-known/, or the
+ * system opens its links in the browser.
  */
 const sites: string[] | undefined = process.env.SITE_HOSTS?.split(',')
 
-/** By the names that the files themselves give, which is how iOS finds them. */
+/** The keys are the names inside the font files, because iOS looks fonts up by those. */
 const fonts = Object.entries({
   'Jost-Bold': '700Bold/Jost_700Bold.ttf',
   'Jost-Medium': '500Medium/Jost_500Medium.ttf',
 }).map(([name, file]) => ({ name, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
 
-/** Shops tell builds by it. Android's takes none with a lower number than it has. */
+/** The app stores tell builds apart by this number. Android's store refuses a number lower than the one it has. */
 const buildNumber = process.env.BUILD_NUMBER
 
 const green = '#00594c'
@@ -45,28 +45,28 @@ const config: ExpoConfig = {
   name: manifest.displayName,
   slug: manifest.name,
   version: manifest.version,
-  // The second is the session-replay service's.
+  // The second scheme belongs to the session-replay service.
   scheme: ['fernhall', `cs-${id}`],
   orientation: 'default',
   icon: './assets/icon.png',
   userInterfaceStyle: 'automatic',
   runtimeVersion: { policy: 'appVersion' },
   updates,
-  // Written into each script that is published over the air, and into the crash reports that it sends.
+  // These values go into each over-the-air update, and from there into its crash reports.
   extra: { updateLabel: process.env.UPDATE_LABEL, updateDescription: process.env.UPDATE_DESCRIPTION },
   ios: {
     bundleIdentifier: id,
     buildNumber,
     associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
-    // The shop would ask at each upload. The app has no encryption but the system's and that of its connections.
+    // Without this the App Store asks at each upload. The app uses only the system's encryption and HTTPS.
     config: { usesNonExemptEncryption: false },
     googleServicesFile: googleServicesFile?.ios,
     privacyManifests,
     infoPlist: {
       LSApplicationQueriesSchemes: askedSchemes,
       CFBundleAllowMixedLocalizations: true,
-      // A long press on a picture of a web page offers that, and would end the app.
+      // A long press on an image in a web page offers to save it, which crashes the app without this text.
       NSPhotoLibraryAddUsageDescription: 'This way you keep a picture on your phone.',
     },
   },
@@ -85,16 +85,16 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
-    // It would copy nothing of the shopper's, only the names by which services know this phone.
+    // A backup would copy none of the shopper's data, only the ids by which services know this phone.
     allowBackup: false,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     googleServicesFile: googleServicesFile?.android,
-    // The template and the file system's package ask for them. A development build draws its errors over others anyway.
+    // The template and the file-system package request these. Development builds show their error overlay anyway.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
-      // For the attribution service alone.
+      // Only the attribution service needs the advertising id.
       ...(libraries['react-native-appsflyer'] ? [] : ['com.google.android.gms.permission.AD_ID']),
     ],
     intentFilters: sites?.map((host) => ({
@@ -125,7 +125,7 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'This way you scan the barcode of a product.',
-        // For web pages that take a video: without a text the question would end the app.
+        // Web pages can record a video, and the permission prompt crashes the app without this text.
         microphonePermission: 'This way a video that you record has sound.',
         recordAudioAndroid: false,
       },
@@ -145,7 +145,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'This way we show you offers that are more to your taste.' },
     ],
-    // With a wrong key Android's maps stay empty. With none at all they end the app.
+    // A wrong key leaves Android's maps empty, but a missing key crashes the app.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY || 'none' }],
     ['expo-notifications', { icon: './assets/notification.png', color: green }],
     [

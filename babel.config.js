@@ -1,4 +1,4 @@
-/** Unit tests run where modules are loaded by require. */
+/** Turns `import()` into `require`, which is how unit tests load modules. */
 const importByRequire = ({ template }) => ({
   visitor: {
     CallExpression(path) {
@@ -10,7 +10,7 @@ const importByRequire = ({ template }) => ({
   },
 })
 
-/** Functions that phones run on a second thread carry their own text for it, which a browser has no use for. */
+/** Worklets carry their own source text so that phones can run them on a second thread. Browsers do not need it. */
 const workletsWithoutText = () => ({
   plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
 })
@@ -18,11 +18,11 @@ const workletsWithoutText = () => ({
 module.exports = (api) => {
   const isTest = api.env('test')
   const isWeb = api.caller((caller) => caller?.platform === 'web')
-  // Stories read their knobs while they are drawn: the compiler would keep the first values.
+  // Stories read their knobs while rendering, and the compiler would memoise the first values.
   const isCompiled = (file) => !/node_modules|storybook|\.stories\.tsx$/.test(file)
   return {
     presets: [
-      // From the last to the first: after all others, as that library wants it.
+      // Babel runs presets from last to first, so this one runs after all others, as the library requires.
       ...(isWeb ? [workletsWithoutText] : []),
       [
         'babel-preset-expo',

@@ -1,6 +1,6 @@
 const { libraries } = require('./native/services')
 
-// Packages that ship modules which Node's require cannot read.
+// These packages ship ES modules, which Node's `require` cannot read.
 const modules = ['uuid', '@native-html', 'stringify-entities', 'character-entities-.*']
 
 const phone = (system) => {
@@ -11,17 +11,17 @@ const phone = (system) => {
     roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/storybook'],
     setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
     transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
-    // Outside services are not there: what they would be told is recorded.
+    // The libraries of outside services are left out. The app records its calls to them instead.
     moduleNameMapper: Object.fromEntries(
       Object.keys(libraries).map((name) => [`^${name}$`, '<rootDir>/src/testing/empty.js']),
     ),
-    // Animations then run in this thread, without the native part.
+    // With this resolver animations run in the test's thread, without native code.
     resolver: 'react-native-worklets/jest/resolver.js',
   }
 }
 
 module.exports = {
   projects: [phone('ios'), { ...phone('android'), testMatch: ['**/phones.test.tsx'] }],
-  // On a busy machine the longest walks take more than the usual five seconds.
+  // On a busy machine the longest tests take more than the default five seconds.
   testTimeout: 30_000,
 }

@@ -3,7 +3,7 @@ import { chromium, launchArguments } from './scripts/chromium.mjs'
 
 const port = process.env.PORT ?? '8191'
 
-/** What a shopper does, in a real browser, against the exported app and a sandbox of its own. */
+/** Journeys act as a shopper in a real browser, against the exported app and a sandbox of their own. */
 export default defineConfig({
   testDir: 'journeys',
   outputDir: 'build/journeys',

@@ -5,7 +5,7 @@ const unlinked = { platforms: { ios: null, android: null } }
 module.exports = {
   dependencies: {
     ...Object.fromEntries(absent.map((name) => [name, unlinked])),
-    // Its Android half does not compile. Passes are a link there.
+    // The library's Android code does not compile. Android opens passes by a link instead.
     'react-native-wallet-manager': { platforms: { android: null } },
   },
 }

@@ -8,7 +8,7 @@ test('an old order is found, and a deleted account leaves nothing to come back t
   await page.getByText('My orders').click()
   const numbers = page.getByTestId('order-order-number-label')
   await expect(numbers).toHaveCount(10)
-  // There are two pages.
+  // The list has two pages.
   await numbers.last().scrollIntoViewIfNeeded()
   await expect(numbers).toHaveCount(12)
   const number = (await numbers.last().textContent()) ?? ''
@@ -23,7 +23,7 @@ test('an old order is found, and a deleted account leaves nothing to come back t
   await page.getByTestId('sign-out-button').click()
   await expect(page.getByText('Welcome to Fernhall')).toBeVisible()
 
-  // Nobody is left whose account could be deleted.
+  // A guest has no account to delete.
   await page.goto('/my-account/delete')
   await expect(page.getByText('Top sellers')).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-// A trace of 600 stories would take longer than the walk itself. The failures name their story.
+// Tracing 600 stories would take longer than the test itself. Each failure names its story anyway.
 test.use({ trace: 'off' })
 
 test('a tester opens the catalogue from the developer menu, and every story is drawn', async ({ page }) => {
@@ -28,7 +28,7 @@ test('a tester opens the catalogue from the developer menu, and every story is d
   await expect(page.getByRole('button', { name: 'Previous story' })).toBeDisabled()
 
   for (let isLast = false; !isLast;) {
-    // One call for each story keeps the walk short. The press is made in the page, as a story's modal covers the button.
+    // One call per story keeps the test short. It presses from inside the page, as a story's modal covers the button.
     const story = await page.evaluate(async () => {
       for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
       const find = (selector: string) => document.querySelector<HTMLElement>(selector)

@@ -6,7 +6,7 @@ test('opens a page of the site in the app, and steps back through its screens on
   await page.goto('/shop/brands?x=1')
   await expect(page.getByText('All Brands')).toBeVisible()
   expect(new URL(page.url()).pathname).toBe('/')
-  // The page is drawn under the splash, a moment before the browser has its steps back.
+  // The page renders under the splash screen a moment before the browser's history entries are in place.
   await expect.poll(() => page.evaluate(() => (history.state as { at?: number } | null)?.at)).toBe(2)
 
   await page.goBack()

@@ -32,7 +32,7 @@ test('who registers on the way to the checkout signs in and goes on with it', as
 
 test('who has ordered as a guest confirms the address first', async ({ page }) => {
   await returning(page)
-  // Whether the address has to be confirmed is known only after the press.
+  // The flag that requires email confirmation arrives only after the registration has been sent.
   const registered = page.waitForResponse(/\/customer\/register/)
   await page.route(/\/flags\//, async (route) => {
     await registered

@@ -4,7 +4,7 @@ import { returning } from './shopper'
 test('a shopper types faster than the line, sees what fits the last letter, and finds the search again', async ({
   page,
 }) => {
-  // The shorter the term, the later its answer.
+  // Shorter terms are answered later, so the answers arrive out of order.
   await page.route('**/api/graphql', async (route) => {
     const { variables } = route.request().postDataJSON() as { variables?: { term?: string } }
     const { length } = variables?.term ?? ''
@@ -14,10 +14,10 @@ test('a shopper types faster than the line, sees what fits the last letter, and 
   await returning(page)
   await page.goto('/suggestions')
   await expect(page.getByText('Recent', { exact: true })).toBeVisible()
-  // By role, as the tabs that are drawn ahead hold such a field too.
+  // The field is found by role, because the tabs that are rendered in advance have a search field too.
   const field = page.getByRole('searchbox')
   await expect(field).toBeFocused()
-  // Nothing lies over the end of the field, where "Cancel" slides in on phones.
+  // Nothing may cover the end of the field, where "Cancel" slides in on phones.
   const scanner = page.getByRole('button', { name: 'Tap to open the barcode scanner' })
   await scanner.filter({ visible: true }).first().click({ trial: true })
   await page.keyboard.type('honey', { delay: 50 })

@@ -18,7 +18,7 @@ test('a shopper goes through a listing and a product page into the basket', asyn
   await page.getByTestId('basket-tab-button').click()
   await expect(page.getByText('Total (1 items)')).toBeVisible()
   await expect(page.getByRole('button', { name: NAME, exact: true }).first()).toBeVisible()
-  // £7.49 and £3.49 for the delivery.
+  // The product costs £7.49 and the delivery £3.49.
   await expect(page.getByText('Checkout (£10.98)')).toBeVisible()
 })
 

@@ -1,7 +1,7 @@
 import { expect, test, type Page } from '@playwright/test'
 import { returning } from './shopper'
 
-/** What can be read, seen or pressed at the very sides of the window. */
+/** Finds the text, images and controls at the left and right edges of the window. */
 const atTheSides = (page: Page) =>
   page.evaluate(() => {
     const places = [20, innerWidth - 20].flatMap((x) =>
@@ -28,7 +28,7 @@ test('keeps clear of what is cut out of a phone that is held sideways', async ({
     ['/my-account', 'Sign in'],
   ] as const) {
     await page.goto(path)
-    // Not before the splash has gone.
+    // The trial click waits until the splash screen has gone.
     await page.getByText(content, { exact: true }).first().click({ trial: true })
     expect(await atTheSides(page), path).toEqual([])
   }

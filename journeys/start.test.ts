@@ -18,7 +18,7 @@ test('welcomes a new shopper, tells who must know, and is the same installation 
   const context = () => started()?.arguments[1] as { userId: string; deviceId: string } | undefined
 
   await page.goto('/')
-  // The second of two quick presses is not an answer to the question that comes next.
+  // The second press of a double click must not answer the next question.
   await page.getByText('Get started').dblclick()
   await page.getByText('Set app tracking preferences').click()
   await page.getByText('Continue', { exact: true }).click()

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
 test('a shopper finds a store on the map, gets the way there and calls it', async ({ page, context }) => {
-  // Outside of the app, and of this machine.
+  // The maps site is faked, so that the test needs no internet.
   await context.route('https://maps.apple.com/**', (route) => route.fulfill({ body: 'The way' }))
   await returning(page)
   await page.goto('/stores')
@@ -33,7 +33,7 @@ test('a shopper finds a store on the map, gets the way there and calls it', asyn
   await page.goBack()
   await expect(pin).toBeVisible()
   await more.click()
-  // Last, as the browser asks before it calls, and a page hears nothing meanwhile.
+  // This step comes last: the browser asks before it places a call, and the page gets no input meanwhile.
   const called = page.waitForRequest((request) => Boolean(request.postData()?.includes('tap_call')))
   await page.getByRole('button', { name: 'Call this store' }).click()
   await called

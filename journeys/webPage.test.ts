@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { openCheckout, returning, signInAs } from './shopper'
 
 test("shows another site's page in the app, without what is the shopper's", async ({ page }) => {
-  // The frame tells of it as "https://guides.example/th%C3%A9%20&%20sleep", which is no reason to open a window.
+  // The frame reports this as "https://guides.example/th%C3%A9%20&%20sleep", which must not open a new window.
   const guide = 'https://Guides.example/thé & sleep'
   const asked: string[] = []
   await page.route('https://guides.example/**', async (route) => {
@@ -23,7 +23,7 @@ test("shows another site's page in the app, without what is the shopper's", asyn
 })
 
 test('the id token does not follow the payment page to another site', async ({ page }) => {
-  // A real server, since a redirected request is not routed. It would take any header from anybody.
+  // This needs a real server, since Playwright does not route redirected requests. It allows any header and origin.
   const asked: string[] = []
   const elsewhere = createServer((request, response) => {
     asked.push(`${request.method}`)

@@ -1,8 +1,8 @@
 const { existsSync } = require('node:fs')
 const { join } = require('node:path')
 
-// Which outside services a build holds. Without a service's key its library is neither linked nor bundled, and its
-// calls go to the sandbox's record, if anywhere.
+// This file decides which outside services a build contains. Without a service's key its library is neither linked nor
+// bundled, and the app's calls to it are at most recorded by the sandbox.
 
 const environment = process.env.FERNHALL_ENV ?? 'development'
 const settings = require(`../config/${environment}.json`)
@@ -10,7 +10,7 @@ const settings = require(`../config/${environment}.json`)
 const isHere = (file) => existsSync(join(__dirname, '..', file))
 const hasKey = (name) => Boolean(settings[name]) && settings[name] !== 'sandbox'
 
-/** The analytics service has files in place of keys, one for each system. */
+/** The analytics service has one configuration file per platform instead of a key. */
 const googleFiles = {
   ios: `./config/${environment}/GoogleService-Info.plist`,
   android: `./config/${environment}/google-services.json`,
@@ -23,7 +23,7 @@ const libraries = {
   'react-native-appsflyer': hasKey('APPS_FLYER_DEV_KEY'),
   '@contentsquare/react-native-bridge': settings.ENABLE_SESSION_REPLAY === 'true',
   'usabilla-react-native': hasKey('USABILLA_KEY'),
-  // Its vendor lets customers alone install it, so it is no dependency: see docs/phones.md.
+  // Only the vendor's customers may install this library, so it is not a dependency: see docs/phones.md.
   '@braze/react-native-sdk':
     hasKey('BRAZE_API_KEY') && isHere('node_modules/@braze/react-native-sdk/package.json'),
 }

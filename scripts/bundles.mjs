@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { run } from './run.mjs'
 import { spreadSharedModules } from './sharedModules.mjs'
 
-// What a bundle is made of. Tests are not in it.
+// A bundle is built from these files, leaving out the tests.
 const inputs = [
   'src',
   'storybook',
@@ -53,17 +53,17 @@ function compileAhead(folder) {
   }
 }
 
-/** The app for the browser, as it ships. Nothing to do when nothing has changed since it was last made. */
+/** Builds the production app for the browser, unless nothing has changed since the last build. */
 export async function buildWeb(folder = 'build/web', env = {}) {
   const mark = `${folder}.inputs`
   const hash = hashInputs() + JSON.stringify(env)
   if (existsSync(folder) && existsSync(mark) && readFileSync(mark, 'utf8') === hash) return
   rmSync(mark, { force: true })
-  // Made beside it, as a server may be showing the last one.
+  // The build goes into a folder of its own first, as a server may be serving the previous one.
   const next = `${folder}.next`
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', next], {
     FERNHALL_ENV: 'sandbox',
-    // Leaves out exports that nobody uses: a fifth of what a browser has to load.
+    // Tree shaking removes a fifth of what a browser has to load.
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
     ...env,
@@ -77,7 +77,10 @@ export async function buildWeb(folder = 'build/web', env = {}) {
 
 const HERMES = 'c61fbc03'
 
-/** Both phones' bundles. Fails when one holds plain script, which would start far slower. Gives the files by system. */
+/**
+ * Builds both phones' bundles and returns their files by system. It fails when one is not bytecode, which would start
+ * far slower.
+ */
 export async function buildPhones(folder = 'build/phones', env = {}) {
   rmSync(folder, { recursive: true, force: true })
   await run('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {

@@ -7,7 +7,7 @@ const places = [
   '/Applications/Google Chrome.app/Contents/MacOS',
 ]
 
-/** The browser named by CHROMIUM, else the first one found; nothing when there is none. */
+/** Returns the browser named by CHROMIUM, else the first one found, or undefined when there is none. */
 export const chromium = () =>
   process.env.CHROMIUM ??
   places.flatMap((place) => names.map((name) => join(place, name))).find((file) => existsSync(file))

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-/** With the names, if any, as imports of types alone do not count. */
+/** Matches imports and captures their names, because type-only imports do not count. */
 const imports = /(?:import|export)\s+(?!type\b)(?:([^'"]*?)\s*from\s*)?'([^']+)'|import\(\s*'([^']+)'\s*\)/g
 const areTypes = (names: string) => {
   const listed = /^\{(.*)\}$/s
@@ -25,7 +25,7 @@ const importsOf = (file: string) =>
     .map(([, , named, lazy]) => fileOf(file, named ?? lazy ?? ''))
     .filter((target) => target !== undefined)
 
-/** Files that import one another in a circle, each circle once. Lint could tell too, but takes minutes for it. */
+/** Finds each import cycle once. Lint could find them too, but it takes minutes. */
 function circles(files: string[]) {
   const found: string[] = []
   const done = new Set<string>()

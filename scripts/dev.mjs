@@ -9,5 +9,5 @@ const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '
   env: { ...process.env, FERNHALL_ENV: 'development' },
 })
 bundler.on('close', (code) => process.exit(code ?? 0))
-// Whoever ends this process means the bundler.
+// A signal to this process is passed on to the bundler.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => bundler.kill(signal))

@@ -3,7 +3,7 @@ import { backendFiles } from './graphqlFiles'
 import { mapOutlines } from './mapOutlines'
 import { storyLoader } from './stories'
 
-/** Writes the files that are made of others. With "--check" it only compares. */
+/** Writes the generated files. With "--check" it only compares them. */
 async function generate() {
   const made = {
     ...(await backendFiles()),

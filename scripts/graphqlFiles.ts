@@ -37,7 +37,7 @@ const isOperation = (definition: DefinitionNode) => definition.kind === Kind.OPE
 const pascalCase = (name: string) =>
   name.replace(/([A-Z])([A-Z0-9]*)_?/g, (_, first: string, rest: string) => first + rest.toLowerCase())
 
-/** The plugin leaves out what no document selects; the app compares with these too. */
+/** The plugin leaves out enums that no document selects, but the app compares with those too. */
 const enumerationsMissingIn = (text: string, schema: GraphQLSchema) =>
   Object.values(schema.getTypeMap())
     .filter((type) => isEnumType(type) && !type.name.startsWith('__'))
@@ -55,7 +55,7 @@ const withoutEmptyLists = (_: string, value: unknown) =>
 const documentOf = (definition: DefinitionNode) =>
   JSON.stringify({ kind: Kind.DOCUMENT, definitions: [definition] }, withoutEmptyLists)
 
-/** Typed document and hooks: use<Name>Query, use<Name>LazyQuery and use<Name>Mutation. */
+/** Writes an operation's typed document and hooks: use<Name>Query, use<Name>LazyQuery and use<Name>Mutation. */
 function hooksFor(operation: OperationDefinitionNode, name: string) {
   const type = operation.operation === 'query' ? 'Query' : 'Mutation'
   const types = `${name}${type}, ${name}${type}Variables`
@@ -71,14 +71,14 @@ function hooksFor(operation: OperationDefinitionNode, name: string) {
   ]
 }
 
-/** Names of the fragments that others are made of. */
+/** Collects the names of the fragments that are spread in a document. */
 function fragmentsSpreadIn(document: DocumentNode) {
   const names = new Set<string>()
   visit(document, { FragmentSpread: ({ name }) => void names.add(name.value) })
   return names
 }
 
-/** What one file asks for: types of its operations and fragments, documents and hooks. */
+/** Generates the companion of one .graphql file: the types of its operations and fragments, its documents and hooks. */
 async function companionOf(file: string, document: DocumentNode, schema: DocumentNode, spread: Set<string>) {
   const text = await codegen({
     filename: file,
@@ -91,7 +91,7 @@ async function companionOf(file: string, document: DocumentNode, schema: Documen
   const found = document.definitions.filter(isOperation)
   const names = [...text.matchAll(/export type (\w+)(?:Query|Mutation) =/g)].map(([, name = '']) => name)
   const kinds = new Set(found.map(({ operation }) => operation))
-  // A fragment that no document holds is there to read a part of an answer from the cache.
+  // A fragment that no document spreads is used to read a part of an answer from the cache.
   const read = document.definitions.filter(isFragment).filter(({ name }) => !spread.has(name.value))
   const hooks = [
     ...(kinds.has(OperationTypeNode.QUERY) ? ['useLazyQuery', 'useQuery'] : []),
@@ -130,7 +130,7 @@ async function schemaTypes(schema: DocumentNode, documents: DocumentNode) {
   ].join('\n')
 }
 
-/** Typed documents and hooks in a file beside each .graphql, so that they load with the screen that asks. */
+/** Generates documents and hooks beside each .graphql file, so that they load with the screen that uses them. */
 export async function backendFiles(): Promise<Record<string, string>> {
   const schemaDocument = concatAST(parsedIn('sandbox/schema').map(([, document]) => document))
   const schema = buildASTSchema(schemaDocument)

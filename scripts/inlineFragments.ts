@@ -15,7 +15,7 @@ import {
 const keyOf = (selection: SelectionNode) =>
   selection.kind === Kind.FIELD ? (selection.alias ?? selection.name).value : undefined
 
-/** Two selections of one field become one, as a fragment may ask for what its neighbour asks for too. */
+/** Merges repeated selections of a field, as two fragments may select the same one. */
 function merge(selections: readonly SelectionNode[]): SelectionNode[] {
   const merged: SelectionNode[] = []
   for (const selection of selections) {
@@ -31,8 +31,8 @@ function merge(selections: readonly SelectionNode[]): SelectionNode[] {
 }
 
 /**
- * Writes each fragment's fields where it stands. The retailer's server refuses a whole document for one type name that it
- * does not know, and most of ours are made up: a type condition is left only where several types are possible.
+ * Replaces each fragment spread by its fields. The retailer's server refuses a whole document for one unknown type
+ * name, and most of ours are made up, so a type condition is kept only where several types are possible.
  */
 export function inlineFragments(
   document: DocumentNode,
@@ -47,7 +47,7 @@ export function inlineFragments(
       if (!part)
         throw new Error(`There is no fragment "${(selection as { name: { value: string } }).name.value}".`)
       const type = part.typeCondition && typeFromAST(schema, part.typeCondition)
-      // Of several possible types only a fragment on the whole choice holds for all.
+      // Where several types are possible, only a fragment on the abstract type applies to all of them.
       if (!isChoice || !type || isAbstractType(type)) return flatten(part.selectionSet.selections, isChoice)
       const inner = { ...part.selectionSet, selections: flatten(part.selectionSet.selections, false) }
       return [{ kind: Kind.INLINE_FRAGMENT, typeCondition: part.typeCondition, selectionSet: inner }]

@@ -10,17 +10,17 @@ type Topology = {
   objects: { countries: { geometries: Shape[] } }
 }
 
-/** Where we have stores: these are drawn finely, the others only so that the sea does not begin behind the border. */
+/** The countries with stores are drawn in detail. Their neighbours are drawn only so that borders are not coasts. */
 const ours = ['United Kingdom', 'Ireland', 'Netherlands', 'Isle of Man']
 const neighbours = [
   ...['Belgium', 'Luxembourg', 'France', 'Germany', 'Denmark', 'Norway', 'Sweden', 'Iceland', 'Faeroe Is.'],
   ...['Switzerland', 'Austria', 'Czechia', 'Poland', 'Italy', 'Spain', 'Portugal', 'Jersey', 'Guernsey'],
 ]
 
-/** In degrees: how far an outline may lie beside the true one, and the smallest island that is drawn. */
+/** Both values are in degrees: how far an outline may deviate, and the size of the smallest island that is drawn. */
 const FINE = { tolerance: 0.004, island: 0.03 }
 const COARSE = { tolerance: 0.06, island: 0.5 }
-/** Parts of a degree in which places are written. */
+/** Coordinates are rounded to this many steps per degree. */
 const STEPS = 400
 
 function distance([x, y]: Point, [ax, ay]: Point, [bx, by]: Point) {
@@ -30,7 +30,7 @@ function distance([x, y]: Point, [ax, ay]: Point, [bx, by]: Point) {
   return Math.hypot(x - ax - along * dx, y - ay - along * dy)
 }
 
-/** Leaves out the points that lie on the way between those that stay. */
+/** Drops the points that lie within the tolerance of the line between the remaining ones. */
 function simplify(line: Point[], tolerance: number): Point[] {
   const [first, last] = [line[0], line.at(-1)]
   if (line.length < 3 || !first || !last) return line
@@ -41,7 +41,7 @@ function simplify(line: Point[], tolerance: number): Point[] {
   return [...simplify(line.slice(0, at + 1), tolerance).slice(0, -1), ...simplify(line.slice(at), tolerance)]
 }
 
-/** Ring by ring, each point as the steps from the one before it. */
+/** Encodes a ring, each point as its distance in steps from the previous one. */
 function written(ring: Point[]) {
   let [x, y] = [0, 0]
   const steps = ring.flatMap(([longitude, latitude]) => {
@@ -55,7 +55,7 @@ function written(ring: Point[]) {
 
 const spanOf = (numbers: number[]) => Math.max(...numbers) - Math.min(...numbers)
 
-/** The ground of the browser's map: coasts and borders of our countries and their neighbours. */
+/** Generates the base of the browser's map: the coasts and borders of our countries and their neighbours. */
 export function mapOutlines(): string {
   const file = 'node_modules/world-atlas/countries-10m.json'
   const { arcs, transform, objects } = JSON.parse(readFileSync(file, 'utf8')) as Topology
@@ -74,7 +74,7 @@ export function mapOutlines(): string {
       ;[x, y] = [x + dx, y + dy]
       return [x * scale[0] + translate[0], y * scale[1] + translate[1]]
     })
-    // A ring has no ends to measure from: its halves do.
+    // A ring has no end points to measure from, so each half is simplified on its own.
     const middle = Math.floor(line.length / 2)
     const { tolerance } = fine.has(index) ? FINE : COARSE
     return [

@@ -41,7 +41,7 @@ const checks = {
       assert.ok(dutch.includes(key), `${key} has no Dutch text.`)
     assert.ok(pods[SCANNER] === 'false', "The camera's extra decoder is linked, and it can end the app.")
     if (!hasKeys) return
-    // Its plugin looks for a line that the scene life cycle removes, and only warns when it comes too late.
+    // The analytics plugin looks for a line that the scene life cycle removes, and only warns when it is gone.
     assert.ok(delegate.includes('FirebaseApp.configure()'), 'Nobody starts the analytics library.')
     assert.ok(
       pods['ios.useFrameworks'] === 'static' && pods['ios.forceStaticLinking']?.includes('RNFBApp'),

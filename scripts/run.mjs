@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-/** Runs a command to its end and gives what it printed; a failure carries the same text. */
+/** Runs a command and returns its output. When the command fails, the error carries that output. */
 export function run(command, args, env = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {

@@ -22,7 +22,7 @@ const forPhones = {
 }
 const entries = Object.entries(forPhones).map(([key, value]) => `<key>${key}</key><string>${value}</string>`)
 
-/** An environment "sample" with keys that belong to nobody, for everything that can be installed from here. */
+/** Writes an environment "sample" with made-up keys for every service whose library can be installed. */
 export function writeSampleKeys(config) {
   const settings = JSON.parse(readFileSync(`${config}/sandbox.json`, 'utf8'))
   const keys = { APPS_FLYER_DEV_KEY: 'sample', USABILLA_KEY: 'sample', ENABLE_SESSION_REPLAY: 'true' }

@@ -6,13 +6,13 @@ import { chromium } from './chromium.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
-/** Ends with one sentence that says what to do. */
+/** Exits with one sentence that says what to do. */
 export function stop(sentence) {
   console.error(sentence)
   process.exit(1)
 }
 
-/** What React Native runs on, by major version. */
+/** React Native needs at least these minor versions of Node, by major version. */
 const oldest = { 20: 19, 22: 13, 24: 3 }
 
 /** Installs the packages when the lock file is not the one that was installed last. */

@@ -4,10 +4,10 @@ import { join } from 'node:path'
 
 const SCRIPTS = '_expo/static/js/web'
 
-/** Each module begins a line, and may hold more of them; so does what is run at the end. */
+/** Splits a bundle into its modules and its closing statements. Each starts a line and may span several. */
 const piecesOf = (text) => text.split(/\n(?=__d\(|__r\(|\/\/#)/)
 
-/** A module is `__d(function, id, what it needs)`. What it imports later has an address in `paths`. */
+/** A module is `__d(function, id, dependencies)`. Its lazy imports have their addresses in `paths`. */
 function moduleIn(piece) {
   if (!piece.startsWith('__d(')) return undefined
   const [, start, id, needs] = /^(__d\(.*,(\d+|"[^"]+"),)([[{][^()]*[\]}])\);?\s*$/s.exec(piece) ?? []
@@ -23,9 +23,9 @@ function moduleIn(piece) {
 }
 
 /**
- * The bundler gathers what two screens share in one script, and has the page load that at its start: each new screen
- * would slow it down. So every script gets what it needs of that one, and the page does without it. A module that
- * arrives twice is kept once.
+ * The bundler puts the modules that two screens share into one script and loads it at the start, so each new screen
+ * would slow the start down. This copies into each script the shared modules that it needs, and drops the shared
+ * script. A module that arrives twice is registered once.
  */
 export function spreadSharedModules(folder) {
   const place = join(folder, SCRIPTS)
@@ -40,7 +40,7 @@ export function spreadSharedModules(folder) {
   )
   rmSync(join(place, sharedFile))
 
-  /** Shared modules that somebody imports later: each has a script of its own, named by its number here. */
+  /** A shared module that is imported lazily gets a script of its own. This maps its id to that file. */
   const importedLater = new Map()
   const addressed = (module) => {
     const later = module.needs.filter(({ id, isLater }) => isLater && shared.has(id))
@@ -71,12 +71,12 @@ export function spreadSharedModules(folder) {
     return [...added.values(), ...own].join('\n')
   }
   for (const file of readdirSync(place)) writeFileSync(join(place, file), completed(partsOf(file)))
-  // Grows while it is gone through.
+  // The map grows during this loop.
   for (const [id, file] of importedLater) writeFileSync(join(place, file), completed([shared.get(id).text]))
   moveScripts(folder, place, sharedFile)
 }
 
-/** Browsers keep these files for good, so all addresses change with the content. */
+/** Browsers cache these files for good, so their addresses must change with their content. */
 function moveScripts(folder, place, gone) {
   const hash = createHash('sha256')
   const files = readdirSync(place).map((file) => join(place, file))

@@ -3,7 +3,7 @@ import { installPackages, stop } from './setUp.mjs'
 
 const port = Number(process.env.PORT || 8080)
 
-// Asked before anything is built, so that nobody waits for an answer that is there at once.
+// The port is checked first, so that nobody waits for a build only to learn that it is taken.
 await new Promise((free) => {
   const probe = createServer()
   probe.on('error', ({ code, message }) =>

@@ -2,7 +2,9 @@ import { readdirSync } from 'node:fs'
 
 const name = /\.stories\.tsx$/
 
-/** The module that loads all stories, by path. "." and "/" come before letters, so a folder's own story comes first. */
+/**
+ * Generates the module that loads all stories. "." and "/" sort before letters, so a folder's own story comes first.
+ */
 export function storyLoader(): string {
   const paths = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => name.test(file))

@@ -18,7 +18,7 @@ const freePort = () =>
   })
 
 const web = isQuick ? undefined : buildWeb()
-web?.catch(() => undefined) // told by the task of its own
+web?.catch(() => undefined) // the web build's own task reports the failure
 
 const tasks = {
   types: () => run('npx', ['tsc', '--noEmit']),
@@ -41,7 +41,7 @@ const tasks = {
   }),
 }
 
-/** The line in which a test runner sums up. */
+/** Extracts the summary line from a test runner's output. */
 const summary = (output) =>
   typeof output === 'string' ? (/^\s*(?:Tests:\s+)?(\d+ passed.*)$/m.exec(output)?.[1] ?? '') : ''
 

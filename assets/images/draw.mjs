@@ -1,4 +1,4 @@
-// Draws the brand's pictures and the app's icon anew: node assets/images/draw.mjs
+// Regenerates the brand's pictures and the app's icon: node assets/images/draw.mjs
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { chromium as playwright } from '@playwright/test'
@@ -8,7 +8,7 @@ const darkGreen = '#00594c'
 const lightGreen = '#93c90e'
 const white = '#fff'
 
-/** 100 high, its rib at x = 0. */
+/** The leaf is 100 units high, and its rib lies at x = 0. */
 const leaf =
   'M0 0A57.6 57.6 0 0 1 20.94 20.62L0 43.66L-20.94 20.62A57.6 57.6 0 0 1 0 0z' +
   'M2.25 47.87L23.2 24.82A57.6 57.6 0 0 1 26.34 32.69L2.25 59.18z' +
@@ -18,7 +18,7 @@ const leaf =
   'M-2.25 65.87L-27.71 37.87A57.6 57.6 0 0 0 -28.96 47.8L-2.25 77.18z' +
   'M-2.25 83.87L-28.81 54.65A57.6 57.6 0 0 0 -2.25 98.64z'
 
-/** 92 high. The width is what the eye sees, so that equal gaps look equal. */
+/** The letters are 92 units high. `width` is the visual width, so that equal gaps look equal. */
 const letters = {
   A: { width: 70, path: 'M26 0h18l31 92H57l-6-19H19l-6 19H-5zM35 21L23.6 59h22.800z' },
   E: { width: 54, path: 'M0 0h56v15H17v23h34v15H17v24h39v15H0z' },
@@ -40,7 +40,7 @@ const shortLogo = (ink, green) =>
 
 function longLogo(ink, green) {
   const start = 128
-  const end = 950 - 6 // what the last letter's foot juts out
+  const end = 950 - 6 // the last letter's foot juts out by 6
   const gap = (end - start - name.reduce((sum, { width }) => sum + width, 0)) / (name.length - 1)
   let x = start - gap
   let before = 0
@@ -52,7 +52,7 @@ function longLogo(ink, green) {
   return shape(green, leaf, 'translate(29)') + name.map(place).join('')
 }
 
-/** The name on a ring of radius 68, upright at its top or at its foot. */
+/** Sets the name on a ring of radius 68, so that it reads upright at the ring's top or at its foot. */
 function ring(isAtFoot) {
   const scale = 0.163
   const gap = 9.5
@@ -83,7 +83,10 @@ const icon = (size) =>
   `<path fill="${darkGreen}" d="M0 0h1024v1024H0z"/>` +
   shape(lightGreen, leaf, `translate(512 ${512 - 50 * size}) scale(${size})`)
 
-/** Its own size is about that in which dense screens show it: some would draw it in that size and enlarge it. */
+/**
+ * `scale` sets the intrinsic size to about what dense screens need, because some renderers rasterise an SVG at that
+ * size and then enlarge it.
+ */
 const svg = (width, height, content, scale = 1) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" ` +
   `viewBox="0 0 ${width} ${height}">${content}</svg>\n`
@@ -103,7 +106,7 @@ write('../../public/icon.svg', svg(1024, 1024, icon(8)))
 
 const browser = await playwright.launch({ executablePath: chromium(), args: launchArguments })
 const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } })
-/** For what takes no vector. */
+/** Renders a drawing to a PNG file, for places that accept no SVG. */
 async function photograph(file, drawing, isOpaque = false) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`)
   const path = join(import.meta.dirname, '..', file)
@@ -112,9 +115,9 @@ async function photograph(file, drawing, isOpaque = false) {
 
 // Android may cut off all but the middle two thirds.
 await photograph('icon.png', svg(1024, 1024, icon(6)), true)
-// What the phone's system shows until the app draws the same.
+// The phone shows this splash image until the app renders the same logo itself.
 await photograph('splash.png', svg(240, 100, shortLogo(darkGreen, lightGreen), 3))
 await photograph('splash-dark.png', svg(240, 100, shortLogo(white, lightGreen), 3))
-// Beside Android's notifications, which give it a colour of their own.
+// Android shows this icon beside notifications and tints it itself.
 await photograph('notification.png', svg(96, 96, shape(white, leaf, 'translate(48 4) scale(.88)')))
 await browser.close()

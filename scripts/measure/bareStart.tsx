@@ -16,7 +16,7 @@ import Animated from 'react-native-reanimated'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { SvgXml } from 'react-native-svg'
 
-// The app without the app: the libraries that every start needs, and one text. What ours costs is measured against it.
+// This is the baseline that the app is measured against: the libraries that every start needs, and one text.
 init({ dsn: 'http://key@localhost/1' })
 const optimizely = createInstance({ datafile: '{}', logLevel: 'error' })
 const queryClient = new QueryClient()

@@ -16,7 +16,7 @@ declare global {
   var ran: string[]
 }
 
-/** Notes every module that runs, by the file it was written in. */
+/** Records every module that runs, by its source file. */
 const watchModules = () => {
   type Define = (factory: (...args: unknown[]) => void, id: string, dependencies: unknown) => void
   const ran: string[] = (globalThis.ran = [])
@@ -30,7 +30,7 @@ const watchModules = () => {
   })
 }
 
-/** Of the catalogue there is only the door. */
+/** The screen that opens the component catalogue is the only part of it that may run at the start. */
 const laterScreens = /^src\/screens\/(?!Storybook\/)|^storybook\/|\.stories\./
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`

@@ -5,7 +5,7 @@ import { row, visit } from './visit'
 /** Opens the first five products on Home and goes back from each. */
 async function round(page: Page) {
   for (let number = 0; number < 5; number++) {
-    // All of what a card holds has names that begin so.
+    // Everything inside a card has a test id with this prefix too, so the role picks the card itself.
     await page.locator('[data-testid^="product-card-"][role="link"]').nth(number).dispatchEvent('click')
     const name = page.getByTestId('detail-product-name')
     await name.waitFor()
@@ -15,10 +15,10 @@ async function round(page: Page) {
   }
 }
 
-/** Browsers compile further what runs often, and count that as memory, too. */
+/** Browsers optimise code that runs often and count the result as memory, which would look like a leak. */
 const NO_COMPILED_CODE = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 
-/** What the app still holds after looking at the same products again and again. */
+/** Measures the memory that the app retains after opening the same products again and again. */
 export async function memoryRows(app: string) {
   const browser = await playwright.launch({
     executablePath: chromium(),
@@ -31,7 +31,7 @@ export async function memoryRows(app: string) {
       for (let i = 0; i < 5; i++) {
         await round(page)
         await page.waitForTimeout(500)
-        // Once at the end would not reach all that hangs together.
+        // A single collection at the end would not free everything that is linked together.
         await session.send('HeapProfiler.collectGarbage')
       }
       const { metrics } = await session.send('Performance.getMetrics')

@@ -28,10 +28,10 @@ async function goBack(page: Page) {
   await page.waitForTimeout(1000)
 }
 
-/** A product in a listing, or the bare app's text. */
+/** Matches a product in a listing, or the bare app's text. */
 const selector = '[data-testid="listing-item-touchable"], [data-testid="first-content"]'
 
-/** How long it takes to open a screen whose script is there. */
+/** Measures how long it takes to open a screen whose script is already loaded. */
 const timeToOpen = (browser: Browser, url: string) =>
   visit(browser, { url, content: selector, slower: 4 }, async (page) => {
     const times: number[] = []
@@ -43,13 +43,13 @@ const timeToOpen = (browser: Browser, url: string) =>
     return median(times.slice(1))
   })
 
-/** Answers that have to come before the head of a product's page is whole: all are held, then let go one by one. */
+/** Counts the answers needed to complete the top of a product's page, by holding all and releasing them one by one. */
 const answersNeeded = (browser: Browser, url: string) =>
   visit(browser, { url, content: selector }, async (page) => {
-    // Phones have the script of every screen.
+    // Opening a product once loads its script, which phones always have.
     await page.evaluate(open, { selector, number: 0 })
     await goBack(page)
-    // Not by "route", which would switch off the browser's cache.
+    // Playwright's "route" would switch off the browser's cache, so this uses the DevTools protocol.
     const session = await page.context().newCDPSession(page)
     const held: string[] = []
     session.on('Fetch.requestPaused', ({ requestId }) => held.push(requestId))

@@ -15,9 +15,9 @@ declare global {
   var renders: Renders
 }
 
-/** Counts the components that React draws anew, where it tells its developer tools. */
+/** Counts the components that React renders again, through the hook for its developer tools. */
 const watchRenders = () => {
-  // Functions and classes, also with a ref or a memo of their own.
+  // These tags are function and class components, including those wrapped in forwardRef or memo.
   const isComponent = ({ tag }: Fiber) => [0, 1, 11, 15].includes(tag)
   const childrenOf = ({ child }: Fiber) => {
     const children: Fiber[] = []
@@ -33,7 +33,7 @@ const watchRenders = () => {
       globalThis.renders.drawn++
       if (fiber.child?.memoizedProps?.testID === 'listing-item') globalThis.renders.tiles++
     }
-    // The same children are those of an earlier time, with what was noted then.
+    // Unchanged children still carry the flags of an earlier render, so they are skipped.
     if (fiber.child !== before.child) childrenOf(fiber).forEach(note)
   }
   globalThis.renders = { mounted: 0, drawn: 0, tiles: 0 }
@@ -49,7 +49,7 @@ const watchRenders = () => {
   Object.assign(globalThis, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook })
 }
 
-/** What is drawn from a step until a while after it. */
+/** Counts the renders from a step until a while after it. */
 async function rendersOf(page: Page, step: () => Promise<unknown>) {
   await page.waitForTimeout(1500)
   await page.evaluate(() => Object.assign(globalThis.renders, { drawn: 0, tiles: 0 }))

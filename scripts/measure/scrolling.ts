@@ -2,7 +2,7 @@ import type { Browser, Page, Route } from '@playwright/test'
 import { listing, row, visit } from './visit'
 
 const PRODUCTS = 500
-/** In points a second. */
+/** The speed is in points per second. */
 const SPEED = 3000
 
 declare global {
@@ -11,7 +11,7 @@ declare global {
 
 type Results = { totalProducts: number; products: { id: string }[] }
 
-/** Answers every page of a listing with the products of the first, under names of their own. */
+/** Answers every page of a listing with the products of the first, under new names. */
 async function answerManyProducts(page: Page, onLoaded: (products: number) => void) {
   let first: Promise<Results> | undefined
   const load = async (route: Route) =>
@@ -36,7 +36,7 @@ async function answerManyProducts(page: Page, onLoaded: (products: number) => vo
   })
 }
 
-/** Notes long tasks and, with each frame, what the list holds and shows. */
+/** Records long tasks and, for each frame, how many tiles the list holds and shows. */
 const watchScrolling = () => {
   const tile = '[data-testid="listing-item"]'
   const list = document.querySelector('[data-testid="listing-list"]')
@@ -49,7 +49,7 @@ const watchScrolling = () => {
   const { left, top, bottom, width, height } = list.getBoundingClientRect()
   const isBlank = (x: number, y: number) => {
     const there = document.elementFromPoint(x, y)
-    // Between two tiles lies their cell or row. What holds more, or none, is the list itself.
+    // A point between two tiles hits their cell or row. An element with more tiles, or none, is blank space.
     const inside = there?.querySelectorAll(tile).length ?? 0
     return !there?.closest(tile) && (inside === 0 || inside > 2)
   }
@@ -69,11 +69,11 @@ const watchScrolling = () => {
   look()
 }
 
-/** To the end or back to the top; tells how long the list is by now. */
+/** Jumps to the end or back to the top, and returns the list's current length. */
 const jump = (toEnd: boolean) => {
   const list = document.querySelector('[data-testid="listing-list"]')
   const length = list?.scrollHeight ?? 0
-  if (list) list.scrollTop = toEnd ? length : 0 // "scrollTo" is another one here
+  if (list) list.scrollTop = toEnd ? length : 0 // React Native replaces "scrollTo" on this element
   return length
 }
 

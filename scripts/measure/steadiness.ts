@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test'
 import { listing, product, row, visit } from './visit'
 
-/** How many times wider pictures are than they are shown. */
+/** Finds the largest ratio of a picture's natural width to its displayed width. */
 const largestPicture = () =>
   Math.max(
     0,
@@ -23,7 +23,7 @@ const pressHeart = (name: string) => async (page: Page) => {
   for (let press = 0; press < 10; press++) await heart.click()
 }
 
-/** What moves, what is larger than it is shown and what lets wait, on one page. */
+/** Measures layout shift, oversized pictures and slow presses on one page. */
 const look = (browser: Browser, place: Parameters<typeof visit>[1], press?: (page: Page) => Promise<void>) =>
   visit(browser, place, async (page) => {
     await page.waitForTimeout(1000)

@@ -1,17 +1,17 @@
 import { eventBus } from '@/events/eventBus'
 import type { AnalyticsRecord, Topics } from '@/events/topics'
 
-/** Where a widget stands: the renderer gives it to each. */
+/** Says which layout a widget is in and what it is called. The renderer passes it to every widget. */
 export type WidgetMeta = { layoutName?: string; widgetName?: string }
 
-/** Widgets of the content service never call the services; what they tell goes over the bus. */
+/** Widgets of the content service never call the analytics services directly; their events go over the event bus. */
 export function handleAnalyticsEvent(record?: AnalyticsRecord): void {
   if (!record) return
   eventBus.emit('sendAnalyticsEvent', record)
   if (record.af_eventName) eventBus.emit('sendAppsFlyerEvent', { eventName: record.af_eventName })
 }
 
-/** The record of a widget's own event, named after the layout that it stands in. */
+/** Builds the record for a widget's own event. The event's name is prefixed with the name of the widget's layout. */
 export function analyticsEvent(event: { name: string; meta?: WidgetMeta; params?: Record<string, unknown> }) {
   const { name, meta, params } = event
   const prefix = meta?.layoutName?.trim().toLowerCase().replaceAll(' ', '_')
@@ -21,7 +21,7 @@ export function analyticsEvent(event: { name: string; meta?: WidgetMeta; params?
   }
 }
 
-/** For as long as the app runs. */
+/** Subscribes to a topic for as long as the app runs. */
 export const registerAnalyticsEvent = <T extends keyof Topics>(
   topic: T,
   handler: (payload: Topics[T]) => void,

@@ -5,7 +5,7 @@ const forwardEvent = analyticsCall(trackEvent)
 
 let isLoaded = false
 
-/** Called by the start before anything else can subscribe, so that these two are the first to hear of an event. */
+/** Start-up calls this before anything else can subscribe, so that these two consumers receive each event first. */
 export function loadConsumers(): void {
   if (isLoaded) return
   isLoaded = true

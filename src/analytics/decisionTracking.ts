@@ -7,16 +7,17 @@ import { parseTexts } from '@/utils/storedTexts'
 import { AnalyticEvents } from './events'
 import { analyticsCall } from './track'
 
-// Analytics hears of each flag's decision once, until the app goes to the background: screens ask with every render.
+// Each flag's decision is reported only once until the app goes to the background, because screens read their flags on
+// every render.
 
-/** Where the flags are kept that analytics has heard of. */
+/** The storage key for the list of flags that have already been reported. */
 export const OPTIMIZELY_EVENTS = 'optimizely-decision-event-keys'
 
 export const getDecisionEventKeys = async (): Promise<string[]> =>
   parseTexts(await get(OPTIMIZELY_EVENTS).catch(() => null))
 
 let latestWrite: Promise<void> = Promise.resolve()
-/** One after the other, or two that read the same list would lose one another's key. */
+/** Queues the writes, because two that read the same list would lose each other's key. */
 const inTurn = (write: () => Promise<void>) => (latestWrite = latestWrite.then(write).catch(() => undefined))
 
 export const saveDecisionEventKey = (flagKey: string): Promise<void> =>
@@ -29,7 +30,7 @@ export const removeDecisionEventKeys = (): Promise<void> => inTurn(() => remove(
 
 type Decision = { flagKey: string; ruleKey: string; enabled: boolean; variationKey?: string | null }
 
-/** Flags whose report is under way. */
+/** Holds the flags whose report is in progress. */
 const reporting = new Set<string>()
 
 async function report({ flagKey, ruleKey, enabled, variationKey }: Decision) {
@@ -52,7 +53,7 @@ export const trackOptimizelyDecision = analyticsCall(async (decision: Decision) 
 
 type Notification = ListenerPayload & { type: string; decisionInfo: Decision }
 
-/** Returns how to stop. */
+/** Returns the function that unsubscribes. */
 function listen(client: ReactSDKClient, hear: (decision: Decision) => void): () => void {
   const center = client.notificationCenter
   const id = center.addNotificationListener<Notification>(
@@ -68,8 +69,8 @@ const held: Decision[] = []
 let stopHolding: (() => void) | undefined
 
 /**
- * Keeps the client's decisions until `useOptimizelyGAIntegration` reports them. The first screen decides its flags while
- * it is drawn, before any effect can listen, and never asks again.
+ * Buffers the client's decisions until `useOptimizelyGAIntegration` reports them. The first screen decides its flags
+ * while it renders, before any effect can listen, and never decides them again.
  */
 export function holdDecisions(client: ReactSDKClient): void {
   stopHolding = listen(client, (decision) => held.push(decision))
@@ -84,7 +85,7 @@ export function useOptimizelyGAIntegration(client: ReactSDKClient | null): void 
     const stop = listen(client, (decision) => void trackOptimizelyDecision(decision))
     return () => {
       stop()
-      // Another region builds the screens anew, and they decide in the same way.
+      // A change of region remounts the screens, which again decide their flags before any effect can listen.
       holdDecisions(client)
     }
   }, [client])

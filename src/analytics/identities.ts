@@ -6,7 +6,7 @@ import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
 import { analyticsCall } from './track'
 
-// Who the outside services take the shopper for. They are told in every environment, whatever the analytics switch says.
+// These functions identify the shopper to outside services. They run in every environment, even with analytics off.
 
 export const AnalyticsUserProperties = {
   CRM_ID: 'crm_id',
@@ -25,13 +25,13 @@ const setDigitalId = analyticsCall((id: string) => firebaseAnalytics.setUserProp
 export const setCountry = analyticsCall((countryCode: string) =>
   firebaseAnalytics.setUserProperty('fhx_country', countryCode),
 )
-/** The same for the session replay. */
+/** Like `setCountry`, but for the session-replay service. */
 export const trackCountry = (countryCode: string): void =>
   contentsquare.sendDynamicVar('fhx_country', countryCode)
 
 export const getBrazeInstallTrackingId = (): Promise<string> => messaging.getInstallTrackingId()
 
-/** A shopper who has signed in, or a guest whose digital identity the checkout has found. */
+/** Identifies a shopper who has signed in, or a guest whose digital identity the checkout has found. */
 export function changeUser(userId: string, digitalId: string, countryCode: string): void {
   messaging.changeUser(userId)
   setDigitalId(digitalId)
@@ -60,7 +60,7 @@ export function useBraze() {
   const { user } = useAuthentication()
   const log = useLogger()
   const { ochId, ochIdHash } = user ?? {}
-  // By hand: effects list the functions as dependencies.
+  // This is memoised by hand because effects list the functions as dependencies.
   return useMemo(
     () => ({ changeUser, createDeviceAlias: () => createDeviceAlias(log, ochId, ochIdHash) }),
     [log, ochId, ochIdHash],

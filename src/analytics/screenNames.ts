@@ -1,4 +1,4 @@
-/** Experiments count kinds of these screens, not each one: every product page is "PDP". The first that fits counts. */
+/** Experiments count these screens by kind, so every product page is "PDP". The first family that matches is used. */
 export const screenFamilies = [
   'PDP',
   'Store Information',
@@ -11,8 +11,8 @@ export const screenFamilies = [
 ] as const
 
 /**
- * The other screens. The experiments client drops the views of a name that its data file does not list, and the sandbox
- * makes that file from this table. Pages of the content service bring names of their own.
+ * Lists all other screens. The experiments client drops views whose name is not in its data file, and the sandbox
+ * builds that file from this table. Pages of the content service bring their own names.
  */
 export const screenNames = [
   'Account Subscription',
@@ -81,10 +81,10 @@ export type ScreenName =
   | `${(typeof screenFamilies)[number]}${string}`
   | `${string} - Webview`
   | `The Leafline Web (${string})`
-  // With the slide's title as the shopper reads it.
+  // The name ends in the slide's title as the shopper reads it.
   | `Onboarding - ${string}`
 
-/** Gives the name that experiments know a screen by. Only the first "&" and the first double blank go. */
+/** Returns the name that experiments use for a screen. Only the first "&" and the first double space are removed. */
 export function updateScreenNameForOptimizely(screenName: string): string {
   const name = screenName.replace('&', '').replace('  ', ' ')
   return screenFamilies.find((family) => name.startsWith(family)) ?? name

@@ -8,7 +8,7 @@ import { updateScreenNameForOptimizely, type ScreenName } from './screenNames'
 
 type Params = Record<string, unknown>
 
-/** A promise whose failure is taken care of: nobody has to wait for it or catch it. */
+/** A promise that handles its own failure, so callers need not await or catch it. */
 export interface HandledPromise extends Promise<void> {
   readonly handled?: true
 }
@@ -31,10 +31,10 @@ export const analyticsCall =
     return sent
   }
 
-/** A conversion event of the experiments client, whatever the analytics switch says. */
+/** Sends a conversion event to the experiments client, even when analytics is switched off. */
 export const trackForThirdParty = analyticsCall(trackConversion)
 
-/** A custom event. It rejects when the service refuses the event: call it inside of an `analyticsCall`. */
+/** Sends a custom event. It rejects when the service refuses the event, so call it inside an `analyticsCall`. */
 export async function trackEvent(eventName: string, params?: Params): Promise<void> {
   if (!isAnalyticsOn()) return
   trackForThirdParty(eventName)
@@ -47,10 +47,10 @@ export const trackViewScreen = analyticsCall(async (screenName: ScreenName) => {
   await firebaseAnalytics.logScreenView({ screen_name: screenName })
 })
 
-/** The same screen for the session replay. */
+/** Reports a screen view to the session-replay service. */
 export const trackScreens = (screenName: string): void => contentsquare.screenView(screenName)
 
-/** Attribution counts what real shoppers do: in production only. */
+/** Sends events only in production, because attribution should count real shoppers only. */
 export async function trackAppsFlyerEvent(eventName: string, values: Params = {}): Promise<void> {
   if (isProduction()) await appsFlyer.logEvent(String(eventName), values).catch(() => undefined)
 }
@@ -68,7 +68,7 @@ export type Item = {
   itemListName?: string | null
 }
 
-/** An item under the names of the analytics service. */
+/** Renames an item's fields to those that the analytics service expects. */
 export const mapItemFields = (item: Item) => ({
   item_index: item.itemIndex,
   item_id: item.itemId,

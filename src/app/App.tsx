@@ -25,12 +25,15 @@ import { OutsideServices } from './OutsideServices'
 import { Providers } from './Providers'
 import { useRegion } from './startUp/useRegion'
 
-/** Over everything, so it keeps off the system's own bars. */
+/** The start-up error covers the whole window, so it needs a margin to keep clear of the system bars. */
 const startError = { overlayErrorTestId: 'app-error', containerStyles: { marginVertical: Spacing.ML } }
 
 const fill = { flex: 1 }
 
-/** Ends above the keyboard on Android, whose windows reach beneath it. On iPhones scroll views make room for it. */
+/**
+ * On Android the window extends beneath the keyboard, so this frame ends above it. On iOS the scroll views make room
+ * for the keyboard themselves.
+ */
 const Frame = ({ children }: PropsWithChildren) => (
   <GestureRoot style={fill}>
     <KeyboardAvoidingView enabled={device.os === 'android'} behavior="padding" style={fill}>
@@ -39,7 +42,7 @@ const Frame = ({ children }: PropsWithChildren) => (
   </GestureRoot>
 )
 
-/** With the handle through which the navigation container reports to crash reporting. */
+/** The navigation container reports routes to crash reporting through `routingInstrumentation`. */
 type AppProps = { routingInstrumentation: RoutingInstrumentation }
 
 function Root({ routingInstrumentation }: AppProps) {

@@ -8,7 +8,7 @@ import { t7e, type Translations } from '@/regional/translation'
 
 type LocalesProviderProps = PropsWithChildren<{ locales?: Locales; translations?: Translations }>
 
-/** The country and language of the screens, which outside services are told too. */
+/** Provides the country and language to the screens, and passes them on to outside services. */
 export function LocalesProvider({ locales = defaultLocales, translations, children }: LocalesProviderProps) {
   const { countryCode, languageCode } = locales
   useEffect(() => {
@@ -23,7 +23,7 @@ export function LocalesProvider({ locales = defaultLocales, translations, childr
   )
   useEffect(() => crashReports.setTag('language', languageCode), [languageCode])
 
-  // By hand: useTranslation answers with the same tag as long as the texts are the same.
+  // This is memoised by hand so that `useTranslation` returns the same tag while the texts are unchanged.
   const value = useMemo(() => ({ locales, t7e: t7e(translations) }), [locales, translations])
   return <LocalesContext value={value}>{children}</LocalesContext>
 }

@@ -14,26 +14,31 @@ import { isProduction } from '@/utils/buildConfiguration'
 import { useOnMount } from '@/utils/useOnMount'
 import { decideOnMessaging } from './decideOnMessaging'
 
-/** Those of the last time. At once: later the first page would show them, and lose those that it has just loaded. */
+/**
+ * Clears the pictures cached by the previous run. This must happen at once: otherwise the first page would show old
+ * pictures, and then lose the ones it had just loaded.
+ */
 async function clearPictures() {
   await Image.clearDiskCache()
   await Image.clearMemoryCache()
 }
 
-/** Notices what was given or taken in the system's settings. */
+/** Notices permissions that the shopper grants or revokes in the system's settings. */
 function Permissions() {
   usePermissions()
   return null
 }
 
-/** What listens from the first moment of the app to its last. It draws nothing: what it notes is no news for a page. */
+/**
+ * Starts the listeners that run for the app's whole life. It renders nothing, so its state changes re-render no page.
+ */
 export function OutsideServices() {
   const { createDeviceAlias } = useBraze()
   const [isQuiet, setQuiet] = useState(false)
   useOnMount(() => void whenQuiet().then(() => setQuiet(true)))
 
   const begin = useEffectEvent(() => {
-    // First the listener: a link may be reported at once.
+    // The listener is added first, because the service may report a link as soon as it starts.
     const { deepLinkingCanceller, deferredDeepLinkingCanceller } = initAppsFlyerDeeplinking()
     if (isProduction()) initAppsFlyer()
     void clearPictures().catch(() => undefined)

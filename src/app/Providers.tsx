@@ -22,13 +22,13 @@ import { ScreenReaderProvider } from '@/utils/screenReader'
 import { WishListProvider } from '@/wish-list/WishListProvider'
 import { GlobalProvider } from './GlobalProvider'
 
-/** Outermost first: each may use those before it. */
+/** Nests the providers with the first one outermost, so each may use those listed before it. */
 const nested = (providers: ComponentType<PropsWithChildren>[]) =>
   function Nested({ children }: PropsWithChildren) {
     return providers.reduceRight<ReactNode>((inner, Provider) => <Provider>{inner}</Provider>, children)
   }
 
-/** Drawn at once with what is known of the system's bars, a browser's being none, and put right when they say more. */
+/** Renders at once with the insets known at start (none in a browser), and updates when the system reports new ones. */
 function WindowProvider({ children }: PropsWithChildren) {
   const [atFirst] = useState(
     () =>
@@ -47,25 +47,25 @@ const OuterProviders = nested([
   AuthenticationProvider,
 ])
 
-/** Those that may ask who is signed in. Tests say so themselves, and mount the rest as it is. */
+/** These providers may read who is signed in. Tests supply the shopper themselves and mount these unchanged. */
 export const ShopperProviders = nested([
-  OCLProvider, // asks for the cards and points of who is signed in
+  OCLProvider, // fetches the signed-in shopper's cards and points
   CheckoutProvider,
-  BasketProvider, // a new basket ends the checkout, and so does the shopper's leaving
+  BasketProvider, // a new basket ends the checkout, and so does a sign-out
   ViewportProvider,
   ScreenReaderProvider,
   GlobalProvider,
   SearchProvider,
   PreviousSearchProvider,
   WishListProvider,
-  MessageProvider, // forgets the messages of who has gone
+  MessageProvider, // forgets a shopper's messages at sign-out
   GuidedSellingProvider,
   NotificationActionProvider,
   AlertProvider,
   OptionsPickerProvider,
 ])
 
-/** What the screens share. It lives as long as they do. */
+/** Provides the state that the screens share. It is mounted and unmounted together with them. */
 export function Providers({ children }: PropsWithChildren) {
   useOptimizelyGAIntegration(optimizely)
   useSyncCodePushWithSentry()

@@ -24,7 +24,7 @@ import { App } from './App'
 import { askForRegionalData } from './startUp/useRegionalData'
 
 export function start(): void {
-  // In this order: a missing setting stops the start here, and crashes are reported from here on.
+  // The order matters: a missing setting stops the start at this point, and crashes are reported from here on.
   const { routingInstrumentation } = initSentry()
   keepBootSplash()
   void setupAnalytics()
@@ -38,7 +38,7 @@ export function start(): void {
   holdDecisions(optimizely)
   const id = getUniqueId()
   const locales = getLocales()
-  // A first start waits for flags before there is anything to draw.
+  // The user is set this early because a first start waits for flags before it renders anything.
   void optimizely.setUser({
     id,
     attributes: {
@@ -48,7 +48,7 @@ export function start(): void {
       osVersion: device.systemVersion,
       platform: device.os,
       deviceModel: device.modelId,
-      // Known from the last start. A flag that depends on it must not change once the tabs are drawn.
+      // The country is stored from the last start. A flag that depends on it must not change after the tabs render.
       ...(locales && { country: locales.countryCode }),
     },
   })
@@ -65,8 +65,8 @@ export function start(): void {
   )
 
   AppRegistry.registerComponent(manifest.name, () => AppWrapper)
-  // Under the name that generated native projects start; in the browser it mounts by itself.
+  // This registers the app under the name that generated native projects start. In the browser it also mounts it.
   drawBehindBootSplash(() => registerRootComponent(AppWrapper), regionalData)
-  // Warnings are in the console; on the screen they would lie over the tab bar.
+  // Warnings still reach the console. On the screen they would cover the tab bar.
   LogBox.ignoreAllLogs()
 }

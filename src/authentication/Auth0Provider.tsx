@@ -9,12 +9,12 @@ type Auth0ProviderProps = PropsWithChildren<{ domain: string; clientId: string }
 /** The identity provider of the shopper's region. */
 export function Auth0Provider({ domain, clientId, children }: Auth0ProviderProps) {
   const log = useLogger()
-  // By hand: the session is checked anew whenever the operations change.
+  // This is memoised by hand, because the session is checked again whenever the operations change.
   const operations = useMemo(
     () => createIdentityOperations(identityProvider(domain, clientId), log),
     [domain, clientId, log],
   )
-  // While rendering, so that requests of the components below already find it.
+  // This runs during the render, so that the first requests of the children can already use it.
   publishAuth0(operations)
   return <Auth0Context value={operations}>{children}</Auth0Context>
 }

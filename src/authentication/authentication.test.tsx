@@ -216,7 +216,7 @@ it('tells who has signed out from who cannot be known now', async () => {
   await screen.findByText('Somebody')
 })
 
-/** Plays the provider's page: it sends back to the app with what `result` makes of the question. */
+/** Fakes the provider's sign-in page, which redirects to the app with the parameters that `result` returns. */
 const answerSignIn = (result: (question: URLSearchParams) => object, chosen?: Promise<void>) =>
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
     await chosen
@@ -308,7 +308,7 @@ it('takes who has signed in in another tab for somebody else', async () => {
 
   shopper = aShopper({ id: 'user-2', firstName: 'Bob' })
   await held({ idToken: idToken({ sub: 'bob' }) })
-  // What Ann has asked for is not for Bob to send.
+  // Ann's request must not be resent with Bob's credentials.
   expect(await auth0?.getCredentials(anns)).toBeUndefined()
   await userEvent.press(screen.getByText('Check'))
   await screen.findByText('Bob')

@@ -7,14 +7,16 @@ import {
   recentlyViewedProductsVar,
 } from './localState'
 
-/** What the cache knows a record by: createCacheIdRef('NativeBasket')('7') is "NativeBasket:7". */
+/** Builds a record's cache id: createCacheIdRef('NativeBasket')('7') is "NativeBasket:7". */
 export const createCacheIdRef = (typeName: string) => (id: string) => `${typeName}:${id}`
 
-/** Records are known by type and id. These have no id, or come with other fields each time. */
+/**
+ * The cache identifies records by type and id. The types below have no id, or arrive with different fields each time.
+ */
 export const cacheTypePolicies: TypePolicies = {
   Query: {
     fields: {
-      // Held on the device; documents select them with @client.
+      // These fields are local state, which documents select with @client.
       checkoutCacheItems: () => checkoutItemsVar(),
       collectionCacheItems: () => collectionCacheItemsVar(),
       recentlyViewedCacheItems: () => recentlyViewedProductsVar(),
@@ -25,7 +27,7 @@ export const cacheTypePolicies: TypePolicies = {
       cmsDeliveryInformation: { merge: true },
     },
   },
-  // Each checkout has a place of delivery of its own: the next one must not show the last one's name and address.
+  // Locations are stored inside their checkout, so that the next one does not show the last one's name and address.
   CheckoutDeliveryLocation: { keyFields: false },
   CheckoutStoreLocation: { keyFields: false },
   Checkout: { fields: { location: { merge: true }, customer: { merge: true } } },
@@ -36,7 +38,7 @@ export const cacheTypePolicies: TypePolicies = {
       promotions: { merge: false },
       promotionWarnings: { merge: false },
       voucherOrCouponWarnings: { merge: false },
-      // A write answers with only a part of these, and an add names the card without its id.
+      // A mutation returns only some fields of these, and adding a product returns the card without its id.
       oclCard: { merge: true },
       shipping: { merge: true },
     },
@@ -45,11 +47,12 @@ export const cacheTypePolicies: TypePolicies = {
   SearchResults: { merge: false, fields: { products: { merge: false } } },
   SearchResultsPrimaryCategory: { merge: true },
   SearchResultsSocialMessaging: { merge: true },
-  // Lists ask for the name alone. Without this they would take the rest from an open product page, which loads again.
+  // Lists select only the name. Without merging they would erase the other fields, and an open product page would
+  // reload.
   Brand: { merge: true },
 }
 
-/** The kinds of what can be one of several. The cache warns of one that is missing here. */
+/** Lists the members of each union and interface. The cache warns if one is missing here. */
 export const possibleTypes = {
   AnyResult: [
     'BrandSuggestionResult',

@@ -11,7 +11,7 @@ it('sends back what is valid, unchanged and in the order in which it came', () =
   answer('late=1; Max-Age=3600', at(-2))
   answer('visit=c')
   answer()
-  // An empty one takes nothing away: the kept one goes when its own time is over.
+  // An empty cookie does not delete the stored one, which stays until it expires.
   answer('region=; Max-Age=0')
   expect(getCookiesHeader()).toEqual({ 'x-fhx-cookie': 'visit=c; region=GB' })
   clearCookies()

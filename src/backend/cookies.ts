@@ -38,12 +38,12 @@ function getDateHeader(headers: Headers): Date | undefined {
   return date ? new Date(date) : undefined
 }
 
-/** Nothing when the answer sets none. */
+/** Returns undefined if the response sets no cookies. */
 function getCookiesFromHeaders(headers: Headers): CookieMap | undefined {
   const text = headers.get(SET_COOKIES_KEY)
   if (!text) return undefined
   const responseDate = getDateHeader(headers)
-  // Several in one line; values go back as they came.
+  // The header holds several cookies. Values are not decoded, because they are sent back unchanged.
   const parsed = parseSetCookie(text, { decodeValues: false })
   return Object.fromEntries(parsed.map((cookie) => [cookie.name, { ...cookie, responseDate }]))
 }
@@ -69,7 +69,7 @@ export function getStoredCookiesMap(): CookieMap | undefined {
 
 export const clearCookies = (): void => void syncStore(COOKIE_STORAGE_ID).remove(COOKIES_KEY)
 
-/** Keeps what an answer of the gateway or the layout service sets; both hand cookies over in headers of their own. */
+/** Stores the cookies that the gateway or the layout service sets. Both use a custom header for them. */
 export function storeCookiesFromHeaders(headers: Headers): void {
   try {
     const cookies = getCookiesFromHeaders(headers)
@@ -87,7 +87,7 @@ const prepareCookiesHeaders = (cookies: CookieMap | undefined): string =>
     .map(({ name, value }) => `${name}=${value}`)
     .join('; ')
 
-/** Empty while no cookie is held. */
+/** Returns the cookie header, or an empty object if there are no cookies. */
 export function getCookiesHeader(): Record<string, string> {
   const value = prepareCookiesHeaders(getStoredCookiesMap())
   return value ? { [COOKIES_KEY]: value } : {}

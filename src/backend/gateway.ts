@@ -13,10 +13,12 @@ import { getUserAgentForComposer } from './userAgent'
 type HeaderMap = Record<string, string>
 
 const BASE_PATH = '/v1/apigw/'
-/** Milliseconds for a read, which is what stands on the screen: without it there is a page with "Try again". */
+/** A read may take this many milliseconds. The screen is waiting for it, and shows "Try again" afterwards. */
 const TIMEOUT = 10_000
 
-/** The gateway and the layout service learn the site from these: `site-id` may be that of an earlier region there. */
+/**
+ * The gateway and the layout service take the site from these headers, as `site-id` may be an earlier region's there.
+ */
 export const getLocalesHeader = (): HeaderMap => ({
   'fhx-language': sharedRegionConfig.locale.replace(/-.*/, ''),
   'fhx-siteid': String(sharedRegionConfig.siteId),
@@ -33,7 +35,7 @@ export const getGatewayHeaders = (): HeaderMap => ({
 
 const authIdTokenPresent = (headers: HeaderMap) => Boolean(headers.Authorization)
 
-/** Gives the headers with the current id token, which is renewed first if it has run out. */
+/** Adds the current id token to the headers, after renewing it if it has expired. */
 const setAuthIdTokenHeader = async (headers: HeaderMap): Promise<HeaderMap> => ({
   ...headers,
   Authorization: (await auth0?.getCredentials())?.idToken ?? '',
@@ -41,7 +43,7 @@ const setAuthIdTokenHeader = async (headers: HeaderMap): Promise<HeaderMap> => (
 
 const urlOf = (domain: string, path: string) => domain + (BASE_PATH + path).replace(/\/+/g, '/')
 
-/** How the gateway and the layout service are asked. Rejects without an answer of 200 to 299 in ten seconds. */
+/** Reads from the gateway or the layout service. It rejects unless a 2xx response arrives within ten seconds. */
 export const composerFetch = <Data>(url: string, headers: HeaderMap) =>
   within(TIMEOUT, async (signal) => {
     const response = await fetch(url, {
@@ -73,8 +75,9 @@ export const failedResult = (failure: unknown): GatewayResult<never> => ({
 })
 
 /**
- * Posts to one service of the gateway. The status says nothing, the body does; without a readable answer there is an
- * `error` in its place. It rejects only when the request cannot be built. The service's name is not sent.
+ * Posts to one service of the gateway. The body tells whether it succeeded, not the status. If there is no readable
+ * response, the result has an `error` instead. It rejects only if the request cannot be built. The service's name is
+ * not sent.
  */
 export async function apigateway<Body>(
   _service: string,

@@ -12,7 +12,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 beforeEach(() => graphqlClient.clearStore())
 
-/** Asks for just what the data holds. */
+/** Builds a query that selects exactly the fields of `data`. */
 const queryFor = (data: object) => {
   const selectionOf = (record: object): string =>
     Object.entries(record)
@@ -164,7 +164,7 @@ it('shows the next shopper no answer that was on its way for the last one', asyn
 })
 
 describe('sends again', () => {
-  // Short pauses. Not 0: what reads source maps for a stack would go in too deep.
+  // This keeps the retry pauses short. With 0, the library that reads source maps would recurse too deeply.
   beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0.1))
 
   const read = () => graphqlClient.query({ query: GetUserDataDocument })

@@ -126,7 +126,7 @@ describe('after a 401', () => {
   }
   const forGood = ({ headers }: Sent) =>
     headers['x-fhx-app-auth'] === 'Bearer good' ? { headers: { 'x-fhx-app-auth': 'good' } } : refused
-  /** Answers who comes with the app token that belongs to the renewed id token. */
+  /** Fakes a backend that accepts only the app token issued for the renewed id token. */
   const backend = (renewedToken: string) =>
     fakeBackend({
       '/api/rest/authorization': () => ({ headers: { 'x-fhx-app-auth': renewedToken } }),

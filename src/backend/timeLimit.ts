@@ -1,12 +1,12 @@
 import { NoAnswer } from './failures'
 
-/** How long anybody waits for the backend, in milliseconds: for a read with all its retries, or for a payment. */
+/** The app waits this many milliseconds for the backend: for a read with all its retries, and for a write. */
 export const READ_LIMIT = 30_000
 export const WRITE_LIMIT = 60_000
 
 /**
- * Ends a wait after so many milliseconds, or when the caller's own signal says so. The race is needed beside the
- * signal: a step that does not look at it would go on for ever.
+ * Runs `ask`, and rejects with `NoAnswer` after `limit` milliseconds or when `stop` aborts. The signal given to `ask`
+ * aborts then too, but the race is still needed, because work that ignores the signal might never end.
  */
 export async function within<T>(
   limit: number,

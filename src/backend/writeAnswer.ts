@@ -1,9 +1,9 @@
 import { graphqlClient } from './graphqlClient'
 
-/** Puts the answer to a mutation into the cache that was sent with "no-cache", as not every answer may count. */
+/** Caches the response to a mutation that was sent with "no-cache", once the caller has decided that it counts. */
 export function writeAnswer(answer: Parameters<typeof graphqlClient.writeQuery>[0]): void {
   const id = 'ROOT_MUTATION'
   graphqlClient.writeQuery({ ...answer, id })
-  // Else it would keep the records that it names alive when they are dropped.
+  // Otherwise the mutation's entry would keep the records that it refers to from being garbage-collected.
   graphqlClient.cache.evict({ id })
 }

@@ -4,14 +4,14 @@ import { useTopic } from '@/events/useTopic'
 import { buildAddToBasketMessage, handleBasketMaxQty, outcomeOf, wasAdded } from './addingRules'
 import { getBasketQuantities, useAddToBasket } from './useAddToBasket'
 
-/** Adds what widgets of the content service ask for over the event bus, and answers there. */
+/** Adds the products that composer widgets request over the event bus, and emits the result there. */
 export function useBasketOrchestrator(): void {
   const { addToBasket } = useAddToBasket()
   const { notify } = useInAppNotification()
 
   useTopic('incrementBasketItem', async (item) => {
     const { skuId, qty } = item
-    // A layout may emit the topic with any record.
+    // A layout may emit the topic with any payload.
     if (typeof skuId !== 'string' || !(qty > 0)) return eventBus.emit('basketUpdateError', item)
     const limit = handleBasketMaxQty({ skuId, qty, basketItems: getBasketQuantities() })
     if (limit.maxQtyExceeded) {
@@ -23,7 +23,7 @@ export function useBasketOrchestrator(): void {
     const isAdded = line && wasAdded(answer, skuId)
     if (isAdded) eventBus.emit('basketUpdateSuccess', { ...item, name: line.name ?? '' })
     else eventBus.emit('basketUpdateError', item)
-    // Afterwards: the widget has said that the product was added, which may be true of a part of it only.
+    // This notice comes after the widget's own "added", because only part of the quantity may have been added.
     const outcome = outcomeOf(answer, skuId)
     if (outcome)
       notify({ message: buildAddToBasketMessage(outcome, line?.name), variant: isAdded ? 'info' : 'error' })

@@ -8,12 +8,12 @@ import { translateTemplate } from '@/regional/translation'
 import { getMaxQty } from '@/utils/buildConfiguration'
 import type { AddToBasketMutation } from './addToBasket.generated'
 
-/** What the backend answers to an add. */
+/** The basket that the backend returns after adding products. */
 export type AddedBasket = NonNullable<AddToBasketMutation['addToNativeBasket']>
 
 const addedText = (name: string) => translateTemplate`${name} added to basket`
 
-/** The notice for what became of an add. */
+/** Builds the message that tells the shopper whether a product was added. */
 export function buildAddToBasketMessage(status?: string | null, name?: string | null): string {
   switch (status) {
     case Outcome.Added:
@@ -26,7 +26,7 @@ export function buildAddToBasketMessage(status?: string | null, name?: string | 
       return translateTemplate`We couldn't add the product to your basket because it's not available`
     case Outcome.AddedPartial:
       return translateTemplate`We couldn't add all of those items to the basket. Quantity selected exceeds items in stock`
-    // The number is no part of these texts: it follows their translation.
+    // The number is not part of these texts. It is appended to the translation.
     case Outcome.AddedMaxquantity:
       return (
         translateTemplate`We couldn't add all of those items to the basket. Products are limited to a maximum quantity of ` +
@@ -45,7 +45,7 @@ type Line = { id: string | null; name: string | null; quantity: number | null } 
 
 type Wish = { skuId: string; qty: number; basketItems: readonly Line[] | null | undefined }
 
-/** Looked at before an add. What is not in the basket yet is never refused here. */
+/** Checks the maximum quantity before adding. A product that is not in the basket yet always passes. */
 export function handleBasketMaxQty({ skuId, qty, basketItems }: Wish) {
   const line = basketItems?.find((item) => item?.id === skuId)
   const held = line?.quantity ?? 0
@@ -64,15 +64,15 @@ const taken: readonly (string | null)[] = [
 export const outcomeOf = (answer: AddedBasket | undefined, skuId: string | null | undefined) =>
   answer?.status?.find((entry) => entry?.skuId === skuId)?.status ?? undefined
 
-/** Whether any of the product came into the basket. An answer that says nothing about it refuses nothing. */
+/** Whether at least one unit was added. A response that does not mention the product counts as a success. */
 export function wasAdded(answer: AddedBasket | undefined, skuId: string | null | undefined): boolean {
   const outcome = outcomeOf(answer, skuId)
   return answer !== undefined && (!outcome || taken.includes(outcome))
 }
 
 /**
- * Keeps only the fields that the backend takes, as a chosen subscription has a label too. "NONE" is never sent: the backend
- * could take it for the terms of a subscription.
+ * Keeps only the fields that the backend accepts, as a chosen subscription also has a label. "NONE" is never sent,
+ * because the backend could take it for a subscription's period or frequency.
  */
 export const toInput = ({
   skuId,

@@ -37,7 +37,7 @@ function Shop() {
 type Variables = { basketId?: string | null; items?: { skuId: string; quantity: number }[] }
 const variablesOf = ({ body }: Sent) => (body as { variables: Variables }).variables
 
-/** Keeps baskets by id, like the retailer; "next" names those that it opens. */
+/** Fakes a backend that keeps baskets by id. `next` lists the ids of the baskets that it will create. */
 function retailer(...next: string[]) {
   const baskets = new Map<string, ReturnType<typeof aBasketLine>[]>()
   const open = () => {
@@ -222,7 +222,7 @@ it('never goes back to what the basket was before a later change', async () => {
   await screen.findByText('a, 1 tea, 1 soap')
   await waitFor(() => expect(names(backend.sent).at(-1)).toBe('GetBasket'))
 
-  // The read that follows would mend it, so there is none.
+  // The read after the change would hide the fault, so it is never answered.
   answers.GetBasket = () => new Promise(() => {})
   await act(async () => answerTea())
   await waitFor(() => expect(screen.getAllByText('Added').length).toBeGreaterThan(0))

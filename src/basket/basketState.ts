@@ -32,17 +32,17 @@ export const defaultContext: BasketState = {
 export const BasketContext = createContext(defaultContext)
 export const useBasketState = (): BasketState => use(BasketContext)
 
-/** The whole basket, for the screens that are about it. */
+/** The whole basket and its loading state, for the screens that show it. */
 export type BasketRecord = {
-  /** As it was when it was last read wholly: a change never empties it for a moment. */
+  /** This is the last complete basket, so it does not disappear for a moment during a change. */
   basket: NativeBasket | undefined
   /** False while a write has left the cached basket incomplete: `basket` is then the one from before that write. */
   isComplete: boolean
-  /** Nothing can be shown yet, but something is on its way. */
+  /** There is no basket to show yet, but one is being opened or read. */
   isLoading: boolean
   /** The latest read has failed. It is repeated after a while. */
   hasFailed: boolean
-  /** Resolves when it is over, however it went. */
+  /** Reads the basket again. It resolves even if the read fails. */
   readAgain(): Promise<void>
 }
 

@@ -3,10 +3,10 @@ import { translateTemplate } from '@/regional/translation'
 
 export type SubscriptionOption = { label: string; value: string; period: Period; frequency: Frequency }
 
-/** Of a line of the basket, or of a choice. */
+/** The subscription terms of a basket line or of a picker option. */
 type Subscription = { period?: string | null; frequency?: string | null } | null | undefined
 
-/** Every four weeks: there is no choice of one calendar month. */
+/** "Monthly" means every four weeks: there is no option for a calendar month. */
 export const getDefaultSubscriptionValue = (): SubscriptionOption => ({
   label: translateTemplate`Monthly`,
   value: '4-weeks',
@@ -30,13 +30,13 @@ export const getSubscriptionOptions = (): SubscriptionOption[] => [
   months(translateTemplate`6 months`, '6-months', Frequency.Six),
 ]
 
-/** The default where none of the choices is the same. */
+/** Finds the option that matches the subscription, or the default if none does. */
 export const getCurrentSubscriptionValue = (subscription?: Subscription): SubscriptionOption =>
   getSubscriptionOptions().find(
     ({ period, frequency }) => period === subscription?.period && frequency === subscription.frequency,
   ) ?? getDefaultSubscriptionValue()
 
-/** For a text such as "every Month". */
+/** Returns the option with a label that fits a text such as "every Month". */
 export function getCurrentFormattedSubscriptionValue(subscription?: Subscription): SubscriptionOption {
   const current = getCurrentSubscriptionValue(subscription)
   return current.period === Period.Weeks ? { ...current, label: translateTemplate`Month` } : current

@@ -2,7 +2,7 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import { translateTemplate } from '@/regional/translation'
 import { getSubscriptionOptions, type SubscriptionOption } from './subscriptionOptions'
 
-/** Gives what asks how often a subscription delivers. Its promise settles when that is done, also without a choice. */
+/** Returns a function that opens the frequency picker. Its promise settles afterwards, even if nothing was chosen. */
 export function useFrequencyChoice() {
   const { showPicker } = useOptionsPickerState()
   return (current: string, choose: (option: SubscriptionOption) => unknown) =>

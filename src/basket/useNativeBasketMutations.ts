@@ -32,8 +32,8 @@ export class Errors extends Error {
 
 type Send<Arguments extends unknown[]> = (...args: Arguments) => Promise<void>
 
-// One operation each, with a status of the caller's own: a component takes just those that it needs. They reject when
-// the change has failed; the caller says so.
+// Each hook sends one operation and has its own status, so a component uses only those it needs. The calls reject if
+// the change fails, and the caller shows the error.
 
 const update: Send<[items: NativeBasketItemInput[]]> = async (items) => {
   await changeBasket(UpdateBasketDocument, { items: items.map(toInput) })
@@ -86,13 +86,13 @@ export function useRemoveOCLCard() {
   return { removeOCLCard, removeOCLCardStatus }
 }
 
-/** Gives the id of a new basket, which the app does not use by itself. */
+/** Creates a basket and returns its id, without making it the current basket. */
 export function useCreateEmptyBasket() {
   const [createEmptyBasket, { status: createEmptyBasketStatus }] = useAsyncStatus(createBasket)
   return { createEmptyBasket, createEmptyBasketStatus }
 }
 
-/** All of them, for a screen that changes the basket in many ways. */
+/** Combines all the basket hooks, for a screen that changes the basket in many ways. */
 export const useNativeBasketMutations = () => ({
   basketId: useBasketState().basketId,
   ...useCreateEmptyBasket(),

@@ -5,7 +5,7 @@ import type { Maybe } from '@/utils/present'
 export const CHECKOUT_TYPE_NAME = 'Checkout'
 export const getIDForCheckoutData = createCacheIdRef(CHECKOUT_TYPE_NAME)
 
-/** How an order gets to the shopper. A checkout's location names it as its type. */
+/** The ways an order reaches the shopper. These are the values of `type` in a checkout's location. */
 export const DeliveryMethod = { DELIVERY: 'DELIVERY', STORE: 'STORE' } as const
 export type DeliveryMethod = (typeof DeliveryMethod)[keyof typeof DeliveryMethod]
 
@@ -13,10 +13,12 @@ type Text = Maybe<string>
 
 export type Contact = { firstName?: Text; lastName?: Text; phoneNumber?: Text }
 type Address = { addressLine1?: Text; addressLine2?: Text; city?: Text; postalCode?: Text }
-/** Who gets something, and where. */
+/** A recipient and their address. */
 export type ContactAddress = { contact?: Maybe<Contact>; address?: Maybe<Address> }
 
-/** Of a checkout, as far as a document asks for it. What stands only on one kind is missing on the other. */
+/**
+ * A checkout's location. Fields are optional because queries select different ones, and a store has others than a home.
+ */
 type Location = {
   type?: Text
   contact?: object | null
@@ -45,18 +47,18 @@ export const isBillingInfoCompleted = (billing: Partial<CheckoutItems> | null | 
 
 const isStore = (location: MaybeLocation) => location?.type === DeliveryMethod.STORE
 
-/** Where the order goes to. */
+/** Returns the address of the store, or the delivery address. */
 export const getAddressDataForLocation = (location: MaybeLocation): Maybe<Address> =>
   isStore(location) ? location?.storeDetails?.storeAddress : location?.address
 
-/** In one line. */
+/** Summarises the address in one line. */
 export function getAddressSummaryForLocation(location: MaybeLocation): string {
   if (isStore(location)) return location?.storeDetails?.address ?? ''
   const { addressLine1, postalCode } = location?.address ?? {}
   return `${[addressLine1, postalCode].filter(Boolean).join(', ')}...`
 }
 
-/** In several lines, without empty ones. */
+/** Joins the parts of the address that are not empty, one per line. */
 export const joinFullAddressSummary = (address: Maybe<Address>): string =>
   [address?.addressLine1, address?.addressLine2, address?.city, address?.postalCode]
     .filter((line) => line?.trim())

@@ -3,14 +3,14 @@ import { useEffect, useRef, useState } from 'react'
 import { collectionCacheItemsVar, type CollectionCacheItems } from '@/backend/localState'
 import type { Position } from '@/platform/geolocation/types'
 
-/** Takes the place of the whole record: of the store that was chosen, and of the search that found it. */
+/** Replaces the whole record: the chosen store and the search that found it. */
 export const setCachedCollectionItems = (
   collectionId: string | null,
   searchCriteria: CollectionCacheItems['searchCriteria'],
   storeId: string | null,
 ): void => void collectionCacheItemsVar({ collectionId, searchCriteria, storeId })
 
-/** The store that the shopper has chosen for a product, where empty texts count as none, and what replaces it. */
+/** Returns the store that the shopper chose for a product, and its setter. Empty strings become null. */
 export function useCachedCollection() {
   const { collectionId, searchCriteria, storeId } = useReactiveVar(collectionCacheItemsVar)
   const { coordinates, skuId } = searchCriteria ?? {}
@@ -22,11 +22,11 @@ export function useCachedCollection() {
   return [remembered, setCachedCollectionItems] as const
 }
 
-/** Coordinates as the backend takes them. */
+/** Converts coordinates to the strings that the backend expects. */
 export const coordinatesOf = (point: Position | null | undefined) =>
   point ? { latitude: `${point.latitude}`, longitude: `${point.longitude}` } : undefined
 
-/** The point around which a shopper looks for stores. Whoever looks anew lets go of the remembered one. */
+/** Holds the point around which the shopper searches for stores. A new search clears the remembered store. */
 export function useSearchPoint(initial?: Position) {
   const [point, setPoint] = useState(initial)
   const isLocating = useRef(false)
@@ -42,15 +42,15 @@ export function useSearchPoint(initial?: Position) {
   }
   return {
     point,
-    /** Whether the device's answer still counts, and so whether it matters that there is none. */
+    /** Whether the device's position is still wanted. If not, a failure to get it need not be shown. */
     isAwaitingPosition: () => isLocating.current,
     searchTown(latitude: number, longitude: number) {
       isLocating.current = false
       search({ latitude, longitude })
     },
     /**
-     * With nothing when the device is asked, then with its answer. That may take seconds: it says whether the answer still
-     * counts, as a town may have been chosen meanwhile, or the screen closed.
+     * Call this without a position when locating starts, and again with the result. Locating may take seconds, so it
+     * returns false if the result is no longer wanted: a town was chosen meanwhile, or the screen has closed.
      */
     searchHere(position?: Position): boolean {
       if (position && !isLocating.current) return false

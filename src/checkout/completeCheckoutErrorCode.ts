@@ -22,7 +22,7 @@ type StepsDone = {
   isBillingComplete: boolean
 }
 
-/** What is still to be done before an order can be paid that gets to the shopper in this way. */
+/** Lists the steps that the shopper must still complete before paying, for the given delivery method. */
 export function missingSteps(done: StepsDone, method: DeliveryMethod): CompleteCheckoutErrorCode[] {
   const isDispatchComplete =
     method === DeliveryMethod.DELIVERY ? done.isDeliveryComplete : done.isCollectionComplete

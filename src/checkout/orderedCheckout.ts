@@ -3,11 +3,11 @@ import { checkoutItemsVar } from '@/backend/localState'
 import { getIDForCheckoutData } from './checkoutRules'
 import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
 
-/** Number and e-mail address of an order, as far as the cache holds both. */
+/** Reads an order's number and e-mail address from the cache, if it holds both. */
 export const readOrder = (checkoutId: string) =>
   graphqlClient.readQuery({ query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } })?.checkout
 
-/** After an order nothing of its checkout may be there for the next one. The list of orders has grown. */
+/** Clears an ordered checkout, so that the next one starts empty, and evicts the list of orders, which is now stale. */
 export function forgetCheckout(checkoutId: string): void {
   checkoutItemsVar({ billingAddress: null, billingContact: null })
   const { cache } = graphqlClient

@@ -5,8 +5,8 @@ type ShowPage = (uri: unknown) => ReactNode
 let showPage: ShowPage | undefined
 
 /**
- * What shows the page at which a checkout is paid, none while nobody pays. The address comes from the content service,
- * in a widget that is there from the start of the app on; all the rest loads with the checkout.
+ * Returns the function that shows the payment page, or undefined while nobody is paying. It connects the composer
+ * widget that receives the page's URL, which loads at the start, with the payment code, which loads with the checkout.
  */
 export const getPaymentPage = (): ShowPage | undefined => showPage
 

@@ -15,8 +15,8 @@ const identityOf = (user: CheckoutShopper) => ({
 })
 
 /**
- * Begins the checkout of a basket, or goes on with the one that was begun, and puts default choices on it. The caller tells
- * the shopper of a failure.
+ * Creates a checkout for the basket, or continues the current one, and saves default choices to it. The caller shows
+ * any error.
  */
 export function useCheckoutInit() {
   const {
@@ -43,7 +43,7 @@ export function useCheckoutInit() {
     })
   }
 
-  /** The person of the first saved address is to collect the order. */
+  /** Saves the store, and names the contact of the first saved address as the person who collects. */
   const addStoreToCheckout = async (optionId: string): Promise<void> => {
     if (!checkoutId) return
     const { firstName, lastName, phoneNumber } = contactAddress?.contact ?? {}

@@ -8,7 +8,7 @@ import {
 } from './checkoutRules'
 import { useGetCheckoutStatusDataQuery } from './checkoutStatus.generated'
 
-/** The billing details typed in so far, and what replaces them; null for both clears them. */
+/** Returns the billing details entered so far, and their setter. Passing null for both clears them. */
 export function useCachedBillingAddress() {
   const setBillingContact = (
     billingContact: CheckoutItems['billingContact'],
@@ -17,12 +17,12 @@ export function useCachedBillingAddress() {
   return [useReactiveVar(checkoutItemsVar), setBillingContact] as const
 }
 
-/** Which steps of a checkout are done, as far as the app knows. It asks nobody. */
+/** Tells which steps of a checkout are complete. It reads only the cache and sends no request. */
 export function useCheckoutStatus(checkoutId: string) {
   const { data } = useGetCheckoutStatusDataQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
-    // What one step's answer leaves out makes no other step undone.
+    // A field that is missing from one step's response must not make the other steps look incomplete.
     returnPartialData: true,
   })
   const isBillingComplete = isBillingInfoCompleted(useReactiveVar(checkoutItemsVar))

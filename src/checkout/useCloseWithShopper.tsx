@@ -7,8 +7,8 @@ import { MainStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
 
 /**
- * Closes the checkout when its shopper has gone: all that it shows is that shopper's. There is no way to sign out in it, so
- * a session has ended by itself, and who was about to pay has to hear of that.
+ * Closes the checkout when its shopper is gone, because it shows their data. The checkout has no way to sign out, so
+ * the session must have expired, and an alert tells the shopper so.
  */
 export function useCloseWithShopper(): void {
   const { alert, closeAlert } = useAlert()

@@ -26,7 +26,7 @@ export function createEventBus<T>({ onError }: { onError?: (error: unknown) => v
       return { unsubscribe: () => unsubscribe(topic, handler) }
     },
     emit(topic, ...[payload]) {
-      // A copy: whoever comes or goes while it is delivered counts from the next time on.
+      // We loop over a copy, so a handler that is added or removed during delivery counts from the next event on.
       for (const handler of [...(topics.get(topic) ?? [])]) {
         try {
           handler(payload as never)
@@ -40,5 +40,5 @@ export function createEventBus<T>({ onError }: { onError?: (error: unknown) => v
 
 export const eventBus = createEventBus<Topics>()
 
-/** The same bus for topics that a layout of the content service names: any text, any payload. */
+/** This is `eventBus` without its types, for layouts of the content service, which may use any topic and payload. */
 export const layoutEvents = eventBus as unknown as EventBus<Record<string, unknown>>

@@ -2,19 +2,19 @@ import type { UserDataFragment as UserData } from '@/backend/documents/GetUserDa
 import type { Locales } from '@/regional/locales'
 import type { ReactNode } from 'react'
 
-/** How widgets that the content service lays out describe an event of theirs. */
+/** An analytics event as the widgets of the content service describe it. */
 export type AnalyticsRecord = {
   eventName?: string
   eventParams?: Record<string, unknown>
-  /** Also an event for the attribution service. */
+  /** If set, an event of this name also goes to the attribution service. */
   af_eventName?: string
 }
 
 export type BasketItemChange = { skuId: string; qty: number }
 
 /**
- * Every topic of the app with its payload. `undefined` stands for none. Layouts emit some of them too, with a record
- * that may be empty: who handles those looks at what it got.
+ * Lists every topic of the app with its payload; `undefined` means none. Layouts emit some of these topics too, with a
+ * record that may be empty, so their handlers must check the payload.
  */
 export type Topics = {
   sendAnalyticsEvent: AnalyticsRecord | undefined
@@ -22,20 +22,20 @@ export type Topics = {
 
   regionChanged: { selectedLocales: Locales; onRegionChangeComplete?: () => void }
   refetchLayoutOnRegionChange: undefined
-  /** With the id token that the layouts are asked for, none when signed out. */
+  /** The payload is the id token to fetch the layouts with, or undefined when signed out. */
   refetchLayoutOnIdTokenChange: string | undefined
-  /** With what to do when the layout is there. */
+  /** The payload may be a callback to run once the layout has loaded. */
   refetchLayout: (() => void) | object | undefined
 
   toggleModal: { id: string }
   toggleBottomSheet: { children: ReactNode }
   goBack: object | undefined
 
-  /** With a login hint. */
+  /** The payload may be a login hint. */
   initLogin: string | object | undefined
-  /** With an e-mail address for the form. */
+  /** The payload may be an e-mail address for the form. */
   register: string | object | undefined
-  /** With what to do afterwards. */
+  /** The payload may be a callback to run after the sign-out. */
   logout: (() => void) | object | undefined
   /** The shopper has chosen to sign out and is no longer stored. The identity provider may still take seconds. */
   signedOut: undefined
@@ -48,8 +48,8 @@ export type Topics = {
   basketUpdateSuccess: BasketItemChange & { name: string }
   basketUpdateError: BasketItemChange
 
-  // What links say of a payment at the retailer's page. It proves nothing.
-  /** With the transaction's id. */
+  // These topics carry what a link claims about a payment on the retailer's page. They are no proof of payment.
+  /** The payload is the transaction's id. */
   handlePaymentSuccess: string | undefined
   handlePaymentError: undefined
   handlePendingPayment: undefined

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { eventBus } from './eventBus'
 import type { Topics } from './topics'
 
-/** Hears of a topic for as long as the component is there, with what it holds by then. */
+/** Subscribes to a topic while the component is mounted. The handler always sees the latest props and state. */
 export function useTopic<K extends keyof Topics>(topic: K, handler: (payload: Topics[K]) => unknown): void {
   const handle = useEffectEvent(handler)
   useEffect(() => eventBus.subscribe(topic, (payload) => handle(payload)).unsubscribe, [topic])

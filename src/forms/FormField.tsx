@@ -10,16 +10,16 @@ type Form<Values extends FieldValues> = ReturnType<typeof useFormHandle<Values>>
 type FormFieldProps<Values extends FieldValues> = Omit<FormInputProps, 'value' | 'error'> & {
   form: Pick<Form<Values>, 'control' | 'errors' | 'focus'>
   name: Path<Values>
-  /** Gets the keyboard from the return key, as long as it is empty. */
+  /** The return key moves the focus to this field, as long as it is empty. */
   next?: Path<Values>
   fullWidth?: boolean
-  /** Of its place. */
+  /** Styles the field's container, not the input. */
   style?: StyleProp<ViewStyle>
-  /** Below the field. */
+  /** These are rendered below the input. */
   children?: ReactNode
 }
 
-/** A text of a form, with its place in the form and the message of the rule that it fails. */
+/** Renders a form's text input in its container, with the message of the rule that it fails. */
 export function FormField<Values extends FieldValues>({
   form,
   name,
@@ -39,17 +39,17 @@ export function FormField<Values extends FieldValues>({
         render={({ field }) => (
           <FormInput
             placeholder={input.label}
-            // Names of people and places are no mistakes.
+            // Autocorrect would change the names of people and places.
             autoCorrect={false}
             returnKeyType={goesOn ? 'next' : 'default'}
-            // Else a phone's keyboard leaves and comes back for the next field.
+            // Otherwise a phone's keyboard closes and opens again for the next field.
             blurOnSubmit={goesOn ? false : undefined}
             onSubmitEditing={() => goesOn && next && form.focus(next)}
             {...input}
             error={form.errors[name]}
             value={field.value}
             onChangeText={(typed) => {
-              // Phones' keyboards put a blank behind an address that they complete.
+              // Phone keyboards add a space after an e-mail address that they complete.
               const text = input.keyboardType === 'email-address' ? typed.trim() : typed
               field.onChange(text)
               input.onChangeText?.(text)

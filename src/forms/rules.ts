@@ -1,10 +1,10 @@
 import { nonEmpty, pipe, regex, rfcEmail, string } from 'valibot'
 import { translateTemplate } from '@/regional/translation'
 
-/** Blanks count as content. */
+/** Requires a value. Spaces alone count as one. */
 export const filledIn = () => pipe(string(), nonEmpty(translateTemplate`This field can't be empty`))
 
-/** The library's shorter rule refuses addresses that people have, o'sullivan@example.com for one. */
+/** Uses `rfcEmail`, because the library's `email` rule refuses real addresses such as o'sullivan@example.com. */
 export const emailAddress = () => {
   const message = translateTemplate`Invalid email format`
   return pipe(filledIn(), rfcEmail(message), regex(/\.[^.]{2,}$/, message))

@@ -3,7 +3,7 @@ import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { GuidedSellingContext, type GuidedSellingConfig, type Question } from './guidedSelling'
 import { generateQuestionKey } from './questionKey'
 
-/** What is known of one campaign; answers and ways by question. */
+/** The state of one campaign. Answers and the next and previous questions are kept by question key. */
 type Quiz = {
   config?: GuidedSellingConfig
   answers?: Record<string, string[]>
@@ -11,7 +11,7 @@ type Quiz = {
   previous?: Record<string, Question>
 }
 
-// A map, as campaigns are named by links: "constructor" would be found in any record.
+// This is a Map because campaign names come from links, and "constructor" would be found in any plain object.
 type Quizzes = ReadonlyMap<string, Quiz>
 const noQuizzes: Quizzes = new Map()
 
@@ -21,17 +21,17 @@ const isSamePage = (one: GuidedSellingConfig, other: GuidedSellingConfig | undef
   one.campaign === other.campaign &&
   (one.resultsKey ?? '') === (other.resultsKey ?? '')
 
-/** Where the shopper is in each quiz, and what was answered. It ends with the app, and with the shopper. */
+/** Keeps the shopper's position and answers in each quiz, until the app closes or the shopper signs out. */
 export function GuidedSellingProvider({ children }: PropsWithChildren) {
   const [campaign, setCampaign] = useState('')
   const [quizzes, setQuizzes] = useState(noQuizzes)
-  // Some ask about the shopper's health.
+  // The answers are dropped at once, because some quizzes ask about the shopper's health.
   useOnShopperGone(() => setQuizzes(noQuizzes), { atOnce: true })
 
   const { config, answers, next, previous } = quizzes.get(campaign) ?? {}
   const key = config && generateQuestionKey(config)
 
-  /** Several changes may come out of one press: each starts from what the one before has left. */
+  /** One press may cause several changes, so each builds on the result of the one before. */
   const change = (changed: (quiz: Quiz) => Quiz) =>
     setQuizzes((latest) => {
       const quiz = latest.get(campaign) ?? {}
@@ -49,7 +49,7 @@ export function GuidedSellingProvider({ children }: PropsWithChildren) {
         nextQuestion: key === undefined ? undefined : next?.[key],
         prevQuestion: key === undefined ? undefined : previous?.[key],
         setCampaign,
-        // The screen sets it again whenever it has changed, and must find an end.
+        // The screen sets the config after every change, so an equal one must be ignored to avoid an endless loop.
         setConfig: (page) =>
           change((quiz) => (isSamePage(page, quiz.config) ? quiz : { ...quiz, config: page })),
         setNextQuestion: (group, number) => {

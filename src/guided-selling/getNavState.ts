@@ -11,7 +11,9 @@ type Place = {
 type Texts = { prev?: { text?: string }; next?: { text?: string } }
 type Step = { config: GuidedSellingConfig; text: string }
 
-/** Where the ways back and on lead from a question: as it was recorded, or else by number within its group. */
+/**
+ * Works out where "back" and "next" lead from a question: to the recorded questions, or else by number in its group.
+ */
 export function getNavState(
   { campaign = '', questionGroup, steps, current }: Place,
   prevQuestion?: Question,

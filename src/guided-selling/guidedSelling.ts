@@ -13,10 +13,10 @@ export type GuidedSellingConfig = {
 }
 
 export type GuidedSelling = {
-  /** The quiz that all the rest is about; each open one makes itself the current one when it is looked at. */
+  /** The campaign that the other fields describe. An open quiz makes itself the current one when it gets the focus. */
   campaign: string
   config?: GuidedSellingConfig
-  /** Of the question shown; `answers` holds those of the whole campaign by question. */
+  /** The answers to the question shown. `answers` holds those of the whole campaign, by question key. */
   selectedAnswers?: string[]
   answers?: Record<string, string[]>
   nextQuestion?: Question

@@ -1,6 +1,6 @@
 import type { GuidedSellingConfig } from './guidedSelling'
 
-/** What answers and ways are kept under within a campaign: "a-2". */
+/** Builds the key, such as "a-2", under which a campaign keeps a question's answers and its neighbours. */
 export const generateQuestionKey = ({
   questionGroup = '',
   questionNumber = '',

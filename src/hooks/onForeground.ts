@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
 
-/** Calls each time that the app comes back to the front. Returns how to stop. */
+/** Calls `run` each time the app returns to the foreground. Returns the function that unsubscribes. */
 export function onForeground(run: () => void): () => void {
   let last = AppState.currentState
   const subscription = AppState.addEventListener('change', (state) => {

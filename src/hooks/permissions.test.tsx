@@ -10,7 +10,7 @@ import { isDeviceCompatible } from './permissions'
 import { getCurrentLocationIfAvailable } from './useCurrentLocation'
 import { usePermissions } from './usePermissions'
 
-/** A phone whose shopper answers every question with "answer". */
+/** Fakes a phone whose shopper responds to every permission prompt with `answer`. */
 function phone(status: PermissionStatus, answer: PermissionStatus = 'GRANTED') {
   const held = { location: status, notifications: status, camera: status, tracking: status }
   jest.spyOn(permissions, 'check').mockImplementation(async (permission) => held[permission])

@@ -29,7 +29,7 @@ export async function askForATTPermission(): Promise<void> {
 
 export const isNotificationPermissionGranted = holds('notifications')
 export const canAskForNotificationsPermission = canAskFor('notifications')
-/** Here only a full "yes" counts. */
+/** Only GRANTED counts as permission here; LIMITED does not. */
 export async function askForNotificationsPermission(): Promise<boolean> {
   const hasPermission = (await permissions.request('notifications')) === 'GRANTED'
   if (hasPermission) messaging.setPushSubscription('optedin')
@@ -42,7 +42,7 @@ export const canAskForCameraPermission = canAskFor('camera')
 export const askForCameraPermission = async (): Promise<boolean> =>
   isGranted(await permissions.request('camera'))
 
-/** Whether notifications may begin without a question: from version 13 on, Android has to ask. */
+/** Whether notifications can be set up without a prompt. Android has to prompt from version 13 on. */
 export const isDeviceCompatible = (): boolean =>
   device.os === 'ios' || Number(device.systemVersion) < ANDROID_MAX_API_LEVEL
 
@@ -55,7 +55,7 @@ export async function initPermissions(): Promise<void> {
   if (await canAskForNotificationsPermission()) registerForPush()
 }
 
-/** The messaging service wants to hear of it again at each start. Nobody waits for this. */
+/** Registers for push if it is allowed; the messaging service needs that at each start. Callers do not await this. */
 export async function setupNotifications(): Promise<void> {
   const status = await permissions.check('notifications').catch((failure: unknown) =>
     logError({

@@ -7,7 +7,7 @@ import { parseTexts } from '@/utils/storedTexts'
 type Products = NonNullable<NonNullable<GetProductsQuery['searchResults']>['products']>
 type Product = NonNullable<Products[number]>
 
-/** By country; others keep no list. */
+/** Holds the storage key for each country. Other countries keep no list. */
 const RECENTLY_VIEWED_LIST_IDS = new Map([
   ['GB', 'recently-viewed'],
   ['NL', 'recently-viewed-nl'],
@@ -21,7 +21,7 @@ export async function getRecentlyViewed(countryCode = DEFAULT_COUNTRY): Promise<
   return key ? get(key).catch(() => null) : null
 }
 
-/** Tells whether it was stored. */
+/** Resolves whether the list was stored. */
 export async function saveToRecentlyViewed(text: string, countryCode = DEFAULT_COUNTRY): Promise<boolean> {
   const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
   if (!key) return false
@@ -34,7 +34,7 @@ export async function saveToRecentlyViewed(text: string, countryCode = DEFAULT_C
 const LENGTH = 10
 let latestUpdate: Promise<unknown> = Promise.resolve()
 
-/** Puts a product at the front of the list. One after the other, as two pages may open at once. */
+/** Puts a product at the front of the list. Updates are queued, because two pages may open at once. */
 export function addToRecentlyViewed(skuId: string, countryCode = DEFAULT_COUNTRY): void {
   latestUpdate = latestUpdate.then(async () => {
     const before = parseTexts(await getRecentlyViewed(countryCode))
@@ -44,7 +44,7 @@ export function addToRecentlyViewed(skuId: string, countryCode = DEFAULT_COUNTRY
   })
 }
 
-/** The pictures that are made for tiles. */
+/** The resolution of the pictures that are made for tiles. */
 const TILE_RESOLUTION = 370
 
 const pictureOf = ({ images }: Product) =>
@@ -72,7 +72,7 @@ const tileOf = (product: Product): ProductTile => ({
   is18Plus: product.age18 ?? false,
   isAvailable: product.availability?.status === 'INSTOCK',
   productLabel: product.flags ? transformSearchResultsProductFlag(product.flags) : {},
-  // The content service gives these with its tiles; a search does not.
+  // The content service supplies these fields with its tiles, but a search does not.
   url: '',
   quantityInBasket: 0,
   pricePerUnit: '',

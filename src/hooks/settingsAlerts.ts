@@ -2,7 +2,8 @@ import { openAppSettings } from '@/platform/appSettings'
 import { systemAlert } from '@/platform/systemAlert'
 import { translateTemplate } from '@/regional/translation'
 
-// What the system asks no more, only its settings can change; neither can the app take back a permission.
+// These alerts lead to the system's settings. Only there can the shopper grant a permission that the system no longer
+// prompts for, or revoke one.
 
 const leadToSettings = (title: string, message: string) =>
   systemAlert(title, message, [

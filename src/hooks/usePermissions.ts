@@ -26,7 +26,9 @@ const readFlags = async (): Promise<PermissionFlags> => ({
   hasCameraPermission: await isCameraPermissionGranted(),
 })
 
-/** What the shopper allows, read afresh whenever the app comes back, and what switches for it do. */
+/**
+ * Returns the permissions and the handlers for their switches. They are read again on each return to the foreground.
+ */
 export function usePermissions() {
   const [permissions, setPermissions] = useState<PermissionFlags>({
     hasLocationPermission: false,

@@ -6,7 +6,7 @@ import { useLocalisation } from '@/regional/locales'
 import { parseTexts } from '@/utils/storedTexts'
 import { getRecentlyViewed, transformSearchResultsProducts } from './recentlyViewed'
 
-/** What was looked at last on this device, in the shopper's country. */
+/** Returns the products last viewed on this device in the shopper's country. */
 export function useRecentlyViewedProducts() {
   const { countryCode } = useLocalisation().locales
   const changed = useReactiveVar(recentlyViewedProductsVar)
@@ -24,7 +24,7 @@ export function useRecentlyViewedProducts() {
     skip: !skuIds.length,
     fetchPolicy: 'no-cache',
   })
-  // Those of the list before stay while it is asked for anew.
+  // The previous products stay visible while the changed list is fetched.
   const shown = skuIds.length ? (data ?? previousData) : undefined
   return {
     products: transformSearchResultsProducts(shown?.searchResults?.products),

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react'
 import { parseTexts } from '@/utils/storedTexts'
 import { useOnMount } from '@/utils/useOnMount'
 
-/** A list of texts that the device keeps, and what changes it. */
+/** Returns a list of strings that is stored on the device, and a function that changes it. */
 export function useStoredTexts(
   loadTexts: () => Promise<string | null>,
   store: (json: string) => Promise<boolean>,
 ) {
   const [texts, setTexts] = useState<string[]>([])
-  /** The same list, which the next of two quick changes sees at once. */
+  /** This ref mirrors the list, so that the second of two quick changes sees the first at once. */
   const latest = useRef<string[]>([])
   const reading = useRef<Promise<void>>(undefined)
 
@@ -18,7 +18,7 @@ export function useStoredTexts(
   }
   const load = async () => {
     const stored = parseTexts(await loadTexts())
-    // Most shoppers have none at first: nothing has to be drawn anew for that.
+    // Most shoppers start with an empty list, which needs no re-render.
     if (stored.length) publish(stored)
   }
   const read = () => {
@@ -28,8 +28,8 @@ export function useStoredTexts(
   useOnMount(() => void read())
 
   /**
-   * Waits for the stored list, which it would overwrite. It tells whether the changed list was stored; false, too, when
-   * there is nothing to change.
+   * Waits until the stored list has been read, so as not to overwrite it. Resolves true when the changed list was
+   * stored, and false when storing failed or there was nothing to change.
    */
   const change = async (changed: (list: string[]) => string[] | undefined) => {
     await read()

@@ -11,7 +11,7 @@ export type Loyalty = {
   oclCard: string | null
   oclError?: Error
   loadingOcl: boolean
-  /** Gives the first card, and all. It rejects when they cannot be had. */
+  /** Resolves to the first card and the list of all cards. It rejects if they cannot be fetched. */
   refetchOclCards(): Promise<[string | null, string[]]>
   refetchOclPoints(): Promise<number>
 }

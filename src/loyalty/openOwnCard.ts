@@ -1,4 +1,4 @@
 import { openLink } from '@/navigation/service/openLink'
 
-/** For a member who wants to join: she would be welcomed with points that she does not get again. */
+/** Shows a member who tries to join their own card, instead of a welcome with points that they would not get again. */
 export const openOwnCard = () => void openLink('my-account/orchard-club')

@@ -16,7 +16,7 @@ function deleteMessage(id: string) {
   void refreshMessages()
 }
 
-/** Holds what the messaging service delivers. */
+/** Holds the inbox messages that the messaging service delivers. */
 export function MessageProvider({ children }: PropsWithChildren) {
   const [messages, setMessages] = useState<ContentCard[]>([])
   const [loading, setLoading] = useState(false)
@@ -29,7 +29,7 @@ export function MessageProvider({ children }: PropsWithChildren) {
   useOnShopperGone(
     () => {
       setMessages([])
-      // The service has been told who is there now.
+      // The messaging service already knows the new user, so this fetches their messages.
       void refreshMessages()
     },
     { atOnce: true },

@@ -4,7 +4,7 @@ import { asyncNoop, syncNoop } from '@/utils/noop'
 /** A message of the customer-messaging service. */
 export type ContentCard = {
   id: string
-  /** None where the message is a picture only. */
+  /** A message that is only a picture has no title. */
   title?: string
   clicked: boolean
   /** Seconds since the epoch. */
@@ -15,13 +15,13 @@ export type ContentCard = {
 }
 
 export type Messages = {
-  /** How many nobody has opened yet. */
+  /** The number of unread messages. */
   count: number
   messages: ContentCard[]
   loading: boolean
-  /** The last refresh brought no answer. */
+  /** The last refresh failed. */
   hasFailed: boolean
-  /** Gives false when no answer came. */
+  /** Resolves to false if the refresh failed. */
   refresh(): Promise<boolean>
   markMessageAsRead(id: string): void
   deleteMessage(id: string): void

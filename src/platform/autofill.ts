@@ -8,8 +8,8 @@ type Autofill = Pick<TextInputProps, 'keyboardType' | 'autoCapitalize'> & {
 const isBrowser = Platform.OS === 'web'
 
 /**
- * Spread on a text field: says what belongs there, so that phone and browser can offer the shopper's own, and the keys for it. iOS reads the
- * first member, Android and browsers the second. For the lines of an address those two have no word in common.
+ * Spread one of these on a text field to get the right autofill suggestions and keyboard. iOS reads the first property;
+ * Android and browsers read the second, though they use different values for the parts of an address.
  */
 export const autofill = {
   firstName: { textContentType: 'givenName', autoCompleteType: 'given-name' },
@@ -31,7 +31,7 @@ export const autofill = {
   },
   town: {
     textContentType: 'addressCity',
-    // The types know the browsers' word for a town under no name.
+    // The types lack the browsers' value for a town, so it needs a cast.
     autoCompleteType: isBrowser ? ('address-level2' as 'street-address') : 'postal-address-locality',
   },
   postcode: { textContentType: 'postalCode', autoCompleteType: 'postal-code' },

@@ -5,5 +5,5 @@ const start =
     ? 'https://maps.apple.com/?daddr='
     : 'https://www.google.com/maps/dir/?api=1&destination='
 
-/** Opens the device's maps application with the way from here to a place, which is found by its name and address. */
+/** Returns the link that opens the device's maps app with directions to a place, given by its name and address. */
 export const directionsTo = (destination: string): string => start + encodeURIComponent(destination)

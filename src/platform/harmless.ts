@@ -1,6 +1,6 @@
 import { crashReports } from './crashReports'
 
-/** An outside service whose calls never throw: what it fails to do is reported, and the shopper goes on. */
+/** Wraps an outside service so that its calls never throw. A failure is reported, and the shopper carries on. */
 export function harmless<Service extends Record<string, (...args: never[]) => unknown>>(service: Service) {
   const guarded = Object.entries(service).map(([name, call]) => [
     name,

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native'
 
 /**
- * For the style of texts. On phones a word that is too long for its line breaks; a browser would rather keep what
- * holds the text as wide as the word, which pushes a value or a button beside it out of the window. Those that know
- * the language hyphenate words as long as Dutch ones get.
+ * Spread this into a text's style. Phones break a word that is too long for its line, but a browser widens the
+ * container instead, which pushes a value or button beside it out of the window. Browsers that know the language also
+ * hyphenate very long words, such as Dutch ones.
  */
 export const breakLongWords: object =
   Platform.OS === 'web' ? { overflowWrap: 'anywhere', hyphens: 'auto', hyphenateLimitChars: '13' } : {}

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native'
 
-/** Phones say when a screen has stopped moving. In a browser it does not move. */
+/** Phones report when a screen's transition has ended. In a browser there is no transition. */
 export const TELLS_TRANSITION_END = Platform.OS !== 'web'

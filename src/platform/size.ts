@@ -4,20 +4,20 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 export const windowSize = (): ScaledSize => Dimensions.get('window')
 /**
- * The whole display, also where the app has only a part of it. A browser's would be the monitor, and what is sized by it
- * far too wide on a desk.
+ * Returns the size of the whole display, even if the app has only part of it. In a browser it returns the window's
+ * size, because anything sized by a desktop monitor would be far too wide.
  */
 export const screenSize = (): ScaledSize => Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
 export const useWindowSize: () => ScaledSize = useWindowDimensions
 
 /**
- * What a page has from side to side: the window without what is cut out of a phone that is held sideways. It changes when
- * the window does, and when a phone is turned.
+ * Returns the width available to a page: the window without the side insets of a phone in landscape. It updates when
+ * the window is resized or the phone is rotated.
  */
 export function usePageWidth(): number {
   const insets = use(SafeAreaInsetsContext)
   return useWindowSize().width - (insets?.left ?? 0) - (insets?.right ?? 0)
 }
 
-/** A phone on its side, where nothing would be left for what scrolls between all that stays. */
+/** Returns whether the window is as short as a phone in landscape, where fixed bars would leave no room to scroll. */
 export const useIsLow = (): boolean => useWindowSize().height < 500

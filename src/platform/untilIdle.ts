@@ -1,4 +1,4 @@
-/** Waits until nothing is to be drawn or answered. Not every browser can tell: there it waits for the next turn. */
+/** Waits until the JavaScript thread is idle. In browsers that cannot report this, it waits for the next task. */
 export const untilIdle = () =>
   new Promise<void>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(() => resolve(), { timeout: 2000 })

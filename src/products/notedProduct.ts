@@ -3,12 +3,12 @@ import type { ProductData } from '@/navigation/service/routeParams'
 let noted: ProductData | undefined
 
 /**
- * What a tile shows of a product that it opens by a link. A link carries ids only; with this the page shows name, price
- * and picture before any answer.
+ * Remembers a tile's product before the tile opens it through a link. A link carries only ids, and this lets the page
+ * show the name, price and picture before its request is answered.
  */
 export const noteProduct = (product: ProductData): void => void (noted = product)
 
-/** Once, and only for the page that was opened with it. */
+/** Returns the remembered product once, and only to the page of that SKU. */
 export function takeNotedProduct(skuId: string | null | undefined): ProductData | undefined {
   const product = noted
   noted = undefined

@@ -8,15 +8,15 @@ import {
 import type { Product } from './products'
 
 type Options = {
-  /** The stack that holds the page, for a screen whose own one has no such pages. */
+  /** Names the stack to open the page in, for a screen whose own stack has no product pages. */
   within?: typeof AccountStackScreens.BROWSE | typeof MainTabsScreens.BROWSE
-  /** In place of `push`, which opens one more page whatever lies beneath. */
+  /** Replaces `push`, which always opens a new page on top. */
   go?: typeof navigate
-  /** Reports of these name no brand. */
+  /** Analytics events for recommendations leave out the brand. */
   isRecommendation?: boolean
 }
 
-/** For the products of a list: opens the page of one and reports from where. */
+/** Returns the press handler for a list's products. It opens the product's page and reports which list it came from. */
 export const openProductFrom =
   (listId: string, listName: string, { within, go, isRecommendation }: Options = {}) =>
   (product: Product, listIndex: number): void => {

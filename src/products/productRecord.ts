@@ -3,8 +3,8 @@ import { createCacheIdRef } from '@/backend/cacheTypePolicies'
 export const RESULTS_TYPE_NAME = 'SearchResults'
 export const PRODUCT_TYPE_NAME = 'SearchResultsProduct'
 
-/** What the cache knows the results of a search by. */
+/** Builds the cache id of a search's results. */
 export const getIDForSearchResults = createCacheIdRef(RESULTS_TYPE_NAME)
 
-/** What the cache knows a product by. The id is the SKU's. */
+/** Builds the cache id of a product from its SKU id. */
 export const getIDForSearchResultsProduct = createCacheIdRef(PRODUCT_TYPE_NAME)

@@ -2,7 +2,7 @@ import { ProductAvailabilityStatus } from '@/backend/generated'
 import { translateTemplate } from '@/regional/translation'
 import { capitalise } from '@/utils/text'
 
-/** What a mark in a corner of a product's picture is about. Only a picture is drawn otherwise than a text. */
+/** The kinds of badge in a corner of a product's picture. All render as text, except the one that is a picture. */
 export const ProductFlagType = {
   OVERRIDE: 'override',
   IMAGE: 'IMAGE',
@@ -15,7 +15,7 @@ export const ProductFlagType = {
 } as const
 export type ProductFlagType = (typeof ProductFlagType)[keyof typeof ProductFlagType]
 
-/** A mark in a corner of a product's picture. */
+/** A badge in a corner of a product's picture. */
 export type ProductFlag = {
   type?: string | null
   overrides?: {
@@ -30,12 +30,12 @@ export type ProductFlags = { topLeft?: ProductFlag | null; topRight?: ProductFla
 
 type Availability = { status?: string | null } | null
 
-/** What lists of products show. Each answer of the backend holds some of it. */
+/** A product as lists show it. Each backend answer fills only some of the fields. */
 export type Product = {
-  /** The SKU's. */
+  /** This is the SKU's id. */
   id?: string | null
   name?: string | null
-  /** A picture each, in several resolutions. */
+  /** Each entry is one picture in several resolutions. */
   images?: (({ address?: string | null } | null)[] | null)[] | null
   flags?: ProductFlags | null
   promotions?: ({ text?: string | null; slug?: string | null } | null)[] | null
@@ -51,7 +51,7 @@ export type Product = {
   points?: number | null
   brand?: { name?: string | null; slug?: string | null } | null
   variants?: ({ name?: string | null; values?: ({ id?: string | null } | null)[] | null } | null)[] | null
-  /** All sizes and flavours share it. */
+  /** All sizes and flavours share this parent product. */
   product?: { id?: string | null } | null
 }
 
@@ -64,7 +64,7 @@ export const isAvailable = (availability: Availability | undefined): boolean =>
 export const canNotify = (availability: Availability | undefined): boolean =>
   availability?.status === ProductAvailabilityStatus.Emwa
 
-/** Heading of a group of variants, which the backend names in English, British or American. */
+/** Returns the heading for a group of variants. The backend names the group in British or American English. */
 export function getVariantDisplayName(name: string): string {
   switch (name.toLowerCase()) {
     case 'flavor':

@@ -1,7 +1,7 @@
 import { ProductAvailabilityStatus } from '@/backend/generated'
 import { origin } from '@/platform/origin'
 
-// For the component catalogue.
+// The component catalogue shows these sample products.
 
 const promotions = [
   { text: 'First promo', slug: 'first-promo', isBanner: false },
@@ -20,7 +20,6 @@ export const sampleProduct = {
   stockPromotionThreshold: { key: 'This stuff will taste bad eventually' },
 }
 
-/** One whose picture and stock are not known. */
 export const sampleProducts = [
   { id: '123id', name: 'Some product', listPrice: 61, finalPrice: 60, rating: 4, promotions },
 ]

@@ -10,7 +10,7 @@ type CountdownLabelOptions = {
   secondLabel?: string
 }
 type CountdownLabels = {
-  /** Empty once the end has passed. */
+  /** The label is empty once the end has passed. */
   label: string
   accessibleLabel: string
 }
@@ -36,7 +36,7 @@ const spoken = (value: number, unit: 0 | 1 | 2 | 3) =>
     () => (value === 1 ? translateTemplate`1 second` : translateTemplate`${value} seconds`),
   ][unit]?.() ?? ''
 
-/** "2d 4h 10m 5s" between the given texts, and the same in words for who hears it. */
+/** Returns "2d 4h 10m 5s" between the given texts, and the same in words for screen readers. */
 export function getCountdownLabels(end: string | Date, options: CountdownLabelOptions = {}): CountdownLabels {
   const { beforeText = '', afterText = '' } = options
   const left = (typeof end === 'string' ? parseISO(end) : end).getTime() - Date.now()

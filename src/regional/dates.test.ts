@@ -1,7 +1,7 @@
 import { dateUtils, DateFormat } from './dates'
 import { sharedRegionConfig } from './sharedRegionConfig'
 
-// A Wednesday, in the middle of the day.
+// This is noon on a Wednesday.
 const now = new Date(2027, 2, 3, 12, 0, 0)
 const at = (days: number, hours = 12, minutes = 0) => new Date(2027, 2, 3 + days, hours, minutes)
 

@@ -38,11 +38,11 @@ const daysAhead = (date: Date) => differenceInCalendarDays(date, now())
 
 const now = () => new Date()
 
-/** English whatever the app speaks: the backend's name for the day. */
+/** Returns the backend's name for the day, which is English whatever the app's language. */
 const dayIdentifier = (date: Date) =>
   format(date, 'EEEE', { locale: enGB }).toLowerCase() as WeekdayIdentifier
 
-/** "today", "tomorrow" or the day; it stands inside of a sentence. */
+/** Returns "today", "tomorrow" or the day, for use inside a sentence. */
 function friendlyDay(date: Date): string {
   const ahead = daysAhead(date)
   if (ahead === 0) return translateTemplate`Today`.toLowerCase()
@@ -66,12 +66,12 @@ function getFriendlyStamp(date: Date): string {
 }
 
 /**
- * Dates of the backend, in the device's time zone. A text that is no date gives an invalid date, which is written
- * as an empty text.
+ * Parses and formats the backend's dates in the device's time zone. A string that is not a date gives an invalid date,
+ * which is formatted as an empty string.
  */
 export const dateUtils = {
   now,
-  /** An ISO text or milliseconds. A day without a time is that day here, not in Greenwich. */
+  /** Takes an ISO string or milliseconds. A date without a time is read as local, not as UTC. */
   getDateFrom: (value: string | number): Date =>
     typeof value === 'string' ? parseISO(value) : new Date(value),
   getDateAtTimeFrom24String(day: Date, time: string): Date {

@@ -30,7 +30,7 @@ const isLocales = (value: unknown): value is Locales => {
   return typeof record?.languageCode === 'string' && typeof record.countryCode === 'string'
 }
 
-/** A new record with each call: compare its content, not its identity. */
+/** Returns a new object on each call, so compare its content, not its identity. */
 export function getLocales(): Locales | undefined {
   const text = syncStore(LOCALES_STORAGE_ID).getString(LOCALES_KEY)
   if (!text) return undefined

@@ -6,12 +6,12 @@ export const ONBOARDING_ID = 'ONBOARDING_STORAGE_ID'
 export const ONBOARDING_KEY = 'ONBOARDING_COMPLETED_FLAG'
 
 const MIGRATED_KEY = 'onboarding-completed-migrated'
-/** Where earlier versions kept the flag, as a text in the asynchronous store. */
+/** Earlier versions kept the flag under this key, as a string in the asynchronous storage. */
 const LEGACY_KEY = 'fh-onboarding-status'
 
 const store = () => syncStore(ONBOARDING_ID)
 
-/** Tells a new shopper from one who knows the app. An earlier version left texts here: any value counts. */
+/** Returns false for a new shopper. Any stored value counts as completed, because an earlier version stored strings. */
 export const getOnboardingCompleted = (): boolean => store().contains(ONBOARDING_KEY)
 
 export function setOnboardingCompleted(): void {
@@ -28,7 +28,7 @@ export function setOnboardingCompleted(): void {
 
 export const resetOnboardingCompleted = (): void => void store().remove(ONBOARDING_KEY)
 
-/** Tried once: a failure must not hold up every later start. */
+/** The migration is tried only once, so that a failure does not hold up every later start. */
 async function moveLegacyFlag() {
   try {
     if ((await get(LEGACY_KEY)) === null) return
@@ -39,7 +39,7 @@ async function moveLegacyFlag() {
   }
 }
 
-/** To be awaited before the flag is first read. A store that is full stops no start. */
+/** Await this before the flag is first read. Full storage does not make it fail. */
 export async function migrateOnboardingFromAsyncStorage(): Promise<void> {
   if (store().getBoolean(MIGRATED_KEY)) return
   await moveLegacyFlag().catch((failure: unknown) =>

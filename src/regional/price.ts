@@ -3,13 +3,13 @@ import { translateTemplate } from './translation'
 
 type Amount = number | string | null | undefined
 
-/** Whole hundredths, a half towards the greater number; the four decimals take out what binary fractions add. */
+/** Rounds to whole hundredths, with halves going up. Rounding to four decimals first removes floating-point error. */
 function hundredths(amount: number | string): number {
   const value = typeof amount === 'string' ? parseFloat(amount.replace(/[^\d.-]/g, '')) || 0 : amount
   return Math.round(Number((value * 100).toFixed(4)))
 }
 
-/** "£12.50", "FREE", or "£ - " for what is no amount. */
+/** Returns "£12.50", "FREE", or "£ - " when the value is not an amount. */
 export function formatAsPrice(value: Amount): string {
   const symbol = sharedRegionConfig.currencySymbol ?? ''
   const number = typeof value === 'string' ? parseFloat(value.replace(symbol, '')) : value
@@ -18,5 +18,5 @@ export function formatAsPrice(value: Amount): string {
   return symbol + (hundredths(value) / 100).toFixed(2)
 }
 
-/** Whole pence or cents. */
+/** Converts an amount to whole pence or cents. */
 export const majorToMinorUnits = (amount: Amount): number => (amount ? hundredths(amount) : 0)

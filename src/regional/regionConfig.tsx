@@ -10,7 +10,7 @@ import {
   getTwentyFourSessionsUrl,
 } from '@/utils/buildConfiguration'
 
-/** What the backend decides for each site. Any member may be missing in an answer. */
+/** The backend's settings for a site. Any field may be missing from an answer. */
 export type RegionConfig = {
   /** ISO 4217 */
   currency?: string
@@ -55,7 +55,7 @@ export function RegionConfigProvider({
 
 export const useRegionConfig = () => use(RegionConfigContext)
 
-/** How far one of the requests is that the start waits for. */
+/** The state of one of the requests that start-up waits for. */
 export type InitialiseState = 'pending' | 'finished' | 'error'
 
 export const normaliseState = (isFetched: boolean, isError: boolean): InitialiseState =>

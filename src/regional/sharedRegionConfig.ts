@@ -15,8 +15,8 @@ const setConfig = (changes: Partial<Shared>): void => {
 }
 
 /**
- * The region's settings for code outside of the component tree: headers, prices, texts.
- * Each change publishes a new record, so take it at every use.
+ * Holds the region's settings for code outside the component tree, such as headers, prices and texts. Each change
+ * replaces the object, so read it at every use.
  */
 export let sharedRegionConfig: SharedRegionConfig = Object.freeze({
   currency: 'GBP',

@@ -49,7 +49,7 @@ function templatesInSource() {
 it('has a Dutch text with the same placeholders for every template', () => {
   const templates = templatesInSource()
   expect(templates).toContain('%s minutes ago')
-  // Failing? Write the Dutch text into src/regional/dutch, in the file of the feature that shows it.
+  // If this fails, add the Dutch text to src/regional/dutch, in the file of the feature that shows it.
   expect(templates.filter((key) => !Object.hasOwn(dutch, key))).toEqual([])
   expect(
     Object.entries(dutch).filter(([key, text]) => !text || placeholders(key) !== placeholders(text)),
@@ -58,6 +58,6 @@ it('has a Dutch text with the same placeholders for every template', () => {
 
 it('has each Dutch text once', () => {
   const keys = Object.values(dutchFiles).flatMap(Object.keys)
-  // Failing? A text that two features show stands in components.ts.
+  // If this fails, move the text that two features share into components.ts.
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([])
 })

@@ -18,7 +18,7 @@ const defaultSearchTerm: SearchTerm = {
 export const SearchContext = createContext(defaultSearchTerm)
 export const useSearchTerm = (): SearchTerm => use(SearchContext)
 
-/** What the shopper searched for, newest first. Both operations tell whether the list was stored. */
+/** The shopper's past searches, newest first. Both operations resolve whether the list was stored. */
 export type PreviousSearch = {
   previousSearches: string[]
   saveSearchTerm(term: string): Promise<boolean>
@@ -39,7 +39,7 @@ export const RECENT_SEARCH_ID_KEY = 'recent-searches'
 export const getPreviousSearchTerms = (): Promise<string | null> =>
   get(RECENT_SEARCH_ID_KEY).catch(() => null)
 
-/** False when the store fails. */
+/** Resolves false when the storage fails. */
 export const savePreviousSearches = (text: string): Promise<boolean> =>
   save(RECENT_SEARCH_ID_KEY, text).then(
     () => true,

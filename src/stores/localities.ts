@@ -22,7 +22,7 @@ async function lookUp(query: string, signal: AbortSignal): Promise<LocalitySugge
   })
 }
 
-/** Places whose name or postcode is like the text; nothing once the look-up was cancelled. */
+/** Returns places whose name or postcode matches the text, or nothing if the look-up was cancelled. */
 export async function getLocalitiesAutoCompletions(
   query: string,
   signal: AbortSignal,

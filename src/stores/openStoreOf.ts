@@ -3,7 +3,7 @@ import { push } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { getStoreInfoParamsFromCollectionOption, type StoreDetails } from './storeInformation'
 
-/** Shows the store of a collection option above all that is open. */
+/** Opens the store of a collection option above all other screens. */
 export function openStoreOf(
   { storeDetails }: { storeDetails?: StoreDetails | null },
   isModal?: boolean,

@@ -5,21 +5,21 @@ import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import type { Maybe } from '@/utils/present'
 
-/** As the backend sends it: null where a store is closed, and anything may be missing. */
+/** The hours as the backend sends them: a day is null when the store is closed, and any field may be missing. */
 export type WeekHours = {
   [day in WeekdayIdentifier]?: { opens?: string | null; closes?: string | null } | null
 }
 type Opening = { day: Date; opens: string; closes: string; opensAt: Date; isOpen: boolean }
 
-/** "09:00 - 17:30", or nothing on a day off. */
+/** Returns "09:00 - 17:30", or an empty string when the store is closed today. */
 export function todayOpenHours(week: WeekHours, now = dateUtils.now()): string {
   const { opens, closes } = week[dateUtils.getDayIdentifier(now)] ?? {}
   return opens && closes ? `${opens} - ${closes}` : ''
 }
 
-/** The opening that goes on now, or the next one within a week. */
+/** Returns the current opening period, or the next one within a week. */
 function currentOrNextOpening(week: Maybe<WeekHours>, now: Date): Opening | undefined {
-  // Yesterday's may last until after midnight; the last one tried is on the same weekday as today.
+  // We start at yesterday, whose hours may run past midnight, and end a week from today.
   for (let ahead = -1; ahead <= 7; ahead++) {
     const day = addDays(startOfDay(now), ahead)
     const { opens, closes } = week?.[dateUtils.getDayIdentifier(day)] ?? {}
@@ -32,7 +32,7 @@ function currentOrNextOpening(week: Maybe<WeekHours>, now: Date): Opening | unde
   return undefined
 }
 
-/** Now, if the store is open, or when it opens next. */
+/** Returns the current time if the store is open, or else the time at which it next opens. */
 export function getCurrentOrNextOpenTime(week: Maybe<WeekHours>, now = dateUtils.now()): Date | null {
   const next = currentOrNextOpening(week, now)
   if (!next) return null

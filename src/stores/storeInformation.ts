@@ -3,7 +3,7 @@ import type { Position } from '@/platform/geolocation/types'
 import { present } from '@/utils/present'
 import type { WeekHours } from './openingTimes'
 
-/** Local to the store, in 24-hour time: "09:00". */
+/** The times are local to the store, in 24-hour format: "09:00". */
 export type OpeningRange = { opens: string; closes: string }
 export type WeeklyOpening = Record<string, OpeningRange | null>
 export type StoreTimes = ({ day?: string | null; openingHours?: (string | null)[] | null } | null)[]
@@ -14,7 +14,7 @@ export type StoreAddress = {
   zipCode?: string | null
 }
 
-/** What the opener of the information screen knows of the store. */
+/** The store's data that the caller passes to the information screen. */
 export type KnownStore = {
   id?: string | null
   name?: string | null
@@ -23,7 +23,7 @@ export type KnownStore = {
   address?: StoreAddress | null
 }
 
-/** The store of a collection option as far as its information screen can show it at once. */
+/** The details of a collection option's store, which the information screen can show at once. */
 export type StoreDetails = {
   storeId?: string | null
   name?: string | null
@@ -32,13 +32,13 @@ export type StoreDetails = {
   storeTimes?: StoreTimes | null
 }
 
-/** "09:00-17:30" */
+/** Parses a range such as "09:00-17:30". */
 export function getOpeningTimes(text: string | null | undefined): OpeningRange | null {
   const [opens, closes, ...more] = text?.split('-') ?? []
   return opens === undefined || closes === undefined || more.length ? null : { opens, closes }
 }
 
-/** By day, "monday" to "sunday"; null where the store is closed or nothing is known. */
+/** Returns the hours by day, "monday" to "sunday". A day is null when the store is closed or its hours are unknown. */
 export function convertStoreTimesToOpeningTimes(storeTimes: StoreTimes | null | undefined): WeeklyOpening {
   const week: WeeklyOpening = {
     monday: null,
@@ -56,7 +56,7 @@ export function convertStoreTimesToOpeningTimes(storeTimes: StoreTimes | null | 
   return week
 }
 
-/** What the information screen shows until its own answer is there. */
+/** Builds the data that the information screen shows until its own request is answered. */
 export const getStoreInfoParamsFromCollectionOption = ({
   storeDetails: { storeId, name, address, coordinates, storeTimes },
 }: {
@@ -78,7 +78,7 @@ export const getStoreInfoParamsFromCollectionOption = ({
 
 const isFilled = (text: string | null | undefined) => Boolean(text?.trim())
 
-/** One line of all that is there. */
+/** Joins the filled parts of an address into one line. */
 export const constructAddressString = ({ addressLines, city, zipCode }: StoreAddress): string =>
   [addressLines?.filter(isFilled).join(', '), city, zipCode].filter(isFilled).join(', ')
 
@@ -89,7 +89,7 @@ export function parseBasicStoreInfoFromSlug(slug: string): { id: string; name: s
   return { id: id.trim(), name: words.join(' ').trim() }
 }
 
-/** Where a store is, if both figures are known. Two zeros stand for a store whose place nobody has given. */
+/** Returns the store's position if both coordinates are known. Two zeros mean that no position was entered. */
 export function placeOf({ location }: Pick<KnownStore, 'location'>): Position | undefined {
   const { latitude, longitude } = location ?? {}
   if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined

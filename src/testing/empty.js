@@ -1,2 +1,2 @@
-// What stands for a library that a build leaves out.
+// This empty module replaces a library that a build leaves out.
 module.exports = {}

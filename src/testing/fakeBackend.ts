@@ -10,23 +10,23 @@ export type Sent = {
   body: unknown
 }
 
-/** The session that the backend keeps: an answer without these headers would end it. */
+/** Every answer carries these headers, because one without them would end the session. */
 const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 
-/** What the app's providers always ask for. It is kept only where a test answers it. */
+/** The app's providers always send these operations. They are recorded only when the test supplies an answer. */
 const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
 
-/** Answered unless a test does: a read that fails is tried again, also after the test. */
+/** These default answers prevent a failed read, which would be retried even after the test has ended. */
 const usual: Answers = { CMSGlobal: { body: { data: { cmsGlobal: null } } } }
 
 /**
- * Stands at the network's edge: answers by GraphQL operation or path, and keeps what was sent. What has no answer
- * fails like a cut line, but for the events that outside services are told.
+ * Replaces `fetch`: it answers by GraphQL operation or path, and records what was sent. A request without an answer
+ * fails like a lost connection, except for the reports to outside services.
  */
 export function fakeBackend(answers: Answers = {}) {
   const sent: Sent[] = []
   globalThis.fetch = jest.fn(async (url: string, options: RequestInit = {}) => {
-    // A form is no record.
+    // Only JSON bodies are parsed; forms are not.
     const body: unknown = /^[[{]/.test(`${options.body}`) ? JSON.parse(`${options.body}`) : undefined
     const name = (body as { operationName?: string } | undefined)?.operationName ?? new URL(url).pathname
     const request = {
@@ -38,7 +38,7 @@ export function fakeBackend(answers: Answers = {}) {
     }
     const answer = answers[name] ?? usual[name] ?? (name.startsWith('/reports/') ? {} : undefined)
     if (answers[name] || !atStart.includes(name)) sent.push(request)
-    // On phones it is a plain error, and not a browser's TypeError.
+    // Phones throw a plain Error here, not a browser's TypeError.
     if (!answer) throw new Error(`fetch failed: ${name}`)
     const {
       status = 200,
@@ -54,14 +54,14 @@ export function fakeBackend(answers: Answers = {}) {
   const sentTo = (name: string) => sent.filter((request) => request.name === name)
   return {
     sent,
-    /** By operation or path. */
+    /** Returns the requests sent to an operation or path. */
     sentTo,
-    /** What an operation was sent with, time after time. */
+    /** Returns the variables of each call of an operation, in order. */
     variablesOf: <Variables = object>(operation: string) =>
       sentTo(operation).map(({ body }) => (body as { variables: Variables }).variables),
-    /** What outside services were told, as "service call" and its arguments. */
+    /** Returns the calls made to outside services, each as "service call" followed by its arguments. */
     told: async () => {
-      // What is told may wait for an answer that is there already.
+      // A report may still be waiting on a promise that has already resolved.
       await new Promise((resolve) => setTimeout(resolve, 0))
       await sendRecords()
       return sent

@@ -1,6 +1,6 @@
 const part = (value: object) => btoa(JSON.stringify(value)).replace(/=+$/, '')
 
-/** What an identity provider signs, without the signature: the app does not check it. */
+/** Builds an id token without a signature, which the app does not check. */
 export const idToken = (
   claims: { sub?: string; email?: string; email_verified?: boolean; minutes?: number } = {},
 ) => {

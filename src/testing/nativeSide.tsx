@@ -3,15 +3,15 @@ import { Component, createElement, type PropsWithChildren } from 'react'
 import { NativeModules, Platform } from 'react-native'
 
 /*
- * Stand-ins for the native side of the web view and the map. The libraries' own script runs above them, so they get
- * what a phone would get, and they refuse what would end the app there.
+ * These are stand-ins for the native side of the web view and the map. The libraries' real JavaScript runs on top, so
+ * they receive what a phone would, and they note anything that would crash the app there.
  */
 
 type Props = PropsWithChildren<Record<string, unknown>>
 
 const crashes = new Set<string>()
 
-/** What would have ended the app since the last call. Nothing is thrown, because an error boundary would catch that. */
+/** Returns the crashes noted since the last call. They are not thrown, because an error boundary would catch them. */
 export function takeCrashes(): string[] {
   const all = [...crashes]
   crashes.clear()
@@ -26,7 +26,7 @@ const scriptTypes: Record<string, string> = {
   Int32: 'number',
 }
 
-/** The plain properties of a view with their types, from the file of which the library generates its native code. */
+/** Reads a view's plain props and their types from the spec file from which the library generates its native code. */
 function declaredTypes(file: string): [name: string, type: string | undefined][] {
   const text = readFileSync(require.resolve(file), 'utf8')
   const [props = ''] = /extends ViewProps \{.*?^\}/ms.exec(text) ?? []

@@ -129,7 +129,7 @@ export const aCollectionOption = (
   },
 })
 
-// Parts of a checkout.
+// The following records are the parts of a checkout.
 export const contact = {
   __typename: 'CheckoutContact',
   title: null,

@@ -7,9 +7,9 @@ import { addNativeModules, takeCrashes } from './nativeSide'
 // One second is not enough on a busy machine.
 configure({ asyncUtilTimeout: 10_000 })
 
-// The synchronous store then keeps its entries in memory.
+// With this mock the synchronous storage keeps its entries in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
-// Its module alone keeps a timer going.
+// Merely importing the real module leaves a timer running.
 jest.mock('@sentry/react-native', () => ({
   init: () => undefined,
   reactNavigationIntegration: () => ({ registerNavigationContainer: () => undefined }),
@@ -28,12 +28,12 @@ jest.mock('expo-crypto', () => ({
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
-// The system's own questions.
+// This mock replaces the system's permission prompts.
 jest.mock('@/platform/permissions', () => {
   const denied = async () => 'DENIED'
   return { permissions: { check: denied, request: denied } }
 })
-// The web view and the map keep their own script, which decides what reaches the native side on each system.
+// The web view and the map keep their real JavaScript, which decides what reaches the native side on each system.
 addNativeModules()
 jest.mock('react-native-webview', () => jest.requireActual('react-native-webview/src'))
 jest.mock('react-native-webview/src/RNCWebViewNativeComponent', () => require('./nativeSide').webViewModule())
@@ -47,29 +47,30 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@settings', () => ({ ...jest.requireActual('@settings'), ENABLE_CONSOLE_LOGS: 'false' }))
 require('react-native-reanimated').setUpTests()
 
-// The app's providers read what they have stored in their own time. Tests wait for what they are about.
+// The providers load their stored state asynchronously, so React's warnings about that are silenced. Each test waits
+// for the result that it checks.
 const { error } = console
 console.error = (...parts: unknown[]) => {
   if (!/not wrapped in act/.test(String(parts[0]))) error(...parts)
 }
 
-// What a test leaves under way, such as another try of a read, must not keep the process once all is done.
+// Timers that a test leaves behind, such as a retry, must not keep the process alive after the last test.
 for (const name of ['setTimeout', 'setInterval'] as const) {
   const start = globalThis[name]
   Object.assign(globalThis, { [name]: (...args: [() => void, number]) => start(...args).unref() })
 }
 
-// A query lives on for a moment after its component has gone, and would ask the next test's backend again.
+// A query outlives its component for a moment, and would otherwise refetch from the next test's backend.
 const { setTimeout: wait } = globalThis
 beforeEach(() => new Promise<void>((gone) => wait(gone, 0)))
 
-// Only a start in Dutch would load them.
+// The app loads the Dutch texts only when it starts in Dutch, so tests load them here.
 beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))
 
-// The page that the app was served from; what it asks for is answered by fakeBackend.
+// This gives the app an origin. Its requests are answered by `fakeBackend`.
 Object.assign(globalThis, { location: new URL('http://localhost'), navigator: { product: 'ReactNative' } })
 
-// What one test's services were told must not reach the next one's backend.
+// One test's reports to outside services must not reach the next test's backend.
 afterEach(() => require('@/platform/recorder').sendRecords())
 
 // Left alone, a process grows to gigabytes of garbage, and takes so long to end that it is killed.

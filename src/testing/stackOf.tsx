@@ -6,7 +6,9 @@ import { navigationRef } from '@/navigation/service/navigationService'
 const Stack = createNativeStackNavigator()
 const Empty = () => null
 
-/** The app's navigation with one stack, open at the first of its screens. Those that are only gone to are null. */
+/**
+ * Builds the app's navigation with one stack, open at its first screen. Pass null for a screen that is only a target.
+ */
 export const stackOf = <Props extends object>(screens: Record<string, ComponentType<Props> | null>) => (
   <NavigationContainer ref={navigationRef}>
     <Stack.Navigator>

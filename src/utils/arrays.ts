@@ -1,6 +1,6 @@
 // None of these changes the list that it is given.
 
-/** The item at `from` ends up at `to`. An index outside the list gives the list itself back. */
+/** Moves the item at `from` to `to`. If an index is outside the list, the same list is returned. */
 export function moveItemAtIndex<T>(list: readonly T[], from: number, to: number): readonly T[] {
   const isOutside = (index: number) => index < 0 || index >= list.length
   if (list.length < 2 || isOutside(from) || isOutside(to)) return list
@@ -9,7 +9,7 @@ export function moveItemAtIndex<T>(list: readonly T[], from: number, to: number)
   return moved
 }
 
-/** Moves the first occurrence of an item. An item that is not in the list gives the list itself back. */
+/** Moves the first occurrence of an item. If the item is not in the list, the same list is returned. */
 export const moveItemToIndex = <T>(list: readonly T[], item: T, to: number): readonly T[] =>
   moveItemAtIndex(list, list.indexOf(item), to)
 
@@ -19,7 +19,7 @@ export async function asyncFilter<T>(list: readonly T[], keeps: (item: T) => Pro
   return list.filter((_, index) => results[index])
 }
 
-/** The items that match, and the others. */
+/** Splits a list into the items that match and the others. */
 export function partition<T>(list: readonly T[], matches: (item: T) => unknown): [T[], T[]] {
   const parts: [T[], T[]] = [[], []]
   for (const item of list) parts[matches(item) ? 0 : 1].push(item)

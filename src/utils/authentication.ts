@@ -17,7 +17,9 @@ export type Authentication = {
   /** True while a check, login, registration or logout is under way, and at start. */
   loading: boolean
   user: UserData | null
-  /** Somebody is signed in, but nobody could be asked who: "user" is no guest then. */
+  /**
+   * True when a session exists but its user could not be fetched. The shopper is not a guest then, whatever `user` is.
+   */
   isUnanswered: boolean
   isLoggedIn: boolean
   initLogin(loginHint?: string): Promise<void>

@@ -5,7 +5,7 @@ import type { RegionConfig } from '@/regional/regionConfig'
 
 const texts: Record<string, string | undefined> = settings
 
-/** A build for the sandbox does not know where it will be served from: "{origin}" and "{host}" stand for that. */
+/** A sandbox build does not know where it will be served from, so "{origin}" and "{host}" are filled in at run time. */
 const located = (text: string | undefined) =>
   text?.replaceAll('{origin}', origin()).replaceAll('{host}', origin().replace(/^\w+:\/\//, ''))
 
@@ -73,7 +73,8 @@ const getBrazeSenderId = getValueOf('BRAZE_SENDER_ID')
 const getBrazeAPIKey = getValueOf('BRAZE_API_KEY')
 const getBrazeCustomEndpoint = getValueOf('BRAZE_CUSTOM_ENDPOINT')
 
-// What Great Britain's region record holds before the backend has sent one: addresses and keys are no source code.
+// These are Great Britain's defaults until the backend sends its region config. They are build settings because
+// addresses and keys do not belong in source code.
 const getSitePrefix = getValueOf('SITE_PREFIX')
 const getAuth0Domain = getValueOf('AUTH0_DOMAIN')
 const getAuth0ClientId = getValueOf('AUTH0_CLIENT_ID')
@@ -88,18 +89,18 @@ const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
 // The app's number in Apple's App Store, by which the attribution service knows it.
 const getAppStoreId = getValueOf('APP_STORE_ID')
 
-// Pages of outside services.
+// These are the addresses of outside services' pages.
 const getLiveChatUrl = getValueOf('LIVE_CHAT_URL')
 const getLiveChatTestUrl = getValueOf('LIVE_CHAT_TEST_URL')
 const getFeedbackSurveyUrl = getValueOf('FEEDBACK_SURVEY_URL')
 
-// Optional: without them the services are asked at their own addresses.
+// These are optional. Without them the services' own addresses are used.
 const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined, false)
 const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
 const getCodePushAccessKey = getValueOf('CODE_PUSH_ACCESS_KEY', undefined, false)
 
-// In a list of their own: the browser's bundle leaves out what is exported where it stands and read by nobody, and
-// here a check would go with it.
+// The exports are listed separately because the browser's bundler drops an unused inline export, and its check for a
+// missing value would be dropped with it.
 export {
   getAPIUrl,
   getGQLEndpoint,

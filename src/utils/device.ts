@@ -16,7 +16,7 @@ function makeId(): string {
   return id
 }
 
-/** It goes out with each request, which a damaged one would keep from being sent at all. */
+/** The id is sent with every request, and a damaged one would keep the request from being sent at all. */
 const isSound = (id: string | undefined): id is string => /^[\x21-\x7e]+$/.test(id ?? '')
 
 function readId(): string {
@@ -24,7 +24,7 @@ function readId(): string {
   return isSound(stored) ? stored : makeId()
 }
 
-/** The same text at every start of this installation. */
+/** Returns an id that stays the same across all starts of this installation. */
 export const getUniqueId = (): string => (uniqueId ||= readId())
 
 export const getAppVersion = (): string => device.appVersion

@@ -9,12 +9,12 @@ export type Credentials = {
   refreshToken?: string
 }
 
-/** What the app asks of the identity provider. */
+/** The operations that the app needs from the identity provider. */
 export type IdentityOperations = {
   authorize(loginHint?: string): Promise<Credentials>
   /**
-   * Renews an id token that has run out, or that the backend has refused. Null when nobody is signed in; nothing when
-   * that cannot be told now.
+   * Returns the credentials, after renewing an id token that has expired or that the backend has refused. The result is
+   * null when nobody is signed in, and undefined when that cannot be determined right now.
    */
   getCredentials(refusedToken?: string): Promise<Credentials | null | undefined>
   clearCredentialsAndAuthSession(): Promise<void>
@@ -29,7 +29,10 @@ export const Auth0Context = createContext<IdentityOperations>({
 })
 export const useAuth0Client = (): IdentityOperations => use(Auth0Context)
 
-/** The same for code that is no component. Empty until the provider has rendered: read it at each use. */
+/**
+ * Offers the operations to code outside components. It is undefined until the provider has rendered, so read it at each
+ * use.
+ */
 export let auth0: IdentityOperations | undefined
 export const publishAuth0 = (operations: IdentityOperations): void => {
   auth0 = operations

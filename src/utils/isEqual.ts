@@ -1,4 +1,4 @@
-/** Whether two values of plain records, lists and texts hold the same. Functions are compared by identity. */
+/** Compares plain objects, arrays and primitives by content. Functions are compared by identity. */
 export function isEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false

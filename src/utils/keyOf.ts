@@ -1,4 +1,4 @@
 import { isValidElement, type ReactNode } from 'react'
 
-/** For what a list puts around each child: it stays with its child when another one comes before. */
+/** Returns the key for a wrapper around a child, so that the wrapper stays with its child when another is inserted. */
 export const keyOf = (child: ReactNode, index: number) => (isValidElement(child) ? child.key : index)

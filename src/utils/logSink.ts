@@ -13,5 +13,5 @@ const write =
     record('log', level, message, context)
   }
 
-/** Where all lines end up. Features log through log.ts, which adds who and where. */
+/** Every log line ends up here. Features log through log.ts, which adds the shopper and the context. */
 export const logSink = { info: write('info'), warn: write('warn'), error: write('error') }

@@ -1,4 +1,4 @@
-// Default callbacks of contexts: a component outside of its provider gets harmless ones.
+// Contexts use these as default callbacks, so that a component outside its provider gets harmless ones.
 
 export const asyncNoop =
   <T = void>(value?: T) =>

@@ -1,2 +1,2 @@
-/** Products of a listing and reviews of a product come in pages of so many. */
+/** The number of products or reviews on one page. */
 export const PAGE_SIZE = 30

@@ -15,7 +15,7 @@ import { logSink } from './logSink'
 import manifest from '@/platform/manifest.json'
 import { useOnMount } from './useOnMount'
 
-/** Until a script comes over the air, reports name the store package. */
+/** Crash reports name the store package's version until an over-the-air update is running. */
 export const initSentry = (): { routingInstrumentation: RoutingInstrumentation } =>
   crashReports.init({
     dsn: getSentryDSN(),
@@ -23,7 +23,7 @@ export const initSentry = (): { routingInstrumentation: RoutingInstrumentation }
     release: `${device.bundleIdentifier}@${manifest.version}+${getAppBuildNumber()}`,
   })
 
-/** Crash reports name the script that came over the air, of which the store package knows nothing. */
+/** Makes crash reports name the over-the-air update, which the store package knows nothing about. */
 export const setCustomSentryDistAndRelease = (label: string): void =>
   crashReports.nameRelease(label, `${device.bundleIdentifier}@${manifest.version}+codepush:${label}`)
 
@@ -35,13 +35,13 @@ export function useSyncCodePushWithSentry(): void {
   })
 }
 
-/** "(L7)" for the latest script over the air, the one waiting for a restart included; else empty. */
+/** Returns a label such as "(L7)" for the latest over-the-air update, even one that waits for a restart, or else "". */
 export async function getLatestReleaseLabel(): Promise<string> {
   const latest = (await updates.metadata('pending').catch(() => null)) ?? (await runningUpdate())
   return latest?.label ? `(${latest.label})` : ''
 }
 
-/** "25.4.4 (1234) (L7)" */
+/** Returns a text such as "25.4.4 (1234) (L7)". */
 export const getAppVersionIdentifier = async (): Promise<string> =>
   `${getAppVersion()} (${getAppBuildNumber()}) ${await getLatestReleaseLabel()}`
 
@@ -71,7 +71,7 @@ function onStatus(status: UpdateStatus) {
   else if (progress[status]) logSink.info(`[CodePush] ${progress[status]}`)
 }
 
-/** Deployed builds look for a newer script at each start; it runs from the next one on. */
+/** Deployed builds check for an update at each start. It takes effect at the next start. */
 export function withCodePush<P extends object>(Component: ComponentType<P>): ComponentType<P> {
   if (isNonDeployedEnvironment()) return Component
   return function WithCodePush(props: P) {

@@ -1,4 +1,4 @@
-/** A list of texts that was stored as JSON. What is no such list counts as an empty one. */
+/** Parses a list of strings that was stored as JSON. Anything else counts as an empty list. */
 export function parseTexts(json: string | null): string[] {
   try {
     const list: unknown = JSON.parse(json ?? '[]')

@@ -5,7 +5,7 @@ export const removeSubstring = (text: string, part: string | readonly string[] |
     return at < 0 ? rest : rest.slice(0, at) + rest.slice(at + one.length)
   }, text)
 
-/** "1234567890123456" in fours: "1234 5678 9012 3456". Line breaks belong to no piece. */
+/** Splits a text into groups: "1234567890123456" in fours is "1234 5678 9012 3456". No group includes a line break. */
 export const chunkString = (text: string, size: number): string =>
   text.length <= size || size < 1
     ? text
@@ -24,7 +24,7 @@ export const capitalise = (text: string): string =>
 export const pluralise = (count: number, word: string, suffix = 's'): string =>
   count === 1 ? word : word + suffix
 
-/** Breaks a text anew into lines of about equal length. The last word keeps its separator too. */
+/** Rewraps a text into lines of about equal length. The last word keeps its separator too. */
 export function wrapBalance({ str, lines = 2 }: { str: string; lines?: number }): string {
   if (lines <= 1) return str
   const text = str.replace(/[\r\n]/g, ' ').replace(/\s{2,}/g, ' ')

@@ -2,7 +2,10 @@ import { useRef } from 'react'
 
 const WINDOW = 2000
 
-/** Gives what runs a function unless one ran just before. A call that is ignored opens it again after its window too. */
+/**
+ * Returns a function that runs a callback unless one ran within the last `window` milliseconds. An ignored call also
+ * starts a timer, which lifts the block when it ends.
+ */
 export function useDebounce() {
   const isBusy = useRef(false)
   return (run: () => void, window = WINDOW): void => {

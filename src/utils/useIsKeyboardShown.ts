@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Whether the phone's keyboard covers a part of the screen; false while nobody asks. Browsers do not tell. */
+/** Returns whether the phone's keyboard is showing. It is always false while `isAsked` is false, and in browsers. */
 export function useIsKeyboardShown(isAsked = true): boolean {
   const [isShown, setShown] = useState(false)
   useEffect(() => {

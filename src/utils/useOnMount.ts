@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type EffectCallback } from 'react'
 
-/** Runs once, after the first render, with what that render saw; what it returns runs on unmount. */
+/** Runs the effect once, with the values of the first render. The function that it returns runs on unmount. */
 export function useOnMount(effect: EffectCallback): void {
   const run = useEffectEvent(effect)
   useEffect(() => run(), [])

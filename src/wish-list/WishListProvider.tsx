@@ -17,7 +17,7 @@ export function WishListProvider({ children }: PropsWithChildren) {
     change((list) => {
       if (!list.includes(skuId)) return undefined
       actionFeedback()
-      // In the list of favourites the next product takes the place of one that has gone, right under the pointer.
+      // In the list of favourites the next product moves into the removed one's place, right under the pointer.
       dropSecondClick(500)
       return list.filter((id) => id !== skuId)
     })

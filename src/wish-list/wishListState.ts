@@ -5,7 +5,7 @@ import { asyncNoop } from '@/utils/noop'
 export type WishList = {
   /** Sku ids in the order in which they were added. */
   wishList: string[]
-  /** Both tell whether the changed list was stored; false, too, when there was nothing to change. */
+  /** Both resolve true when the changed list was stored, and false when storing failed or nothing changed. */
   addToWishList(skuId: string): Promise<boolean>
   removeFromWishList(skuId: string): Promise<boolean>
 }

@@ -5,7 +5,7 @@ import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
 import type { BasketItem } from './shopping'
 
-// The standard shopping events go straight to the service: they count whatever the analytics switch says.
+// The standard shopping events go straight to the service, so they are sent even when analytics is switched off.
 
 export const trackRemoveFromBasket = analyticsCall((value: number, items: BasketItem[]) =>
   firebaseAnalytics.logEvent('remove_from_cart', { currency: sharedRegionConfig.currency, value, items }),

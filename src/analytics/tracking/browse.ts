@@ -17,7 +17,7 @@ export const trackTapSearchSuggestion = analyticsCall(
       type,
     }),
 )
-/** Category cards of the shop; the home pages' have a function of this name in home.ts. */
+/** Tracks the shop's category cards. home.ts has a function of the same name for those of the home pages. */
 export const trackTapCategoryCard = analyticsCall((categoryName: string, index: number) =>
   trackEvent(AnalyticEvents.BROWSE_TAP_CATEGORY_CARD, { category_name: categoryName, index }),
 )

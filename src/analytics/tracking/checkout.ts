@@ -7,7 +7,7 @@ import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
 import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
 import type { BasketItem } from './shopping'
 
-/** What is paid for. */
+/** Lists the basket's items in the form that the shopping events take. */
 export const itemsOf = (basket: NativeBasket | undefined): BasketItem[] =>
   present(basket?.items).map(({ id, name, total, quantity }) => ({
     item_id: id ?? '',
@@ -21,7 +21,7 @@ export const couponsOf = (basket: NativeBasket | undefined): string =>
     .flatMap(({ promotion }) => promotion ?? [])
     .join()
 
-// The standard shopping events go straight to the service: they count whatever the analytics switch says.
+// The standard shopping events go straight to the service, so they are sent even when analytics is switched off.
 
 export const trackAddShippingInfo = analyticsCall(async (shippingTier: string) => {
   trackForThirdParty(ThirdPartyAnalytics.ADD_SHIPPING_INFO)
@@ -31,7 +31,7 @@ export const trackAddShippingInfo = analyticsCall(async (shippingTier: string) =
 export const trackAddPaymentInfo = analyticsCall(
   async (value: Maybe<number>, coupon: string, paymentType: Maybe<string>, items: BasketItem[]) => {
     const { currency } = sharedRegionConfig
-    // The attribution service has no event of its own for this: it gets that of the purchase, without a value.
+    // The attribution service has no event for this step, so it gets the purchase event without a value.
     void trackAppsFlyerEvent(AppsFlyerEvents.PURCHASE, { payment_type: paymentType })
     trackForThirdParty(ThirdPartyAnalytics.ADD_PAYMENT_INFO)
     await firebaseAnalytics.logEvent('add_payment_info', {
@@ -73,7 +73,7 @@ export const trackPurchase = analyticsCall(
   },
 )
 
-/** "DELIVERY", "COLLECTION", or the option that was chosen. */
+/** `shippingMethod` is "DELIVERY", "COLLECTION", or the option that was chosen. */
 export const trackAddDeliveryOption = analyticsCall((shippingMethod: string) =>
   trackEvent(AnalyticEvents.CHECKOUT_ADD_DELIVERY_OPTION, { shipping_method: shippingMethod }),
 )

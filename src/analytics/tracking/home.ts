@@ -9,7 +9,7 @@ export const trackTapArticleSlide = analyticsCall(
       slide_text: slideText ?? null,
     }),
 )
-/** Category cards of the home pages; the shop's have a function of this name in browse.ts. */
+/** Tracks the home pages' category cards. browse.ts has a function of the same name for those of the shop. */
 export const trackTapCategoryCard = analyticsCall((categoryName: string, index: number) =>
   trackEvent(AnalyticEvents.HOME_TAP_CATEGORY_CARD, { category_name: categoryName, index }),
 )

@@ -10,7 +10,7 @@ export const trackAttPreferences = analyticsCall((accepted: boolean) =>
 export const trackNotificationPermission = analyticsCall((accepted: boolean) =>
   trackEvent(AnalyticEvents.ONBOARDING_ENABLE_PUSH_NOTIFICATIONS, { accepted }),
 )
-/** Only a "yes" counts. */
+/** Only a granted permission is reported. */
 export const trackLocationPermission = analyticsCall((isGranted: boolean) => {
   if (isGranted) void trackAppsFlyerEvent(AppsFlyerEvents.LOCATION_OPT_IN)
 })

@@ -96,7 +96,7 @@ export const trackSelectProduct = analyticsCall(
     const list = { item_list_id: itemListId, item_list_name: itemListName }
     trackForThirdParty(ThirdPartyAnalytics.SELECT_ITEM)
     await firebaseAnalytics.logEvent('select_item', { items: [item], ...list, content_type: 'product' })
-    // Not through trackEvent: this one counts whatever the analytics switch says.
+    // This bypasses `trackEvent`, so that it is sent even when analytics is switched off.
     await firebaseAnalytics.logEvent(AnalyticEvents.BROWSE_SELECT_ITEM, {
       ...item,
       ...list,

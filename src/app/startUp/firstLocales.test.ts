@@ -21,7 +21,7 @@ const locations = [
   { siteId: 20, countryCode: 'IE', defaultLanguage: 'ga', supportedLanguages: [] },
 ]
 
-/** Gives the site and locale that requests go out with after a start on such a device. */
+/** Returns the site and locale that requests carry after a start on a device with this locale. */
 async function startOn(locale: string) {
   const [languageCode = '', countryCode = ''] = locale.split('-')
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode, countryCode })

@@ -39,7 +39,7 @@ async function getFromGateway<Body>(path: string, currency: string | undefined, 
 export const fetchLocations = () =>
   getFromGateway<{ locations?: RegionLocation[] }>('/locations', 'GBP', 'mobile specific locations', ' :')
 
-/** An answer without a configuration is none: the app could not be drawn from it. */
+/** An answer without a configuration counts as a failure, because the app cannot render without one. */
 export async function fetchRegionConfig(): Promise<RegionConfig> {
   const what = 'region config'
   const { currency } = sharedRegionConfig

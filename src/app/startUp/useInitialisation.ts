@@ -14,7 +14,7 @@ const deriveInitialiseState = (list: LoadItem[]): InitialiseState =>
       ? 'error'
       : 'finished'
 
-/** How far the start is. Too long a wait counts as a failure, from which a late answer still recovers. */
+/** Tracks the progress of start-up. A timeout counts as a failure, but a late answer still recovers from it. */
 export function useInitialisation(list: LoadItem[]) {
   const derived = deriveInitialiseState(list)
   const [attempt, setAttempt] = useState(0)
@@ -30,7 +30,7 @@ export function useInitialisation(list: LoadItem[]) {
     })
   })
   useEffect(() => {
-    // The next wait, for another region, has its own time.
+    // The next wait, after a change of region, gets a fresh timeout.
     if (derived !== 'pending') return setGivenUp(undefined)
     const timer = setTimeout(() => giveUp(), TIMEOUT)
     return () => clearTimeout(timer)

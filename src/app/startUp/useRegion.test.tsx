@@ -21,7 +21,7 @@ function Start() {
   )
 }
 
-/** The texts come when they are let through, the rest at once. */
+/** Starts with the translations held back until the test releases them. All other requests are answered at once. */
 function start() {
   const letThrough: (() => void)[] = []
   const { backend } = renderApp(<Start />, {
@@ -43,7 +43,7 @@ it('asks again at another try, also when the first request never ends', async ()
   letThrough[1]?.()
   await wait(1)
   expect(screen.getByText('finished')).toBeOnTheScreen()
-  // What had arrived was kept.
+  // The configuration had already arrived, so it was not fetched again.
   expect(backend.sent.filter(({ name }) => name.endsWith('/mobile/config'))).toHaveLength(1)
 })
 

@@ -29,7 +29,7 @@ const store = {
 
 type Checkout = GetCheckoutDataForPaymentQuery['checkout']
 
-/** What the checkout's screens have loaded. */
+/** Fills the cache as the checkout screens would have. */
 function load({ location = store, total = 24.9 }: { location?: object | null; total?: number | null } = {}) {
   const { cache } = graphqlClient
   const customer = { email: 'ann@example.com', customerId: '7' }

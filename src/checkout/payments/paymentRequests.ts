@@ -14,18 +14,18 @@ import {
 } from './paymentRequests.generated'
 import { getShownAmount } from './showDropIn'
 
-// The payment sheet leaves it to the script to talk to the backend. All that a payment needs besides the method has been
-// loaded by the checkout's screens.
+// The payment sheet does not call the backend itself, but asks for these requests. It supplies the payment method, and
+// the rest comes from the cache, which the checkout screens have filled.
 
 export type MakePaymentRequest = {
-  /** What the sheet knows of the method. It goes to the backend as it is. */
+  /** The sheet's data for the payment method, which is passed to the backend unchanged. */
   method: unknown
-  /** Without one a card is put by, and nothing paid. */
+  /** Without a checkout id, the card is only saved and nothing is paid. */
   checkoutId?: string
   shouldStorePaymentMethod?: boolean
 }
 
-/** The fields that the backend takes: what the cache holds also names a type. */
+/** Picks the fields that the backend accepts: a cached address also has a `__typename`. */
 function sent(address: Partial<PaymentAddressFragment> | null | undefined) {
   if (!address) return {}
   const { addressLine1, addressLine2, city, state, postalCode, country } = address
@@ -52,7 +52,7 @@ export async function createCheckoutPayment(
   })?.nativeBasket
   if (typeof basket?.total !== 'number') throw new Error('No basket information is available')
   const amount = String(basket.total)
-  // Another way of delivery may have been saved since the sheet was opened.
+  // Another delivery option may have been saved since the sheet opened. Never charge a total that it does not show.
   if (amount !== (getShownAmount() ?? amount)) throw new Error('The total has changed')
   return sendPayment({
     method,
@@ -70,7 +70,7 @@ export async function createCheckoutPayment(
   })
 }
 
-/** Saves a card for the signed-in shopper, by a payment of nothing. */
+/** Saves a card for the signed-in shopper by making a payment of zero. */
 export async function createSavedCardPayment(method: unknown) {
   const user = graphqlClient.cache.readQuery({ query: GetUserDataForPaymentsDocument })?.userData
   if (!user) throw new Error('No session available')
@@ -83,7 +83,7 @@ export async function createSavedCardPayment(method: unknown) {
   })
 }
 
-/** The sheet shows one message. */
+/** Throws only the first GraphQL error, because the sheet shows one message. */
 function fail(failure: unknown): never {
   throw CombinedGraphQLErrors.is(failure) ? new Error(failure.errors[0]?.message) : failure
 }
@@ -97,7 +97,7 @@ export async function makePayment({ method, checkoutId, shouldStorePaymentMethod
   return data.makePayment
 }
 
-/** With what the shopper has told the bank meanwhile. */
+/** Continues a payment with the result of the bank's check of the shopper. */
 export async function confirmPayment({ transactionId, paymentId, payload }: ConfirmPaymentMutationVariables) {
   const variables = { transactionId, paymentId, payload }
   const { data } = await graphqlClient

@@ -4,7 +4,7 @@ import type { MakePaymentRequest } from './paymentRequests'
 
 const load = () => import('./paymentRequests')
 
-/** Called at the start, before anything shows. What the requests do loads with the first one. */
+/** Runs at the start, before the first render. The handlers' code is loaded on the first request. */
 export function registerPaymentRequests(): void {
   registerRequest('ConfirmPayment', async (payload: ConfirmPaymentMutationVariables) =>
     (await load()).confirmPayment(payload),

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { useGetPaymentMethodsQuery, type GetPaymentMethodsQuery } from './paymentMethods.generated'
 
-/** How an amount can be paid, and with which cards of the shopper's. */
+/** The methods by which an amount can be paid, and the shopper's saved cards. */
 export type PaymentMethods = NonNullable<GetPaymentMethodsQuery['paymentMethods']>
 
-/** Asked for as soon as there is an amount, and again for another one. */
+/** Fetches the payment methods as soon as there is an amount, and again when it changes. */
 export function usePaymentMethods(
   amount: string | undefined,
   includeSavedPaymentMethods: boolean,
@@ -20,7 +20,7 @@ export function usePaymentMethods(
   const [called, setCalled] = useState(false)
   if (amount !== undefined && !called) setCalled(true)
 
-  /** Answers nothing when they cannot be had. */
+  /** Resolves to undefined if the request fails. */
   const refetch = (): Promise<PaymentMethods | undefined> =>
     query.refetch().then(
       ({ data }) => data?.paymentMethods ?? undefined,

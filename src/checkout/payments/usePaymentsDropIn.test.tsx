@@ -5,7 +5,7 @@ import { tellOutcome } from '@/platform/paymentDropIn/listeners'
 import { renderApp } from '@/testing/renderApp'
 import { usePaymentsDropIn } from './usePaymentsDropIn'
 
-// Without the shell's own sheet a showing fails at once; here it stays open.
+// Without the native sheet, `show` fails at once. This mock keeps the sheet open.
 const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
 
 const result = { transactionId: 't1', paymentReference: 'r1', paymentDetails: {} }

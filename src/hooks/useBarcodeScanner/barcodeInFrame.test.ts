@@ -1,14 +1,16 @@
 import { Spacing } from '@/theme/sizes'
 import { barcodeInFrame } from './barcodeInFrame'
 
-/** A phone's screen over a film whose sides are cut off: the window is 103.6 to 376.4 across and 189.2 to 367.3 down. */
+/**
+ * On this phone the video is cropped at the sides. The scan window spans 103.6 to 376.4 across and 189.2 to 367.3 down.
+ */
 const phone = {
   width: 375,
   height: 812,
   frame: { width: 640, height: 480 },
   maskDimensions: { x: 0, y: 240, width: 375, height: 226 },
 }
-/** A tablet that is held upright, then turned; its frame is its screen. */
+/** This tablet was held upright and then rotated. Its camera frame matches its screen. */
 const turned = {
   width: 1024,
   height: 768,
@@ -45,7 +47,7 @@ it.each<[string, typeof phone, Box, boolean]>([
   const read = (corners: ReturnType<typeof cornersOf>) =>
     barcodeInFrame({ ...scene, barcode: { value: '1', corners } })
   expect(read(cornersOf(box))).toBe(isIn)
-  // Held upside down; iPhones give the corners in any order.
+  // The code may be held upside down, and iPhones report the corners in any order.
   expect(read(cornersOf(box).reverse())).toBe(isIn)
 })
 

@@ -7,8 +7,8 @@ export type MaskLayout = Size & { x: number; y: number }
 type Scene = Size & { barcode: Detection; frame: Size; maskDimensions: MaskLayout }
 
 /**
- * Whether all of a code lies within the scan window. Width and height are the screen's: the frame lies as the screen
- * does, is as high, and what is wider of it is cut off at both sides alike.
+ * Returns whether a code lies entirely within the scan window. `width` and `height` are the screen's. The camera frame
+ * has the screen's orientation and height, and any extra width is cropped equally on both sides.
  */
 export function barcodeInFrame({ barcode, frame, maskDimensions, width, height }: Scene): boolean {
   if (barcode.corners.length !== 4) return false

@@ -10,7 +10,7 @@ import {
 
 const { DETAIL, SEARCH, CATEGORIES } = BrowseStackScreens
 
-/** The tab that the scanner was opened from, and the stack in it that holds product pages where that is not the tab's own. */
+/** Returns the tab that the scanner was opened from and, if product pages live in a nested stack there, that stack. */
 function homeOf(origin: RouteName | undefined): [tab: RouteName, browseStack?: RouteName] {
   if (origin === CATEGORIES) return [MainTabsScreens.BROWSE]
   if (origin === AccountStackScreens.FAVOURITES) return [MainTabsScreens.ACCOUNT, AccountStackScreens.BROWSE]
@@ -18,7 +18,7 @@ function homeOf(origin: RouteName | undefined): [tab: RouteName, browseStack?: R
   return [MainTabsScreens.HOME, MainTabsScreens.BROWSE]
 }
 
-// Going to the tabs closes what lies above them, the scanner too.
+// Navigating to the tabs closes every screen above them, including the scanner.
 
 export function openProduct(
   found: { skuId: string; productId: string },
@@ -38,7 +38,7 @@ export function openProduct(
   })
 }
 
-/** In the shop's own tab, with its first page beneath. */
+/** Opens the search in the shop tab, with that tab's first page beneath it. */
 export const typeToSearch = (): void =>
   navigate(MainStackScreens.MAIN_TABS, {
     screen: MainTabsScreens.BROWSE,

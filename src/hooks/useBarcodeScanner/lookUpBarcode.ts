@@ -5,7 +5,7 @@ import { logError } from '@/utils/log'
 
 const nothing = { productId: '', skuId: '' }
 
-/** The product that a code stands on, or why there is none. */
+/** Returns the product that has this barcode, or the reason why there is none. */
 export async function lookUpBarcode(barcode: string) {
   try {
     const { data } = await graphqlClient.query({

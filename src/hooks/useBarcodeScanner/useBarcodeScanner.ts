@@ -14,22 +14,22 @@ import { openProduct, typeToSearch } from './leaveScanner'
 import { lookUpBarcode } from './lookUpBarcode'
 import { useCamera } from './useCamera'
 
-/** In milliseconds: the shopper sees the picture stand still before the look-up shows. */
+/** How long the frozen picture shows before the look-up starts, in milliseconds. */
 const BEFORE_LOOK_UP = 100
 
-/** From the camera's frames to the product that a code stands on, which opens where the scanner was opened from. */
+/** Reads barcodes from the camera's frames, looks up the product, and opens it where the scanner was opened from. */
 export function useBarcodeScanner(origin: RouteName | undefined) {
   const isFocused = useIsFocused()
   const { width, height } = useWindowSize()
   const { isWarmingUp, setIsActive, ...camera } = useCamera()
-  /** The one that is looked up. */
+  /** Holds the code that is being looked up. */
   const [code, setCode] = useState('')
   const [isScan, setIsScan] = useState(false)
   const [matchNotFound, setMatchNotFound] = useState(false)
   const [maskDimensions, setMaskDimensions] = useState<MaskLayout>({ x: 0, y: 0, width: 0, height: 0 })
   const lastFrame = useRef<Size>(undefined)
 
-  /** Codes are measured by the frame before theirs, the first ones by the window. */
+  /** Codes are measured against the size of the previous frame. The first ones are measured against the window. */
   function onFrame(found: Detection[], size: Size) {
     const frame = lastFrame.current ?? { width, height }
     lastFrame.current = size
@@ -52,7 +52,7 @@ export function useBarcodeScanner(origin: RouteName | undefined) {
   })
   useEffect(() => {
     if (!code) return
-    // Whoever has gone on, to the scanner's explanation too, is not called away from there by a late answer.
+    // A late answer must not pull away a shopper who has moved to another screen, even the scanner's help.
     if (!isFocused) return forget()
     let isWanted = true
     trackBarcodeRecognised(code)

@@ -6,18 +6,18 @@ import { isCameraPermissionGranted } from '../permissions'
 import { usePermissions } from '../usePermissions'
 import { useIsForeground } from './useIsForeground'
 
-/** In milliseconds, from when the scanner is on show until the camera runs. */
+/** The delay between showing the scanner and starting the camera, in milliseconds. */
 const BEFORE_START = 500
-/** In milliseconds, in which a camera that was just found warms up. */
+/** How long a camera gets to warm up after it was found, in milliseconds. */
 const WARM_UP = 400
 
-/** The phone's camera: whether there is one, whether it may be used, and when it runs. */
+/** Tracks whether the phone has a camera, whether the app may use it, and whether it is running. */
 export function useCamera() {
   const isFocused = useIsFocused()
   const isForeground = useIsForeground()
   const isOnShow = isFocused && isForeground
   const { askForCameraPermissionToggle } = usePermissions()
-  /** Null until it is known. */
+  /** This is null until the permission has been checked. */
   const [isCameraAccess, setCameraAccess] = useState<boolean | null>(null)
   const [isCameraMissing, setCameraMissing] = useState(false)
   const [isWarmingUp, setWarmingUp] = useState(true)
@@ -30,7 +30,7 @@ export function useCamera() {
     const isThere = await hasCamera()
     setCameraMissing(!isThere)
     if (!isThere) return
-    // Once for each opening: Android takes a second "no" for the last word.
+    // We prompt only once per opening, because Android treats a second refusal as final.
     if (!(await isCameraPermissionGranted())) {
       asked.current = asked.current ?? askForCameraPermissionToggle()
       await asked.current

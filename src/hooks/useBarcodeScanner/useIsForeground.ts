@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { AppState } from 'react-native'
 
-/** Whether the app is what the shopper looks at. */
 export function useIsForeground(): boolean {
   const [isForeground, setForeground] = useState(true)
   useEffect(() => {

@@ -16,7 +16,7 @@ export const AnimationPlayer: Player = ({ ref, ...props }) => {
     <LottieView
       {...props}
       ref={view}
-      // An iPhone forgets that it was to play what it is still fetching.
+      // iOS ignores a `play` that arrives while the animation is still loading.
       onAnimationLoaded={() => isWanted.current && view.current?.play()}
     />
   )

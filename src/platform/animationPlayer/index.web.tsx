@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { startAnimation, type PageAnimation } from './pageAnimation'
 import type { AnimationPlayer as Player } from './types'
 
-/** The phones' library would fetch its engine from a public server. */
+/** The browser has its own player, because the phones' library would fetch its engine from a public server. */
 export const AnimationPlayer: Player = ({
   ref,
   source,

@@ -1,9 +1,9 @@
 import type { AnimationDocument } from './types'
 
-// What the app's own animations are written with: the part of the format that they need.
+// The app's own animations are written with these helpers, which cover the part of the Lottie format that they need.
 
 type Step = readonly [frame: number, ...value: number[]]
-/** The handles of the curve between two steps, each as part of the time and of the way. */
+/** The Bézier handles between two keyframes: x is a fraction of the time, and y a fraction of the change. */
 type Ease = readonly [x: number, y: number, nextX: number, nextY: number]
 
 export const still = (value: unknown) => ({ a: 0, k: value })
@@ -13,13 +13,13 @@ export const moving = ([x, y, nextX, nextY]: Ease, ...steps: Step[]) => ({
   k: steps.map(([t, ...s]) => ({ t, s, o: { x, y }, i: { x: nextX, y: nextY } })),
 })
 
-/** The colour as "#rrggbb". */
+/** Converts a colour from "#rrggbb" to the Lottie format. */
 export const paint = (colour: string) =>
   still([...[1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255), 1])
 
 export const fill = (colour: string) => ({ ty: 'fl', c: paint(colour), o: still(100), r: 1 })
 
-/** With round ends and corners. */
+/** Makes a stroke with round ends and corners. */
 export const stroke = (colour: string, width: number) => ({
   ty: 'st',
   c: paint(colour),
@@ -29,7 +29,7 @@ export const stroke = (colour: string, width: number) => ({
   lj: 2,
 })
 
-/** Leaves of the outlines before it what lies between two hundredths of their length. */
+/** Trims the outlines before it to the part between `start` and `end`, given in percent of their length. */
 export const trim = (start: object, end: object) => ({ ty: 'tm', s: start, e: end, o: still(0), m: 1 })
 
 export const ellipse = (width: number, height = width) => ({
@@ -38,7 +38,9 @@ export const ellipse = (width: number, height = width) => ({
   s: still([width, height]),
 })
 
-/** The line of an SVG path of "M", "L" and "C", which a fill closes. The format counts handles from their corners. */
+/**
+ * Converts an SVG path of "M", "L" and "C" commands; a fill closes it. Lottie's handles are relative to their vertices.
+ */
 export function outline(path: string) {
   const corners: number[][] = []
   const before: number[][] = []
@@ -58,7 +60,7 @@ export function outline(path: string) {
 
 const unmoved = { p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) }
 
-/** `moves` are its position (p), size (s), turn (r) and opacity (o), where they are not the usual ones. */
+/** `moves` overrides the layer's default position (p), scale (s), rotation (r) and opacity (o). */
 export const layer = (shapes: object[], moves: object) => ({
   ty: 4,
   st: 0,
@@ -68,7 +70,7 @@ export const layer = (shapes: object[], moves: object) => ({
 
 type Measures = { width: number; height: number; frameRate: number; length: number }
 
-/** The first layer lies on top. Each is there from the first frame to the last, unless it says otherwise. */
+/** The first layer is on top. Each layer lasts from the first frame to the last, unless it sets its own range. */
 export const animation = (
   { width, height, frameRate, length }: Measures,
   layers: object[],

@@ -6,7 +6,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type AnimationDocument = AnimationObject
 
 export type AnimationHandle = {
-  /** From the start, also when it has yet to be fetched. */
+  /** Plays from the start, even if the animation has not loaded yet. */
   play(): void
   /** Stops at the first frame. */
   reset(): void
@@ -21,9 +21,9 @@ export type AnimationPlayerProps = {
   loop: boolean
   speed?: number
   resizeMode?: 'contain' | 'cover'
-  /** Paints what the layers of these names fill or outline; as "#rrggbb". */
+  /** Recolours the fills and strokes of the layers with these names. Colours are "#rrggbb". */
   colorFilters?: { keypath: string; color: string }[]
-  /** Without a size nothing shows. */
+  /** The style must give a size, or nothing shows. */
   style: StyleProp<ViewStyle>
   testID?: string
 }

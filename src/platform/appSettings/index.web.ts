@@ -1,4 +1,4 @@
 import { record } from '../recorder'
 
-/** No page may open the browser's settings. */
+/** A web page cannot open the browser's settings, so the call is only recorded. */
 export const openAppSettings = (): void => record('system', 'openAppSettings')

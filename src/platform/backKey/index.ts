@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native'
 
-/** Android's back key, or the gesture in its place, only calls `onPress` until the returned function is called. */
+/** Makes Android's back key or back gesture call only `onPress`, until the returned function is called. */
 export function holdBackKey(onPress?: () => void): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     onPress?.()

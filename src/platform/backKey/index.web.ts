@@ -1,2 +1,2 @@
-/** A browser's way back is its history, which belongs to the shopper. */
+/** A browser has no back key to intercept, and its history belongs to the shopper. */
 export const holdBackKey = () => () => undefined

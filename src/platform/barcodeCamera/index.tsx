@@ -5,7 +5,7 @@ import { device } from '../device'
 import { windowSize } from '../size'
 import type { CameraViewProps, Point, Size } from './types'
 
-/** A phone without one says so as soon as the view wants to start it. */
+/** This is always true here: a phone without a camera reports that when the view tries to start it. */
 export const hasCamera = async (): Promise<boolean> => true
 
 const barcodeTypes: BarcodeType[] = [
@@ -28,9 +28,9 @@ type Scanned = { data: string; cornerPoints?: Point[] }
 
 /** Fills the parent with what the back camera sees. */
 export function CameraView({ isActive, isTorchOn, testID, onFailed, onFrame }: CameraViewProps) {
-  // Corners come in the view's own points, so the view is the frame.
+  // Corners are reported in the view's own coordinates, so the view's size serves as the frame.
   const frame = useRef<Size>(undefined)
-  // Android's camera runs for as long as its view is there.
+  // Android's camera runs for as long as its view is mounted.
   if (!isActive && device.os === 'android') return null
   return (
     <Camera
@@ -42,7 +42,7 @@ export function CameraView({ isActive, isTorchOn, testID, onFailed, onFrame }: C
       barcodeScannerSettings={{ barcodeTypes }}
       onLayout={({ nativeEvent }) => (frame.current = nativeEvent.layout)}
       onMountError={({ message }) => onFailed(message)}
-      // iPhones do not tell where a code of the older kinds lies, whatever the library's type says.
+      // iOS reports no corners for some older kinds of barcode, although the library's type promises them.
       onBarcodeScanned={({ data, cornerPoints }: Scanned) =>
         onFrame([{ value: data, corners: cornerPoints ?? [] }], frame.current ?? windowSize())
       }

@@ -3,14 +3,14 @@ import { watchFilm } from './film'
 import type { CameraViewProps } from './types'
 
 export async function hasCamera(): Promise<boolean> {
-  // Only a page that came over a safe line has any devices.
+  // Browsers offer `mediaDevices` to secure origins only.
   const devices = (await (navigator as Partial<Navigator>).mediaDevices?.enumerateDevices()) ?? []
   return devices.some(({ kind }) => kind === 'videoinput')
 }
 
 const fill = { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' } as const
 
-/** Fills the parent with what the back camera sees. Pages have no say over a torch. */
+/** Fills the parent with what the back camera sees. A web page cannot switch on the torch. */
 export function CameraView({ isActive, testID, ...events }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null)
   const onFailed = useEffectEvent(events.onFailed)

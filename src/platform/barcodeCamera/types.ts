@@ -5,13 +5,13 @@ export type Point = { x: number; y: number }
 export type Detection = { value: string; corners: readonly Point[] }
 
 export type CameraViewProps = {
-  /** While it is not, the camera is off. */
+  /** The camera is off while this is false. */
   isActive: boolean
-  /** Only where the device has a torch. */
+  /** This has no effect on a device without a torch. */
   isTorchOn: boolean
   testID: string
-  /** The camera or what reads its codes could not be started. */
+  /** Called when the camera or the barcode reader could not be started. */
   onFailed(reason: unknown): void
-  /** The frame is as large a part of the picture as the view shows, and lies as the view does. */
+  /** `frame` is the size of the part of the picture that the view shows, in the view's orientation. */
   onFrame(found: Detection[], frame: Size): void
 }

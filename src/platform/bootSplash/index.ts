@@ -1,10 +1,10 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen'
 
-/** Or the system takes its picture away as soon as anything is drawn. To be called at start. */
+/** Call this at start-up, or the system hides its splash image as soon as anything renders. */
 export const keepBootSplash = (): void => void preventAutoHideAsync()
 
 /** Does nothing the second time. */
 export const hideBootSplash = hide
 
-/** Draws the app behind the picture, while the first answers are on their way. */
+/** Renders the app behind the splash image at once, while the first requests are still running. */
 export const drawBehindBootSplash = (draw: () => void, _answers: Promise<unknown>): void => draw()

@@ -1,6 +1,6 @@
 import type { TextLayoutEvent } from 'react-native'
 
-/** A line keeps the blank, hyphen or slash at which it was wrapped. */
+/** A line includes the space, hyphen or slash at which it was wrapped, so any other ending means a split word. */
 const endsInWord = ({ text }: { text: string }) => /[^\s/-]$/.test(text)
 
 /** Spread on a text: calls `onBreak` when one of its words is too long for a line and is split. */

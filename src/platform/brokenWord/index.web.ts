@@ -8,7 +8,7 @@ function hasBrokenWord({ firstChild: text }: Element): boolean {
   })
 }
 
-/** The browser's renderer reports no lines, so the page is asked how many boxes each word takes. */
+/** React Native Web reports no text lines, so this counts the boxes that each word takes in the DOM. */
 export const watchWords = (onBreak: () => void): object => ({
   onLayout: ({ nativeEvent }: { nativeEvent: { target: Element } }) => {
     if (hasBrokenWord(nativeEvent.target)) onBreak()

@@ -1,4 +1,4 @@
 import type { BrowserHistory } from './types'
 
-/** Phones have a back button or gesture of their own, which the navigation library answers. */
+/** Phones have their own back button or gesture, which the navigation library handles. */
 export const browserHistory: BrowserHistory = { follow: () => undefined }

@@ -1,17 +1,17 @@
 import type { BrowserHistory } from './types'
 
-/** Which of our entries the browser stands on, the first being 0. It outlives a reload. */
+/** Returns the index of the current history entry, counting ours from 0. It survives a reload. */
 const entry = () => (history.state as { at?: number } | null)?.at ?? 0
 
-/** The last of them on the screen on top. */
+/** Returns the last matching element on the topmost screen. */
 const shown = (selector: string) =>
   [...document.querySelectorAll(selector)].findLast((element) => !element.closest('[inert]'))
 
 const openDialog = () => shown('[aria-modal=true]')
-/** It closes by itself at that key, as a map's callout does. */
+/** Finds an open popup that handles Escape itself, such as a map's callout. */
 const openPopup = () => shown('[aria-haspopup][aria-expanded=true]')
 
-/** Dialogs know that key. Some hear it on its way down, some on its way up. */
+/** Closes the open dialog by sending it Escape. Some dialogs listen for keydown and some for keyup. */
 function closeDialog(): boolean {
   const dialog = openDialog()
   for (const type of ['keydown', 'keyup']) {
@@ -21,20 +21,20 @@ function closeDialog(): boolean {
 }
 
 /**
- * One entry for each step back, all under the same address. Going forward opens nothing again: it could lead back into
- * a checkout that is paid.
+ * Keeps one history entry for each step back, all with the same address. Going forward reopens nothing, because it
+ * could lead back into a checkout that is already paid.
  */
 export const browserHistory: BrowserHistory = {
   follow({ count, back, isWindow, listen }) {
     let at = entry()
-    let isMoving = false // the browser reports a move of ours a while later
+    let isMoving = false // the browser reports our own moves asynchronously
     let watch: ReturnType<typeof setInterval> | undefined
 
     const move = (steps: number) => {
       const from = entry()
       isMoving = true
       history.go(steps)
-      // Chromium keeps a move to itself when a window opens meanwhile, as that for signing in does.
+      // We poll because Chromium fires no popstate if a window, such as the sign-in popup, opens during the move.
       clearInterval(watch)
       watch = setInterval(() => entry() !== from && arrive(), 300)
     }
@@ -53,16 +53,16 @@ export const browserHistory: BrowserHistory = {
     addEventListener('popstate', () => {
       if (!isMoving) {
         if (entry() > at) return move(at - entry())
-        // A move of ours that is reported late is no wish to go back.
+        // A late popstate from one of our own moves must not be taken for the back button.
         if (entry() < at && !closeDialog()) while (count() > entry() && back());
       }
       arrive()
     })
-    // Before any dialog hears of it: what it closes must still be there.
+    // This listens in the capture phase, so that it sees an open dialog before the same key press closes it.
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || openDialog() || openPopup() || !isWindow()) return
       back()
-      // It was not meant for the screen beneath.
+      // The screen beneath must not get this key press too.
       event.stopPropagation()
     }
     addEventListener('keydown', onKey, true)

@@ -1,8 +1,8 @@
 /** The app's open screens, as the browser's back button steps through them. */
 export type Steps = {
-  /** How often one can go back until the app is left. */
+  /** Returns how many steps back are possible before the app is left. */
   count(): number
-  /** False when the screen on top refuses to close. */
+  /** Goes one step back. Returns false when the top screen refuses to close. */
   back(): boolean
   /** Whether the screen on top is a window over the others, which the Escape key closes. */
   isWindow(): boolean

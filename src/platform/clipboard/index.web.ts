@@ -1,4 +1,6 @@
-/** As browsers did it before there was a clipboard to write to. They answer, too, when nothing was copied. */
+/**
+ * Copies with the legacy `execCommand`. That can report success when nothing was copied, so the event is checked too.
+ */
 function copyByCommand(text: string): boolean {
   let isCopied = false
   const copy = (event: ClipboardEvent) => {
@@ -12,7 +14,7 @@ function copyByCommand(text: string): boolean {
   return isDone && isCopied
 }
 
-/** Rejects when the browser refuses. On addresses without https there is only the old way. */
+/** Rejects when the browser refuses. Without https only the legacy command is available. */
 export async function writeClipboard(text: string): Promise<void> {
   const clipboard = navigator.clipboard as Clipboard | undefined
   const isWritten = await clipboard?.writeText(text).then(

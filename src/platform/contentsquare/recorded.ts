@@ -6,7 +6,7 @@ const currencies = { GBP: 'GBP', EUR: 'EUR' } as const
 /** The session-replay service. */
 export const contentsquare = harmless({
   optIn: () => record('contentsquare', 'optIn'),
-  /** Links of the service's own, by which its people look into a running app. */
+  /** Handles the service's own links, which its tools use to inspect a running app. */
   handleUrl: (url: string) => record('contentsquare', 'handleUrl', url),
   screenView: (name: string) => record('contentsquare', 'screenView', name),
   transaction: (value: number, currency: 'GBP' | 'EUR', id?: string | null) =>
@@ -14,5 +14,5 @@ export const contentsquare = harmless({
   sendDynamicVar: (key: string, value: string) => record('contentsquare', 'sendDynamicVar', key, value),
 })
 
-/** The service's own constant for a currency; it is told of no others than these. */
+/** Returns the service's constant for a currency. Anything but euros is reported as pounds. */
 export const getContentSquareCurrency = (code: string) => (code === 'EUR' ? currencies.EUR : currencies.GBP)

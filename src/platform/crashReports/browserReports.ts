@@ -1,2 +1,2 @@
-/** What is used of the service's library for browsers, so that the rest of it stays out of the bundle. */
+/** Only these parts of the service's browser library are exported, so that the rest stays out of the bundle. */
 export { addBreadcrumb, addEventProcessor, captureException, init, setTag, setUser } from '@sentry/react'

@@ -10,9 +10,9 @@ export const crashReports: CrashReports = {
     Sentry.init({
       ...common,
       ...service,
-      // Reports go out from the script: a native layer that nobody has started would swallow them.
+      // Reports are sent from JavaScript, because a native layer that was never started would swallow them.
       enableNative: false,
-      // Else every request, to whomever, says which release this is and which start of it.
+      // Otherwise every request, to any host, would carry headers that identify this release and this run.
       tracePropagationTargets: [],
       integrations: [routingInstrumentation],
     })
@@ -27,7 +27,7 @@ export const crashReports: CrashReports = {
   setUser: (id) => Sentry.setUser(id === null ? null : { id }),
   setTag: Sentry.setTag,
   crashNatively() {
-    // The library's own call refuses while reports go out from the script.
+    // The library's own crash call refuses to work while `enableNative` is off.
     const reporter = NativeModules.RNSentry as { crash(): void } | undefined
     reporter?.crash()
     return Boolean(reporter)

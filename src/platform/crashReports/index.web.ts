@@ -4,7 +4,7 @@ import type { CrashReports } from './types'
 
 type Report = (library: typeof Library) => void
 
-/** When the shop is long there, in milliseconds: the library would only hold up the start. */
+/** How long to wait before loading the library, in milliseconds. Loading it earlier would slow down the start. */
 const LOAD_DELAY = 5000
 
 let library: typeof Library | undefined
@@ -16,7 +16,7 @@ function tell(report: Report) {
   else early.push(report)
 }
 
-/** Reports what nobody catches until the library watches for it, and calls for the library at once. */
+/** Catches unhandled errors until the library takes over. Such an error makes the library load at once. */
 function watchStart(): AbortController {
   const watch = new AbortController()
   const report = (failure: unknown) => {
@@ -30,7 +30,7 @@ function watchStart(): AbortController {
   return watch
 }
 
-/** The service's library for browsers: a third of the one for phones, which would also load here. */
+/** This uses the service's browser library. The phones' library would work here too, but is three times the size. */
 export const crashReports: CrashReports = {
   init(service) {
     let isCalled = false
@@ -38,7 +38,7 @@ export const crashReports: CrashReports = {
       if (isCalled) return
       isCalled = true
       library = await import('./browserReports').catch(() => undefined)
-      isCalled = Boolean(library) // without a network the next failure calls again
+      isCalled = Boolean(library) // if loading failed, the next error tries again
       if (!library) return
       watch.abort()
       library.init({ ...common, ...service })

@@ -9,14 +9,14 @@ export type CrashReports = {
     routingInstrumentation: RoutingInstrumentation
   }
   wrapRoot<P extends object>(Root: ComponentType<P>): ComponentType<P>
-  /** From now on every report carries these names of the running script. */
+  /** Sets the dist and release of the running bundle on all later reports. */
   nameRelease(dist: string, release: string): void
   capture(failure: unknown): void
-  /** Later reports list what happened shortly before. */
+  /** Adds a breadcrumb, which later reports list among the things that happened shortly before. */
   leaveCrumb(category: string, message: string, data: Record<string, unknown>): void
-  /** A hash; nobody's name or address belongs into a report. */
+  /** Takes a hash only, because no name or address may appear in a report. */
   setUser(idHash: string | null): void
   setTag(name: string, value: string): void
-  /** Ends the app, to see that such a crash is reported. False where there is no native side. */
+  /** Crashes the app, to test that native crashes are reported. Returns false where there is no native side. */
   crashNatively(): boolean
 }

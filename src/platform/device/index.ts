@@ -8,7 +8,7 @@ export const device: Device = {
   tablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
   model: ExpoDevice.modelName ?? '',
   modelId: (ExpoDevice.modelId as string | null) ?? ExpoDevice.modelName ?? '',
-  // On Android the library's name can be the fingerprint of a build.
+  // On Android the library's `osName` can be a build fingerprint.
   systemName: Platform.OS === 'android' ? 'Android' : (ExpoDevice.osName ?? ''),
   systemVersion: ExpoDevice.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',

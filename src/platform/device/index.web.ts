@@ -2,7 +2,7 @@ import manifest from '../manifest.json'
 import type { Device } from './types'
 
 declare global {
-  /** Set before the page loads, it makes the browser another device. */
+  /** Set this before the page loads to make the browser simulate another device. */
   var device: Partial<Device> | undefined
 }
 

@@ -1,7 +1,7 @@
 import type { Permission, PermissionStatus } from '../permissions/types'
 
 export type Device = {
-  /** The two systems that the backend and the outside services know; the browser plays one of them. */
+  /** The backend and the outside services know only these two systems, so the browser poses as one of them. */
   os: 'ios' | 'android'
   tablet: boolean
   model: string
@@ -9,10 +9,10 @@ export type Device = {
   modelId: string
   systemName: string
   systemVersion: string
-  /** Version and build number of the installed package, not of the script. */
+  /** The version and build number are those of the installed package, not of the JavaScript bundle. */
   appVersion: string
   buildNumber: string
   bundleIdentifier: string
-  /** Only of a device that the browser plays; those left out are the browser's own. */
+  /** Only a device that the browser simulates has these. Any permission left out is the browser's real one. */
   permissions?: Partial<Record<Permission, PermissionStatus>>
 }

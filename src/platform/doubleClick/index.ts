@@ -1,2 +1,2 @@
-/** Nothing to do: a page that slides in is not under the finger yet. */
+/** Phones need no guard: a page that slides in is not under the finger yet. */
 export const dropSecondClick: (duration: number) => void = () => undefined

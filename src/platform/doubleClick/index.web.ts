@@ -5,8 +5,8 @@ function drop(event: MouseEvent): void {
 }
 
 /**
- * A page opens at once, right under the pointer: the second half of a double click would press what it finds there, such
- * as "Add". For so many milliseconds it comes to nothing.
+ * Ignores the second click of a double click for `duration` milliseconds. A page opens at once, right under the
+ * pointer, so that click would press whatever is there, such as "Add".
  */
 export function dropSecondClick(duration: number): void {
   addEventListener('click', drop, true)

@@ -22,9 +22,9 @@ const fieldLook = `
   border-radius: 10px; background: none; color: inherit; font: inherit; resize: none;
 `
 
-/** The service's form in small. What is written there is recorded, and goes nowhere else. */
+/** Opens a small stand-in for the service's form. What the shopper writes is recorded and goes nowhere else. */
 export function openForm(formKey: string): void {
-  // The service asks in its own language, that of the device.
+  // The real service uses the device's language rather than the app's.
   const texts = navigator.language.startsWith('nl') ? dutch : english
   const field = document.createElement('textarea')
   field.ariaLabel = field.placeholder = texts.field

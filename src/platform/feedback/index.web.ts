@@ -5,7 +5,7 @@ import type { Feedback } from './types'
 
 let report: (error: string) => void = () => undefined
 
-/** Starts with the app, so the form loads when it is opened. */
+/** This module loads at start-up, so the form's code is loaded only when the form is opened. */
 export const feedback: Feedback = harmless({
   initialise(appKey: string, onFailure: (error: string) => void) {
     record('usabilla', 'initialise', appKey)

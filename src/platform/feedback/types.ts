@@ -1,7 +1,9 @@
 /** The outside service that asks shoppers what they think of the app. */
 export type Feedback = {
-  /** Starts it with the key of the app, before any form. The first `onFailure` hears of each form that does not load. */
+  /**
+   * Call this with the app's key before any form. The first call's `onFailure` runs for each form that fails to load.
+   */
   initialise(appKey: string, onFailure: (error: string) => void): void
-  /** Opens the service's own form of that key, above everything else. */
+  /** Opens the service's form with this key, above everything else. */
   loadForm(formKey: string): void
 }

@@ -1,4 +1,4 @@
-/** Until a file has arrived, the browser would fall back to a serif. */
+/** The fallbacks keep the browser from using a serif font until the file has loaded. */
 export const FontFamily = {
   BOLD: 'Jost-Bold, system-ui, sans-serif',
   MEDIUM: 'Jost-Medium, system-ui, sans-serif',
@@ -9,7 +9,7 @@ const files: Record<string, string> = {
   'Jost-Medium': require('@expo-google-fonts/jost/500Medium/Jost_500Medium.ttf'),
 }
 
-/** Each file is fetched when a text first wants it, and the text shows meanwhile. */
+/** Each font file is fetched when a text first needs it. The text shows in a fallback font meanwhile. */
 export function loadFonts(): void {
   for (const [name, file] of Object.entries(files)) {
     document.fonts.add(new FontFace(name, `url(${file})`, { display: 'swap' }))

@@ -1,2 +1,2 @@
-/** What the app's plain texts have in a browser, for what is drawn beside them by a style sheet. */
+/** This is the font of the app's plain texts in a browser, for elements that are styled with CSS beside them. */
 export const plainFont = "-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif"

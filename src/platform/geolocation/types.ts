@@ -1,5 +1,5 @@
-/** In degrees. */
+/** Both values are in degrees. */
 export type Position = { latitude: number; longitude: number }
 
-/** Where the device is now. Rejects when that cannot be told; ask for the permission first. */
+/** Returns the device's position, or rejects when it cannot be found. Request the permission first. */
 export type GetPosition = () => Promise<Position>

@@ -1,2 +1,2 @@
-/** Stands around everything that follows a finger. */
+/** This must wrap every component that uses gestures. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler'

@@ -1,2 +1,2 @@
-/** Gestures need no root in a browser. To load the library for it would delay each start. */
+/** Gestures need no root view in a browser, and loading the library for one would delay every start. */
 export { View as GestureRoot } from 'react-native'

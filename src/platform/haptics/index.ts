@@ -1,16 +1,16 @@
 import { impactAsync, ImpactFeedbackStyle, notificationAsync, NotificationFeedbackType } from 'expo-haptics'
 
-/** A short knock, for a press that did something. Not every device can give one. */
+/** Gives a short haptic tap for a press that did something. Not every device supports it. */
 export function actionFeedback(): void {
   impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined)
 }
 
-/** The system's pattern for something that went well. */
+/** Plays the system's haptic pattern for a success. */
 export function successFeedback(): void {
   notificationAsync(NotificationFeedbackType.Success).catch(() => undefined)
 }
 
-/** The system's pattern for something that failed. */
+/** Plays the system's haptic pattern for a failure. */
 export function failureFeedback(): void {
   notificationAsync(NotificationFeedbackType.Error).catch(() => undefined)
 }

@@ -5,6 +5,6 @@ export const askForReview: AskForReview = async () => {
   try {
     if (await isAvailableAsync()) await requestReview()
   } catch {
-    // Nobody waits for a rating.
+    // Nothing depends on the rating prompt, so a failure is ignored.
   }
 }

@@ -1,4 +1,4 @@
 import type { AskForReview } from './types'
 
-/** Browsers have no shop to rate it in. */
+/** Browsers have no app store to rate the app in. */
 export const askForReview: AskForReview = async () => undefined

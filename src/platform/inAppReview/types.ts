@@ -1,4 +1,4 @@
 /**
- * Lets the system ask for a rating in its shop, if it wants to: it decides by itself how often that may be. Never rejects.
+ * Lets the system ask for a rating in its app store. The system decides whether and how often it does. Never rejects.
  */
 export type AskForReview = () => Promise<void>

@@ -1,11 +1,11 @@
 import type { IncomingLinks } from './types'
 
-/** A page of the site is asked for by its path in the address bar. */
+/** In the browser, the path in the address bar is the incoming link. */
 export const incomingLinks: IncomingLinks = {
   async launch() {
     const { pathname, search } = location
     if (pathname === '/') return null
-    // Some links act: a reload must not do so again.
+    // Some links trigger an action, which a reload must not repeat.
     history.replaceState(null, '', '/')
     return pathname + search
   },

@@ -1,7 +1,7 @@
 /** Links that come from outside of the app. */
 export type IncomingLinks = {
-  /** The one that opened it. To be asked once. */
+  /** Returns the link that opened the app. Call it only once. */
   launch(): Promise<string | null>
-  /** Those that come while it runs; returns how to stop. */
+  /** Listens for links that arrive while the app runs. Returns the function that unsubscribes. */
   listen(listener: (link: string) => void): () => void
 }

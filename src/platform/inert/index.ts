@@ -1,8 +1,8 @@
-/** Spread on a view: while it is covered, screen readers and keys do not reach what it holds. */
+/** Spread this on a view. While it is inert, screen readers and the keyboard cannot reach its content. */
 export const inert = (isInert: boolean): object => ({
   accessibilityElementsHidden: isInert,
   importantForAccessibility: isInert ? 'no-hide-descendants' : 'auto',
-  // Else the phone would make this view only while it is covered, and move into it and out again all that it holds: a
-  // field loses the keyboard by that, and Android takes down the pages of each navigator and puts them up anew.
+  // Otherwise the native view would exist only while it is inert, and its children would be moved in and out of it. A
+  // text field loses the keyboard when that happens, and Android remounts the pages of every navigator.
   collapsable: false,
 })

@@ -1,6 +1,6 @@
 const focusBefore = new WeakMap<HTMLElement, Element | null>()
 
-/** What is covered loses the focus. It gets it back, or keys would begin anew at the top of the page. */
+/** An inert element loses the focus. We restore it afterwards, or tabbing would restart at the top of the page. */
 function cover(element: HTMLElement, isInert: boolean): void {
   if (element.inert === isInert) return
   const { activeElement, body } = document
@@ -12,7 +12,7 @@ function cover(element: HTMLElement, isInert: boolean): void {
   }
 }
 
-/** The browser's renderer does not know the page's own word for it. */
+/** React Native Web does not pass on the `inert` attribute, so it is set through a ref. */
 export const inert = (isInert: boolean): object => ({
   ref: (element: unknown) => {
     if (element instanceof HTMLElement) cover(element, isInert)

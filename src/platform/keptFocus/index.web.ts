@@ -1,4 +1,4 @@
-/** Browsers leave a control cut at the side of its list when a key gets there. */
+/** Scrolls a control fully into view when it gets keyboard focus. Browsers leave it clipped at the side of its list. */
 function showWhole({ target }: FocusEvent): void {
   if (target instanceof HTMLElement && target.tabIndex >= 0 && target.matches(':focus-visible')) {
     target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
@@ -6,15 +6,16 @@ function showWhole({ target }: FocusEvent): void {
 }
 
 /**
- * A button that is off while it works would lose the focus, and keys begin anew at the top of the page. It gets it back,
- * and what opens meanwhile can give it back too. It still reads as disabled, and its handlers take no press.
+ * Keeps the focus on a button that is disabled while it works. Otherwise tabbing would restart at the top of the page,
+ * and a dialog that opens meanwhile could not return the focus. The button still reads as disabled, and its handlers
+ * ignore presses.
  */
 export function keepFocus(): void {
   addEventListener('focusin', showWhole)
   addEventListener('focusout', ({ target }) => {
     if (!(target instanceof HTMLButtonElement) || !target.disabled) return
     queueMicrotask(() => {
-      // It may have gone on, to an alert or to another screen.
+      // The focus may already have moved to an alert or to another screen.
       if (document.activeElement !== document.body) return
       target.disabled = false
       target.focus({ preventScroll: true })

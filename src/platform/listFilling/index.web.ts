@@ -4,8 +4,9 @@ const followed = new WeakSet<Element>()
 const hidden = new WeakSet<Element>()
 
 /**
- * A list that is hidden while it glides reads its position only then, as the top. The browser puts it back where it was
- * without a word, and the list would draw its first rows above an empty page until somebody scrolls.
+ * Fires a scroll event when a hidden list is shown again. A list that is hidden while it still scrolls reads its
+ * position as 0. The browser later restores the position without an event, so the list would render its first rows and
+ * show an empty page until the shopper scrolls.
  */
 const positions = new ResizeObserver((changes) => {
   for (const { target, contentRect } of changes) {
@@ -21,8 +22,8 @@ function follow({ target }: Event): void {
 }
 
 /**
- * Long lists draw what comes into view once the page is idle, which it may not be for as long as somebody scrolls: all
- * would be blank until the end. With a limit for each round of work, in milliseconds, they no longer wait for that.
+ * Keeps long lists from going blank during scrolling. They render new rows only when the page is idle, which it may
+ * never be while the shopper scrolls. With a deadline for each batch of work, in milliseconds, they no longer wait.
  */
 export function keepListsFilled(): void {
   InteractionManager.setDeadline(10)

@@ -7,7 +7,7 @@ const looks = {
   dark: { sea: '#1c1d23', land: '#33333b', line: '#5c5c62', town: '#cdcdcd', halo: '#33333b' },
 }
 
-/** From which zoom on towns of each size are named; before that their names would cover one another. */
+/** Holds the zoom level from which towns of each size are labelled. Below it the labels would overlap. */
 const namedFrom = [5, 7, 8, 8.8]
 
 function ringOf(steps: string): L.LatLngTuple[] {
@@ -26,12 +26,12 @@ function ringOf(steps: string): L.LatLngTuple[] {
 const nameOf = (name: string) => {
   const element = document.createElement('span')
   element.textContent = name
-  // Read out, more than a hundred towns would stand before the first pin.
+  // A screen reader would otherwise read more than a hundred towns before the first pin.
   element.ariaHidden = 'true'
   return element
 }
 
-/** Coasts, borders and towns: a map without tiles from outside. Returns how to colour it. */
+/** Draws coasts, borders and towns, so that the map needs no outside tiles. Returns the function that colours them. */
 export function drawGround(map: L.Map): (isDark: boolean) => void {
   const renderer = L.canvas({ padding: 0.6 })
   const countries = outlines.split('\n').map((rings) =>

@@ -18,16 +18,16 @@ import type { CalloutButtonProps, MapMarkerProps, MapViewProps } from './types'
 const { os } = device
 const isAndroid = os === 'android'
 
-/** Smaller than any map shows. With 0, iOS would keep the extent that it has. */
+/** This extent is smaller than any map can show. With 0, iOS would keep its current extent. */
 const closest = { latitudeDelta: 1e-4, longitudeDelta: 1e-4 }
 
-/** Half of a street, in degrees: about as closely as Android's map shows one marker. iOS would go on to its roof. */
+/** This margin, in degrees, makes iOS show a single marker about as closely as Android does, not down to the roof. */
 const NEAR = 0.001
 
 const cornersOf = ({ latitude, longitude }: Position): Position[] =>
   [-NEAR, NEAR].map((side) => ({ latitude: latitude + side, longitude: longitude + side }))
 
-/** Where the markers of a map are, by their identifiers. */
+/** Holds the positions of a map's markers, by identifier. */
 const PlacesContext = createContext(new Map<string, Position>())
 
 const keysOf = (children: MapViewProps['children']) =>
@@ -35,7 +35,7 @@ const keysOf = (children: MapViewProps['children']) =>
     .map((child) => isValidElement(child) && child.key)
     .join()
 
-/** The system's map. */
+/** Shows the system's native map. */
 export function MapView({
   ref,
   initialRegion,
@@ -56,7 +56,7 @@ export function MapView({
     () => ({
       centreOn: (place) => map.current?.animateToRegion({ ...place, ...closest }, 0),
       fitTo(markerIds, around) {
-        // To markers that are named instead, iOS fits the view without the room around them.
+        // We fit to coordinates, because iOS ignores the padding when it fits to markers by their ids.
         const corners = markerIds.flatMap((id) => {
           const place = places.get(id)
           return place ? cornersOf(place) : []
@@ -70,7 +70,7 @@ export function MapView({
           .then((bounds) =>
             map.current?.fitToCoordinates(cornersAbove(os, place, bounds), { animated: true }),
           )
-          // The map is gone.
+          // This fails when the map has been unmounted meanwhile.
           .catch(() => undefined),
     }),
     [places],
@@ -83,7 +83,7 @@ export function MapView({
       initialRegion={region ?? initialRegion}
       region={region}
       maxZoomLevel={isAndroid ? 18 : undefined}
-      // Android hands a change of the padding to a map that may not be there yet, which ends the app.
+      // Android crashes if the padding changes before the native map exists.
       mapPadding={isReady ? edgePadding(os, margins) : undefined}
       onMapReady={() => {
         setReady(true)
@@ -94,7 +94,7 @@ export function MapView({
       }}
       onMarkerPress={({ nativeEvent }) => onMarkerPress(nativeEvent.coordinate)}
     >
-      {/* Android loses track of a marker when another is put in before it, so a changed list is made anew. */}
+      {/* Android loses track of a marker when another is inserted before it, so a changed list is remounted. */}
       <PlacesContext key={keysOf(children)} value={places}>
         {children}
       </PlacesContext>
@@ -122,7 +122,7 @@ export function MapMarker({ place, callout, calloutTestID, onPressCallout, ...ma
   )
 }
 
-/** Around a callout's button, which gets no presses of its own here. */
+/** Wraps a callout's button. On Android the button gets no presses of its own. */
 export const CalloutButton = ({ testID, onPress, children }: CalloutButtonProps) =>
   isAndroid ? (
     <View testID={testID}>{children()}</View>

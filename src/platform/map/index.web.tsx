@@ -19,22 +19,24 @@ import { drawGround } from './ground'
 import { styles } from './styles'
 import type { CalloutButtonProps, MapMarkerProps, MapViewProps, Margins, Region } from './types'
 
-/** Nearer than that, the ground has nothing left to show; but pins that lie close together still come apart. */
+/**
+ * Beyond this zoom the ground has no more detail. `MAX_ZOOM` is higher so that pins close together can be separated.
+ */
 const CLOSEST = 10
 const MAX_ZOOM = 13
 
-/** Half the width of a pin: one that is shown is to be there as a whole. */
+/** Half a pin's width is kept free at the edges, so that no pin is cut off. */
 const HALF_PIN = 20
 
 type Shown = {
   map: L.Map
   pins: Map<string, L.Marker>
-  /** Whose callout is open. */
+  /** The identifier of the marker whose callout is open. */
   open?: string
-  /** What others cover at the top, where a callout must not reach. */
+  /** The height that other views cover at the top. A callout must stay below it. */
   covered: number
   press(identifier: string, place: Position): void
-  /** A key has brought the focus to a pin, which may lie outside of the view or behind a callout. */
+  /** Brings a pin into view when it gets keyboard focus, as it may be off screen or behind a callout. */
   reveal(identifier: string, place: Position): void
 }
 const MapContext = createContext<Shown | null>(null)
@@ -52,7 +54,7 @@ const paddingOf = ({ top, right, bottom, left }: Margins) => ({
   paddingBottomRight: [right + HALF_PIN, bottom] as L.PointTuple,
 })
 
-/** The browser's click at the end of a drag is no press on what the drag began on. */
+/** The browser fires a click at the end of a drag, which must not press the element that the drag began on. */
 function dropClicksOfDrags(map: L.Map) {
   let isDragEnd = false
   map.on('dragend', () => {
@@ -62,7 +64,7 @@ function dropClicksOfDrags(map: L.Map) {
   map.getContainer().addEventListener('click', (event) => isDragEnd && event.stopPropagation(), true)
 }
 
-/** The library gives the map the focus when it is pressed, and browsers then draw the ring that is meant for keys. */
+/** The library focuses the map when it is pressed, and browsers would then show the ring meant for keyboard focus. */
 function ringForKeysOnly(box: HTMLElement) {
   box.addEventListener('pointerdown', () => box.classList.add('map-pressed'))
   box.addEventListener('keydown', () => box.classList.remove('map-pressed'))
@@ -73,7 +75,7 @@ function openMap(box: HTMLElement, region?: Region) {
   const map = L.map(box, {
     zoomControl: false,
     attributionControl: false,
-    // Else a region is shown much smaller than the view.
+    // Snapping to whole zoom levels would show a region much smaller than the view.
     zoomSnap: 0,
     minZoom: 4,
     maxZoom: MAX_ZOOM,
@@ -94,7 +96,7 @@ function openMap(box: HTMLElement, region?: Region) {
 
 const hereIcon = () => L.divIcon({ className: 'map-here', iconSize: undefined })
 
-/** Where the shopper is, as far as that may be known without a question. */
+/** Marks the shopper's position if the permission is already granted. It never prompts. */
 async function showHere(map: L.Map, isWanted: () => boolean): Promise<L.Marker | undefined> {
   if ((await permissions.check('location')) !== 'GRANTED') return undefined
   const place = await getPosition()
@@ -103,7 +105,7 @@ async function showHere(map: L.Map, isWanted: () => boolean): Promise<L.Marker |
 }
 
 const sheet = StyleSheet.create({
-  // Its layers have high places of their own, which are not to lie above the page's.
+  // The map's layers have high z-indexes, which must not lift them above the rest of the page.
   view: { isolation: 'isolate' } as object,
   marker: { position: 'absolute', bottom: 0, alignItems: 'center', transform: 'translateX(-50%)' },
   callout: { position: 'absolute', bottom: '100%', overflowY: 'auto' } as object,
@@ -111,7 +113,7 @@ const sheet = StyleSheet.create({
 })
 const fill = { position: 'absolute', inset: 0 } as const
 
-/** The same for the browser: a map that draws itself. */
+/** This is the browser's `MapView`. It draws its own ground and loads no tiles. */
 export function MapView({ ref, initialRegion, centre, margins, ...props }: MapViewProps) {
   const box = useRef<HTMLDivElement>(null)
   const [shown, setShown] = useState<ReturnType<typeof openMap>>()
@@ -123,7 +125,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
   const pressGround = useEffectEvent(() => props.onPress())
   const begin = useEffectEvent((element: HTMLElement) => {
     const opened = openMap(element, initialRegion)
-    // Now, or the first picture of it has the library's bright blue.
+    // The map is coloured at once, or its first frame would show the library's bright blue.
     opened.colour(isDark)
     opened.map.on('click', ({ originalEvent }) => {
       if ((originalEvent.target as Element).closest('.leaflet-marker-icon')) return
@@ -141,7 +143,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
   useEffect(() => {
     if (!map || latitude === undefined || longitude === undefined) return
     map.setView([latitude, longitude], CLOSEST, { animate: false })
-    // The store may be among those around the new place as well.
+    // The callout is closed here because its marker may still be among those around the new place.
     setOpen(undefined)
   }, [map, latitude, longitude])
 
@@ -155,7 +157,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
       isWanted = false
       void here.then((marker) => marker?.remove())
     }
-    // The shopper may have given leave since: then the map is centred anew.
+    // The effect also runs when the centre changes, because the shopper may have just granted the permission.
   }, [map, showsUserLocation, latitude, longitude])
 
   useImperativeHandle(
@@ -168,7 +170,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
       fitTo(markerIds, around) {
         const places = markerIds.flatMap((id) => pins.get(id)?.getLatLng() ?? [])
         if (!map || !places.length) return
-        // Phones count what is covered by themselves.
+        // The covered height is added here. The phones' maps allow for it themselves.
         const padding = paddingOf({ ...around, top: covered + around.top })
         map.fitBounds(L.latLngBounds(places), { ...padding, maxZoom: CLOSEST })
       },
@@ -184,7 +186,7 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
 
   const closeByKey = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key !== 'Escape' || !open || box.current?.closest('[inert]')) return
-    // What had the focus may go with the callout.
+    // The focus moves to the pin, because the focused element may disappear with the callout.
     pins.get(open)?.getElement()?.querySelector('button')?.focus()
     setOpen(undefined)
   })
@@ -218,14 +220,14 @@ export function MapView({ ref, initialRegion, centre, margins, ...props }: MapVi
 function pressableBox() {
   const element = document.createElement('div')
   element.style.pointerEvents = 'auto'
-  // In a low window a callout is scrolled.
+  // In a short window a callout scrolls, and that must not zoom the map.
   L.DomEvent.disableScrollPropagation(element)
   return element
 }
 
 const emptyIcon = (html: HTMLElement) => L.divIcon({ html, className: '', iconSize: [0, 0] })
 
-/** The screen leaves the Escape key to a callout that is open. */
+/** This attribute makes the screen leave the Escape key to an open callout. */
 const opensCallout = { 'aria-haspopup': 'dialog' } as object
 
 function Pin({ shown, ...props }: MapMarkerProps & { shown: Shown }) {

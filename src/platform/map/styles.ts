@@ -1,8 +1,8 @@
 import { plainFont } from '../fonts/plainFont'
 
 /**
- * What the map's library needs of its style sheet. The sheet itself would be loaded with the app's first page, and most
- * of it is for controls, tiles and popups that we do not have.
+ * These are the rules that the map library needs from its style sheet. The full sheet would load with the app's first
+ * page, and most of it is for controls, tiles and popups that we do not use.
  */
 export const styles = `
 .leaflet-container { overflow: hidden; -webkit-tap-highlight-color: transparent; }

@@ -196,7 +196,7 @@ Zierikzee,51.65,3.92,4
 Hoek van Holland,51.98,4.13,4
 `
 
-/** By country, Great Britain, Ireland and the Netherlands. */
+/** The towns are grouped by country: Great Britain, Ireland and the Netherlands. */
 export const towns: Town[][] = list
   .trim()
   .split('\n\n')

@@ -2,14 +2,14 @@ import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { Position } from '../geolocation/types'
 
-/** Middle and extent, in degrees. */
+/** A centre and an extent, both in degrees. */
 export type Region = Position & { latitudeDelta: number; longitudeDelta: number }
 export type Margins = { top: number; right: number; bottom: number; left: number }
 
 export type MapHandle = {
-  /** Shows the place at once, as a new `centre` is shown. */
+  /** Centres the map on the place without animation, as a new `centre` does. */
   centreOn(place: Position): void
-  /** Shows all of these markers, and so much around them. */
+  /** Fits the view to these markers, with the given margins around them. */
   fitTo(markerIds: string[], around: Margins): void
   /** Moves the map until the place is at its lower edge: a callout then has room above it. */
   bringToLowerEdge(place: Position): void
@@ -18,17 +18,17 @@ export type MapHandle = {
 export type MapViewProps = {
   ref?: Ref<MapHandle>
   initialRegion?: Region
-  /** Shown as closely as the map can; only another place moves the map. */
+  /** The map zooms in on this place as far as it can. It moves again only when the place changes. */
   centre?: Position
-  /** What others cover of the map, at each edge. */
+  /** How much of the map other views cover at each edge. */
   margins: Margins
   showsUserLocation?: boolean
   accessibilityLabel: string
   testID?: string
   style?: StyleProp<ViewStyle>
-  /** Android tells it again after another screen has covered the map, and has then gone back to `centre`. */
+  /** Android calls this again after another screen has covered the map, and has then reset the map to `centre`. */
   onReady(): void
-  /** The ground was pressed. */
+  /** Called when the map is pressed outside any marker or callout. */
   onPress(): void
   onMarkerPress(place: Position): void
   children?: ReactNode
@@ -43,14 +43,14 @@ export type MapMarkerProps = {
   children: ReactNode
   callout?: ReactNode
   calloutTestID?: string
-  /** What the button in the callout does. */
+  /** Called when the button in the callout is pressed. */
   onPressCallout?: () => void
 }
 
 export type CalloutButtonProps = {
   testID?: string
-  /** What the button in the callout does. */
+  /** Called when the button is pressed. */
   onPress?: () => void
-  /** Draws the button, with what it has to do itself. */
+  /** Renders the button. It receives `onPress` only where it has to handle the press itself. */
   children(onPress?: () => void): ReactNode
 }

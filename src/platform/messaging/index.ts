@@ -12,7 +12,7 @@ const service: typeof recorded = harmless({
   subscribeToInAppMessages: () => library.subscribeToInAppMessage(true),
   changeUser: (id) => library.changeUser(id),
   forgetUser() {
-    // The library knows no way back to nobody, but somebody new has no messages of others.
+    // The library cannot go back to an anonymous user, so we switch to a new one, who has nobody else's messages.
     library.changeUser(`guest-${randomId()}`)
     library.requestContentCardsRefresh()
   },
@@ -20,7 +20,7 @@ const service: typeof recorded = harmless({
   addAlias: (name, label) => library.addAlias(name, label),
   requestPushPermission: (options) => library.requestPushPermission(options),
   setPushSubscription: (type) => library.setPushNotificationSubscriptionType(type),
-  // Asked in this way, Android answers too.
+  // We read the push payload, because that call also works on Android.
   getInitialUrl: () =>
     new Promise((resolve) => library.getInitialPushPayload((push) => resolve(push?.url ?? null))),
   getInstallTrackingId: () =>
@@ -29,7 +29,7 @@ const service: typeof recorded = harmless({
     const subscription = library.addListener('contentCardsUpdated', ({ cards }) => tell(cards))
     return () => subscription.remove()
   },
-  // It only asks; what comes of it is told to who listens.
+  // This only requests a refresh. The result goes to the `onCards` listeners.
   refreshCards() {
     library.requestContentCardsRefresh()
     return Promise.resolve(true)
@@ -39,7 +39,7 @@ const service: typeof recorded = harmless({
 })
 
 const isHere = 'initialize' in library
-// Before any other call.
+// The library must be initialised before any other call.
 if (isHere)
   library.initialize(
     device.os === 'ios' ? settings.REGION_BRAZE_API_KEY_IOS : settings.REGION_BRAZE_API_KEY_ANDROID,

@@ -3,7 +3,7 @@ import { syncStore } from '../syncStore'
 
 const KEY = 'install-tracking-id'
 
-/** Names this installation. */
+/** Returns the id of this installation. */
 export function installId(): string {
   const store = syncStore('messaging')
   const known = store.getString(KEY)

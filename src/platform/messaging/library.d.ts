@@ -1,4 +1,4 @@
-/** What the app calls of the messaging library, which is installed by hand only. */
+/** Declares the parts of the messaging library that the app calls. The library is only ever installed by hand. */
 declare module '@braze/react-native-sdk' {
   import type { ContentCard } from '@/messages/messages'
 

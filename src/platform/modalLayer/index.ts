@@ -3,18 +3,18 @@ import { holdBackKey } from '../backKey'
 import { inert } from '../inert'
 
 /**
- * For a sheet that is not modal: when it closes with the focus in it, the browser's focus returns to what opened it.
- * Phones choose the next place by themselves.
+ * Use this in a sheet that is not modal. If the sheet closes while it has the focus, the browser's focus returns to the
+ * element that opened it. Phones move the focus themselves.
  */
 export const useFocusReturn = (_isOpen: boolean): void => undefined
 
 /**
- * Spread on a layer that lies over its siblings. While it is open, keys and screen readers stay in it, and their way
- * of leaving calls `onEscape`; while it is not, they do not reach it.
+ * Spread the result on a layer that covers its siblings. While the layer is open, keyboards and screen readers stay
+ * inside it, and their escape action calls `onEscape`. While it is closed, they cannot reach it.
  */
 export function useModalLayer(isOpen: boolean, onEscape?: () => void): object {
   const escape = useEffectEvent(() => onEscape?.())
-  // Else it would go back a page beneath the layer.
+  // The back key would otherwise navigate back beneath the layer.
   useEffect(() => (isOpen ? holdBackKey(() => escape()) : undefined), [isOpen])
   return {
     ...inert(!isOpen),

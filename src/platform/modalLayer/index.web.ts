@@ -3,7 +3,7 @@ import { moveFocus } from '../moveFocus/index.web'
 
 const openLayers: HTMLElement[] = []
 
-/** What comes later in the page lies above the layer, an alert over a drawer for example, and stays in use. */
+/** Makes the earlier siblings inert. Later ones lie above the layer, like an alert over a drawer, and stay usable. */
 function coverBehind(layer: HTMLElement): () => void {
   const covered: HTMLElement[] = []
   for (let next = layer.previousElementSibling; next; next = next.previousElementSibling) {
@@ -13,7 +13,10 @@ function coverBehind(layer: HTMLElement): () => void {
   return () => covered.forEach((element) => (element.inert = false))
 }
 
-/** Gives the focus back later. What had it may be gone by then, a line of the basket for example: then where it was. */
+/**
+ * Returns a function that restores the focus. If the focused element, such as a basket line, is gone by then, its
+ * nearest remaining ancestor gets the focus.
+ */
 function rememberFocus(): () => void {
   const before = document.activeElement
   const around: Element[] = []
@@ -31,7 +34,7 @@ const isTabStop = (element: HTMLElement) =>
   !element.closest('[inert]') &&
   element.getClientRects().length > 0
 
-/** Tab goes round inside the layer. The screen's header and the tab bar are no siblings of it, so they are not covered. */
+/** Keeps Tab cycling inside the layer. The header and the tab bar are not its siblings, so they are not made inert. */
 function wrapTab(layer: HTMLElement, event: KeyboardEvent): void {
   if (event.key !== 'Tab' || !(event.target instanceof Node)) return
   const { target, shiftKey } = event
@@ -51,7 +54,7 @@ function open(layer: HTMLElement, onEscape: () => void): () => void {
     else if (layer.contains(document.activeElement)) wrapTab(layer, event)
   }
   openLayers.push(layer)
-  // On its way down: text fields keep it to themselves afterwards.
+  // This listens in the capture phase, because text fields stop the event from bubbling.
   document.addEventListener('keydown', onKey, true)
   if (!layer.contains(document.activeElement)) moveFocus(layer)
   return () => {
@@ -59,7 +62,7 @@ function open(layer: HTMLElement, onEscape: () => void): () => void {
     document.removeEventListener('keydown', onKey, true)
     uncover()
     const { activeElement, body } = document
-    // Unless the focus has gone on already, to an alert or to another screen.
+    // The focus is not restored if it has already moved to an alert or to another screen.
     const isLeft = activeElement === body || layer.contains(activeElement)
     if (isLeft) giveBack()
   }

@@ -1,4 +1,6 @@
 import { AccessibilityInfo, type View } from 'react-native'
 
-/** Takes screen readers, and in the browser keys too, to the beginning of what has replaced the part they were in. */
+/**
+ * Moves the screen reader's focus, and in the browser the keyboard's too, to a view that has replaced the focused one.
+ */
 export const moveFocus = (view: View): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')

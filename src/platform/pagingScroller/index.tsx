@@ -2,7 +2,7 @@ import { useImperativeHandle } from 'react'
 import Animated, { useAnimatedRef, useAnimatedScrollHandler } from 'react-native-reanimated'
 import type { PagingScrollerProps } from './types'
 
-/** Scrolls sideways and rests on whole pages, each as wide as itself. Each child begins a page. */
+/** Scrolls sideways and snaps to whole pages, each as wide as the scroller. Each child begins a page. */
 export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props }: PagingScrollerProps) {
   const scroller = useAnimatedRef<Animated.ScrollView>()
   const follow = useAnimatedScrollHandler(({ contentOffset }) => offset?.set(contentOffset.x))

@@ -3,15 +3,15 @@ import { ScrollView, View, type ViewStyle } from 'react-native'
 import { movementOf, type Movement } from './movement'
 import type { PagingScrollerProps } from './types'
 
-// Words of the page that the types do not know. A row, so that the page is as high as the scroller, as on phones.
+// The types lack these CSS properties. A page is a row so that it is as high as the scroller, as on phones.
 const page = { flexDirection: 'row', scrollSnapStop: 'always' } as ViewStyle
 const atStart = { scrollSnapAlign: 'start' } as ViewStyle
 const centred = { scrollSnapAlign: 'center' } as ViewStyle
 
-/** The browser's renderer tells neither that somebody drags nor that a movement has ended. */
+/** React Native Web reports neither the start of a drag nor the end of a scroll, so `movementOf` detects both. */
 export function PagingScroller(all: PagingScrollerProps) {
   const { ref, offset, onDrag, onRest, onScroll, accessibilityHint, children, ...props } = all
-  // Without pages to rest on, for Chrome's arrow keys go to the next one even where nobody may scroll.
+  // A locked scroller gets no snap points, because Chrome's arrow keys would still move to the next one.
   const rests = props.scrollEnabled !== false && (props.snapToAlignment === 'center' ? centred : atStart)
   const scroller = useRef<ScrollView>(null)
   const movement = useRef<Movement>(null)

@@ -1,4 +1,4 @@
-/** Where the pages of a scroller come to rest: each at its start, or in the middle if it wants that, between the ends. */
+/** Returns the offset at which each page snaps, aligned to its start or centre and clamped to the scrollable range. */
 export function restsOf(element: HTMLElement): number[] {
   const end = element.scrollWidth - element.clientWidth
   const start = element.getBoundingClientRect().left - element.scrollLeft
@@ -10,7 +10,7 @@ export function restsOf(element: HTMLElement): number[] {
   })
 }
 
-/** The page that rests closest to an offset. */
+/** Returns the index of the page that snaps closest to an offset. */
 export const pageAt = (offset: number, rests: number[]): number => {
   const ways = rests.map((rest) => Math.abs(rest - offset))
   return Math.max(0, ways.indexOf(Math.min(...ways)))

@@ -8,10 +8,12 @@ type Replaced = 'horizontal' | 'pagingEnabled' | 'onScrollBeginDrag' | 'onMoment
 
 export type PagingScrollerProps = Omit<ScrollViewProps, Replaced> & {
   ref?: Ref<PagingScrollerHandle>
-  /** Follows the scroll, on phones without passing through the script: "onScroll" is not told then. */
+  /**
+   * Receives the scroll offset. On phones it is updated off the JavaScript thread, and `onScroll` is then not called.
+   */
   offset?: SharedValue<number>
-  /** The shopper begins to move it. */
+  /** Called when the shopper begins to drag. */
   onDrag?(): void
-  /** It has come to rest at this offset, whoever moved it. */
+  /** Called when the scroller comes to rest, whether the shopper or the app moved it. */
   onRest?(offset: number): void
 }

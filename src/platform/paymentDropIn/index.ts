@@ -19,7 +19,10 @@ function shellDropIn(shell: ShellModule): PaymentDropIn {
   }
 }
 
-/** Orders are then paid on the payment page. Adding a card has no such way, and has to fail visibly. */
+/**
+ * This is used when the build lacks the payment module. Orders are then paid on the payment page. Adding a card has no
+ * such fallback, so it has to fail visibly.
+ */
 const missing: PaymentDropIn = {
   ...dropInListeners,
   isAvailable: false,

@@ -2,7 +2,7 @@ import { dropInListeners } from './listeners'
 import { closeSheet, openSheet } from './sheet'
 import type { PaymentDropIn } from './types'
 
-/** Stands for the payment service's sheet, and really pays at the sandbox. */
+/** This replaces the payment service's sheet in the browser, and makes real payments against the sandbox. */
 export const paymentDropIn: PaymentDropIn = {
   ...dropInListeners,
   isAvailable: true,

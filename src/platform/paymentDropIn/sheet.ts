@@ -66,7 +66,7 @@ function listMethods(parent: HTMLElement, { paymentMethods, storedPaymentMethods
   return () => rows.find(({ input }) => input.checked)?.method
 }
 
-/** For whoever tries the app: a real bank makes up its own mind. */
+/** Lets a tester choose the payment's outcome, which a real bank would decide. */
 function chooseOutcome(parent: HTMLElement, { test, outcomes }: SheetTexts) {
   const label = add(parent, 'label', test)
   label.className = 'test'
@@ -85,15 +85,15 @@ function button(parent: HTMLElement, text: string, className: string, press: () 
 
 let closeOpen: (() => void) | undefined
 
-/** Of a payment that is under way the listeners still hear how it ends. */
+/** Closes the sheet. If a payment is in progress, the listeners still get its outcome. */
 export const closeSheet = (): void => closeOpen?.()
 
-/** The shopper pays here, puts a card by or gives up; the listeners hear of it once. */
+/** Opens the sheet, where the shopper pays, saves a card or cancels. The listeners get the outcome once. */
 export function openSheet(methods: OfferedMethods, options: DropInOptions): void {
   const { amount, currency, checkoutId, isSubscription, allowSavedCards } = options
   const language = /^sandbox-(\w+)$/.exec(options.clientKey ?? '')?.[1] ?? 'en'
   const texts = sheetTexts(language)
-  // As the app writes its prices, in every language.
+  // The app writes prices in the English format in every language.
   const price = new Intl.NumberFormat('en', { style: 'currency', currency })
   const total = checkoutId ? price.format(Number(amount)) : ''
 
@@ -103,14 +103,14 @@ export function openSheet(methods: OfferedMethods, options: DropInOptions): void
   add(sheet, 'style', sheetLook)
   let isBusy = false
   const onKey = (event: KeyboardEvent) => {
-    // An open sheet of the app below would close with the same press.
+    // An app sheet that is open beneath would otherwise close on the same key press.
     keepEscape(event)
-    // Browsers let a page refuse only the first few.
+    // Browsers let a page refuse only the first few cancel events, so the key press itself is blocked.
     if (isBusy && event.key === 'Escape') event.preventDefault()
   }
-  /** Tells nothing by itself. */
+  /** Closes the sheet without notifying the listeners. */
   const close = () => {
-    // It may have been taken away, and another one opened.
+    // This sheet may already have been removed, and another one opened.
     if (!sheet.isConnected) return
     removeEventListener('keydown', onKey, true)
     sheet.close()

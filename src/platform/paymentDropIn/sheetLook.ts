@@ -1,7 +1,7 @@
 import { FontFamily } from '../fonts'
 import { plainFont } from '../fonts/plainFont'
 
-// The app's own look. Its colours stand in rooms above this one.
+// These styles repeat the app's colours, because this folder may not import the theme.
 export const sheetLook = `
 .payment-sheet {
   --ink: light-dark(#333333, #ffffff);

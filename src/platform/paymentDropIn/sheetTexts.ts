@@ -1,4 +1,4 @@
-// The payment service's own words, which no translation of the app knows.
+// These texts belong to the payment service, so they are not among the app's translations.
 const english = {
   methods: 'How would you like to pay?',
   newCard: 'Add a card to your account',

@@ -1,17 +1,17 @@
-/** What a payment came to. The checkout hands the details on as they are. */
+/** The result of a payment. The checkout passes the details on unchanged. */
 export type PaymentResult = {
   transactionId: string
   paymentReference: string
   paymentDetails: { paymentMethod?: string }
 }
 
-/** What is offered, as the backend describes it to the payment sheet. */
+/** The payment methods on offer, as the backend describes them to the payment sheet. */
 export type OfferedMethods = { paymentMethods: unknown[]; storedPaymentMethods: unknown }
 
 export type DropInOptions = {
   amount: string
   currency: string
-  /** Empty when nothing is bought, and a card is only put by. */
+  /** This is empty when a card is only being saved and nothing is bought. */
   checkoutId: string
   allowSavedCards: boolean
   clientKey: string | null
@@ -21,7 +21,7 @@ export type DropInOptions = {
   countryCode: string
 }
 
-/** How a showing of the sheet ends, always in one of these ways. */
+/** Each opening of the sheet ends with one of these outcomes. */
 export type Outcomes = {
   SUCCESS: PaymentResult
   PENDING: PaymentResult
@@ -30,14 +30,17 @@ export type Outcomes = {
 }
 
 /**
- * The payment service's own sheet. It asks the script for "MakePayment" and "ConfirmPayment", see
+ * The payment service's own sheet. It sends "MakePayment" and "ConfirmPayment" requests to JavaScript; see
  * platform/requestsManager.
  */
 export type PaymentDropIn = {
   /** False in a phone's build that lacks the payment service's module. */
   isAvailable: boolean
   show(methods: OfferedMethods, options: DropInOptions): void
-  /** Takes away a sheet whose shopper has gone. Phones have no way to: theirs stays until it ends by itself. */
+  /**
+   * Closes the sheet after its shopper has signed out. Phones cannot do this: their sheet stays until it ends by
+   * itself.
+   */
   hide?(): void
   addListener<Event extends keyof Outcomes>(
     event: Event,

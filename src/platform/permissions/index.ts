@@ -5,7 +5,7 @@ import type { Permission, Permissions, PermissionStatus } from './types'
 const statusOf = ({ status, canAskAgain }: Pick<PermissionResponse, 'status' | 'canAskAgain'>) =>
   status === 'granted' ? 'GRANTED' : canAskAgain ? 'DENIED' : 'BLOCKED'
 
-// The libraries are big, and the first screen needs none of them.
+// The libraries are imported on demand, because they are big and the first screen needs none of them.
 const services: Record<Permission, (isRequest: boolean) => Promise<PermissionStatus>> = {
   async location(isRequest) {
     const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = await import('expo-location')
@@ -20,7 +20,7 @@ const services: Record<Permission, (isRequest: boolean) => Promise<PermissionSta
     return isQuiet ? 'LIMITED' : statusOf(answer)
   },
   async tracking(isRequest) {
-    // Only iPhones ask; elsewhere the library would say "granted".
+    // Only iOS has this permission. Elsewhere the library would report "granted".
     if (Platform.OS !== 'ios') return 'UNAVAILABLE'
     const { getTrackingPermissionsAsync, requestTrackingPermissionsAsync } =
       await import('expo-tracking-transparency')

@@ -1,7 +1,7 @@
 import { device } from '../device'
 import type { Permission, Permissions, PermissionStatus } from './types'
 
-/** A browser asks only when the thing itself is wanted. */
+/** A browser prompts only when the feature is actually used. */
 const own: Partial<Record<Permission, { name: PermissionName; prompt(): Promise<unknown> }>> = {
   location: {
     name: 'geolocation',
@@ -20,7 +20,7 @@ const own: Partial<Record<Permission, { name: PermissionName; prompt(): Promise<
   },
 }
 
-/** What the played device says holds over the browser. */
+/** The simulated device's permissions override the browser's. */
 const played: Partial<Record<Permission, PermissionStatus>> = {
   tracking: device.os === 'ios' ? 'DENIED' : 'UNAVAILABLE',
   ...device.permissions,
@@ -31,7 +31,7 @@ const statuses = { granted: 'GRANTED', prompt: 'DENIED', denied: 'BLOCKED' } as 
 async function ask(name: PermissionName): Promise<PermissionStatus> {
   try {
     const { state } = await navigator.permissions.query({ name })
-    // A browser that refuses notifications by itself still says that it would ask.
+    // A browser that blocks notifications by itself still reports the state "prompt".
     const isRefused = state === 'prompt' && name === 'notifications' && Notification.permission === 'denied'
     return isRefused ? 'BLOCKED' : statuses[state]
   } catch {

@@ -12,7 +12,7 @@ it.each([
   ['LIMITED', { status: 'undetermined', canAskAgain: true, ios: { status: 3 } }],
   ['DENIED', { status: 'undetermined', canAskAgain: true, ios: { status: 0 } }],
   ['DENIED', { status: 'denied', canAskAgain: true }],
-  // Allowed once, and since then switched off in the settings.
+  // The permission was granted once and later switched off in the settings.
   ['BLOCKED', { status: 'denied', canAskAgain: false, granted: true }],
 ])('finds %s in the answer %j', async (status, answer) => {
   jest.mocked(notifications.getPermissionsAsync).mockResolvedValue(answer as never)

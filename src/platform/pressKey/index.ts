@@ -1,2 +1,2 @@
-/** Spread on what is pressed. Phones' keyboards press whatever has the focus. */
+/** Spread this on a pressable. Phones need nothing, as their keyboards press whatever has the focus. */
 export const pressKey = (_key: 'Enter' | ' ', _press: () => void): object => ({})

@@ -9,7 +9,7 @@ type ShellModule = Pick<RequestsManager, 'respond'> & {
 
 const { RequestsManager: shell } = NativeModules as { RequestsManager?: ShellModule }
 
-/** Absent in a build whose shell asks for nothing. */
+/** This is undefined in a build whose native shell sends no requests. */
 export const requestsManager: RequestsManager | undefined = shell && {
   ...shell.getConstants(),
   respond: (id, type, result) => shell.respond(id, type, result),

@@ -5,7 +5,7 @@ type Handler = (payload: never) => Promise<unknown>
 
 const handlers = new Map<string, Handler>()
 
-/** What the shell asks for under a name that nobody has registered gets no answer. */
+/** A request whose name has no registered handler gets no answer. */
 function answer({ name, payload, id }: ShellRequest): void {
   const handler = handlers.get(name)
   if (!handler || !requestsManager) return
@@ -19,7 +19,7 @@ function answer({ name, payload, id }: ShellRequest): void {
   )
 }
 
-/** Does from now on what the shell asks for under this name, in place of whoever did so before. */
+/** Registers the handler for the native shell's requests of this name, replacing any earlier one. */
 export function registerRequest(name: string, handler: Handler): void {
   if (!handlers.size) requestsManager?.addListener(requestsManager.Events.REQUEST, answer)
   handlers.set(name, handler)

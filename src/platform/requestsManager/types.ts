@@ -1,7 +1,7 @@
-/** The shell wants something that only the script can do. */
+/** A request from the native shell for something that only JavaScript can do. */
 export type ShellRequest = { name: string; payload: unknown; id: unknown }
 
-/** The shell's module through which it asks, and hears the answers. */
+/** The native module through which the shell sends its requests and receives the answers. */
 export type RequestsManager = {
   Events: { REQUEST: string }
   ResponseTypes: { SUCCESS: string; FAIL: string }

@@ -1,17 +1,17 @@
 import { AccessibilityInfo, Platform } from 'react-native'
 
-/** Tells whether a screen reader is on, now and whenever that changes. Returns how to stop. */
+/** Reports whether a screen reader is on, now and at each change. Returns the function that unsubscribes. */
 export function followScreenReader(listener: (isOn: boolean) => void): () => void {
   void AccessibilityInfo.isScreenReaderEnabled().then(listener)
   const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', listener)
   return () => subscription.remove()
 }
 
-/** For what no live region tells. Several texts are read one after the other. */
+/** Has the screen reader speak a text that is in no live region. Several texts are read one after the other. */
 export const say = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
 
-/** For what a live region tells elsewhere: iOS has none. */
+/** Speaks a text on iOS only, which has no live regions. Use it beside a live region that covers the other systems. */
 export function announce(text: string): void {
   if (Platform.OS === 'ios') say(text)
 }

@@ -1,7 +1,7 @@
-/** Browsers keep it to themselves; their renderer would always say yes. */
+/** Browsers do not reveal whether a screen reader is on, and React Native Web would always say yes. */
 export const followScreenReader = (_listener: (isOn: boolean) => void) => (): void => undefined
 
-/** An alert is read out when it comes into the page, which this one leaves again at once. */
+/** Screen readers read an alert when it is added to the page, so this adds one and soon removes it. */
 export function say(text: string): void {
   const alert = document.createElement('div')
   alert.role = 'alert'
@@ -11,7 +11,7 @@ export function say(text: string): void {
   setTimeout(() => alert.remove(), 1000)
 }
 
-/** Browsers know live regions. */
+/** Browsers support live regions, so there is nothing to do. */
 export const announce = (_text: string): void => undefined
 
 /** Chooses the voice that reads the page out, and how the browser treats its words. */

@@ -2,7 +2,7 @@ import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store'
 import { syncStore } from '../syncStore'
 import type { SecureStore } from './types'
 
-/** The keys that this installation has emptied. Unlike the texts, they go when the app is deleted. */
+/** Records the keys that this installation has cleared. Unlike the keychain, this is erased when the app is deleted. */
 const emptied = syncStore('secure-store')
 const emptying: Record<string, Promise<void>> = {}
 
@@ -10,18 +10,21 @@ async function empty(key: string) {
   try {
     await deleteItemAsync(key)
   } catch (failure) {
-    // Another time it may work.
+    // The next call tries again.
     delete emptying[key]
     throw failure
   }
   try {
     emptied.set(key, true)
   } catch {
-    // This store is full. The next start empties the key again, and the shopper signs in once more.
+    // The storage is full. The next start clears the key again, and the shopper has to sign in once more.
   }
 }
 
-/** An iPhone keeps the texts of a deleted app: whoever installed it next would be signed in as the shopper before. */
+/**
+ * Clears a key before its first use. iOS keeps the keychain of a deleted app, so whoever installed it next would be
+ * signed in as the previous shopper.
+ */
 const withoutOld = (key: string) => (emptying[key] ??= emptied.contains(key) ? Promise.resolve() : empty(key))
 
 export const secureStore: SecureStore = {

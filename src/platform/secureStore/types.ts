@@ -1,10 +1,10 @@
-/** Texts that only this app may read: tokens and session values stand nowhere else. */
+/** Stores strings that only this app may read. Tokens and session values are stored nowhere else. */
 export type SecureStore = {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>
-  /** Does the work while no other tab of the browser works on the same text. Phones have no tabs. */
+  /** Runs `work` while no other browser tab works on the same key. Phones have no tabs and leave this out. */
   withLock?<T>(key: string, work: () => Promise<T>): Promise<T>
-  /** Runs when another tab of the browser has removed a text. Phones have none. Returns how to stop. */
+  /** Calls `run` when another browser tab has removed the key. Returns the function that unsubscribes. */
   onRemovedElsewhere?(key: string, run: () => void): () => void
 }

@@ -1,4 +1,4 @@
 export type ShareRequest = { message?: string; url?: string; title?: string }
 
-/** "copied" where there is no sheet: the shopper should be told. Dismissing the sheet counts as "shown". */
+/** Resolves "copied" where there is no share sheet, and the caller should then say so. A dismissed sheet is "shown". */
 export type Share = (request: ShareRequest) => Promise<'shown' | 'copied'>

@@ -1,4 +1,4 @@
 import type { SwitchProps } from 'react-native'
 
-/** Switched off it has the system's colour. */
+/** The switch keeps the system's colour while it is off. */
 export const switchColours = (on: string): SwitchProps => ({ trackColor: { true: on } })

@@ -1,7 +1,7 @@
 import { FontFamily } from '../fonts'
 import { plainFont } from '../fonts/plainFont'
 
-// The app's own look. Its colours stand in rooms above this one.
+// These styles repeat the app's colours, because this folder may not import the theme.
 const look = `
 .system-alert {
   color-scheme: light dark;
@@ -43,7 +43,7 @@ export function add<Name extends keyof HTMLElementTagNameMap>(parent: HTMLElemen
   return element
 }
 
-/** An open sheet below would close with the same press. */
+/** Stops Escape from also closing a sheet that is open beneath the dialog. */
 export const keepEscape = (event: KeyboardEvent) => {
   if (event.key === 'Escape') event.stopPropagation()
 }
@@ -51,8 +51,9 @@ export const keepEscape = (event: KeyboardEvent) => {
 type Button = { text: string; style?: 'cancel' }
 
 /**
- * The browser's own modal dialog. It needs no place in the component tree, and keeps the focus inside. `fill` puts what
- * stands between title and buttons; the answer is the pressed button's place, nothing after Escape.
+ * Opens the browser's own modal dialog, which needs no place in the component tree and keeps the focus inside. `fill`
+ * adds the content between the title and the buttons. The result is the pressed button's index, or undefined after
+ * Escape.
  */
 export function openDialog(
   title: string,

@@ -3,7 +3,7 @@ import type { SystemAlert } from './types'
 
 export const systemAlert: SystemAlert = (title, message, buttons) =>
   Alert.alert(title, message, buttons, {
-    // Else Android's back button does nothing.
+    // Without this, Android's back button does nothing.
     cancelable: true,
     onDismiss: buttons?.find(({ style }) => style === 'cancel')?.onPress,
   })

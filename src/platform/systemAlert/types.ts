@@ -1,6 +1,6 @@
 type SystemAlertButton = {
   text: string
-  /** The one that Escape and a phone's back button stand for. */
+  /** Marks the button that Escape and a phone's back button trigger. */
   style?: 'cancel'
   onPress?(): void
 }

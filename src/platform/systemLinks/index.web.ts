@@ -1,7 +1,7 @@
 import { Linking } from 'react-native'
 import type { SystemLinks } from './types'
 
-/** A page is never told which apps are there; these the browser takes itself or hands on. */
+/** A page cannot find out which apps are installed. The browser opens these schemes itself or passes them on. */
 const taken = /^(https?|tel|mailto|sms):/i
 
 export const systemLinks: SystemLinks = {

@@ -8,8 +8,9 @@ export const noteHandedOut = (link: string): void => {
 }
 
 /**
- * Android hands the retailer's addresses to this app, even when they come from it because only the site has the page.
- * Says so once for each: without a browser it would come back for ever.
+ * Returns whether a link is one that the app has just handed to the system, because only the site has that page.
+ * Android routes the retailer's addresses straight back to this app. It is true only once per link: without a browser
+ * the link would keep coming back.
  */
 export function isReturned(link: string): boolean {
   if (device.os !== 'android' || link !== handedOut) return false
@@ -17,7 +18,7 @@ export function isReturned(link: string): boolean {
   return true
 }
 
-/** Opens a web address in the browser, whichever app it belongs to. Rejects where there is none. */
+/** Opens a web address in the browser, even if an app claims it. Rejects when there is no browser. */
 export async function openInBrowser(link: string): Promise<void> {
   const { defaultBrowserPackage, preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync()
   await openBrowserAsync(link, { browserPackage: defaultBrowserPackage ?? preferredBrowserPackage })

@@ -1,4 +1,4 @@
-/** What is no page of this app: the system's browser, telephone or mail. */
+/** Opens links outside the app, in the system's browser, phone or mail app. */
 export type SystemLinks = {
   /** May reject. */
   open(link: string): Promise<void>

@@ -1,6 +1,6 @@
-// Phones' keyboards find their way by themselves.
+// Phones' keyboards move between tabs without our help.
 
-/** Spread on what holds a row of tabs. */
+/** Spread this on the container of a row of tabs. */
 export const tabRow: object = {}
 /** Spread on each tab. */
 export const tab = (_isActive: boolean): object => ({})

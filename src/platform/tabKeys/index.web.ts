@@ -18,5 +18,5 @@ export const tabRow: object = {
     tabs[at + step]?.click()
   },
 }
-/** The tab key stops at the active one only, although that cannot be pressed. */
+/** The Tab key stops only at the active tab, even though that one cannot be pressed. */
 export const tab = (isActive: boolean): object => ({ tabIndex: isActive ? 0 : -1 })

@@ -3,9 +3,9 @@ import { FullWindowOverlay } from 'react-native-screens'
 import type { TopLayerProps } from './types'
 
 /**
- * For what must be seen whatever is open. An iPhone shows sheets and other windows above all of the app; what is
- * mounted in here after such a window lies above that one too. So mount it with what it shows. Presses beside that go
- * through.
+ * Shows its children above whatever is open. iOS puts sheets and other windows above the whole app, and this layer
+ * covers only those opened before it was mounted, so mount it together with its content. Presses beside the content
+ * pass through.
  */
 export const TopLayer = ({ isModal = false, children }: TopLayerProps) =>
   Platform.OS === 'ios' ? (

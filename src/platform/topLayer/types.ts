@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 
 export type TopLayerProps = PropsWithChildren<{
-  /** Screen readers stay in it. */
+  /** Keeps screen readers inside the layer. */
   isModal?: boolean
 }>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type PressableProps } from 'react-native'
 
-/** The browser's renderer drops "hitSlop". An empty view reaches as far, and what it stands in is pressed with it. */
+/** React Native Web ignores `hitSlop`. This empty view reaches as far, and pressing it presses its parent. */
 export function touchArea(hitSlop: PressableProps['hitSlop']): ReactNode {
   if (!hitSlop) return null
   const {

@@ -3,7 +3,7 @@ import type { UpdateMetadata, Updates } from './types'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** The label and the description are written into the manifest's own record when an update is published. */
+/** The label and the description are written into the manifest's `extra` when an update is published. */
 function describe(manifest: Partial<ExpoUpdates.Manifest> | undefined): UpdateMetadata | null {
   const extra = (manifest as { extra?: { expoClient?: { extra?: Record<string, unknown> } } })?.extra
     ?.expoClient?.extra
@@ -26,7 +26,7 @@ export const updates: Updates = {
       if (deploymentKey) await ExpoUpdates.setExtraParamAsync('deployment-key', deploymentKey)
       onStatus('checking for an update')
       const found = await ExpoUpdates.checkForUpdateAsync()
-      // A bad script is withdrawn by going back to the one of the store package, which is no "available" update.
+      // A bad update is withdrawn by a rollback to the embedded bundle, which does not count as "available".
       if (!found.isAvailable && !found.isRollBackToEmbedded) return onStatus('up to date')
       onStatus('downloading the update')
       const fetched = await ExpoUpdates.fetchUpdateAsync()

@@ -7,12 +7,12 @@ export type UpdateStatus =
   | 'update installed'
   | 'up to date'
 
-/** What is known of one script that came over the air. */
+/** Describes one over-the-air update. */
 export type UpdateMetadata = { label: string; description: string; appVersion: string }
 
 export type Updates = {
-  /** The running script, or the one that waits for the next restart; nothing for the script of the store package. */
+  /** Returns the running update, or the one that waits for a restart. It is null for the store package's own bundle. */
   metadata(which: 'running' | 'pending'): Promise<UpdateMetadata | null>
-  /** Checks once and fetches what is new; it starts with the next restart. Never rejects. */
+  /** Checks once and downloads any new update, which runs after the next restart. Never rejects. */
   sync(deploymentKey: string | undefined, onStatus: (status: UpdateStatus) => void): Promise<void>
 }

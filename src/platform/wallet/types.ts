@@ -1,5 +1,5 @@
-/** On iPhones. A pass is what the backend makes for the phone. */
+/** The wallet on iOS. The backend creates the pass for the phone's system. */
 export type PassKit = { canUsePasses(): Promise<boolean>; addPass(pass: unknown): Promise<void> }
 
-/** On Android. */
+/** The wallet on Android. */
 export type Wallet = { saveToWallet(pass: unknown): Promise<void> }

@@ -5,25 +5,26 @@ type PageWindow = Window & typeof globalThis & { ReactNativeWebView: { postMessa
 
 const cookieNames = () => document.cookie.split('; ').map((cookie) => cookie.split('=')[0])
 
-/** The page cannot send this header itself; what is in it has to lie in the browser's store. */
+/** A page cannot set the Cookie header, so its cookies are put into the browser's cookie jar. */
 function keepCookies({ Cookie = '' }: Record<string, string> = {}) {
   for (const cookie of Cookie.split('; ').filter(Boolean)) document.cookie = `${cookie};path=/`
 }
 
 /**
- * A browser sends our headers, which may hold the id token, on to wherever it is redirected, so a request with any
- * fails rather than leave the origin. Cookies go out from the browser's store, which keeps them from other sites.
+ * A browser forwards our headers, which may hold the id token, along any redirect. So a request with headers fails
+ * rather than leave the origin. Cookies are sent from the browser's jar, which keeps them from other sites.
  */
 function firstRequest({ Cookie: _, ...headers }: Record<string, string> = {}): RequestInit | undefined {
   return Object.keys(headers).length ? { headers, mode: 'same-origin' } : undefined
 }
 
 /**
- * Shows pages in a frame as a phone's web view does. Those of the app's own origin are fetched here and written into
- * it, so that headers, scripts, messages and the question whether to load hold for each; others are only shown.
+ * Shows pages in an iframe as a phone's web view would. Pages of the app's own origin are fetched here and written into
+ * the frame, so that headers, scripts, messages and `onShouldStartLoadWithRequest` work for them. Other pages are only
+ * displayed.
  */
 export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () => WebPageProps): () => void {
-  // The frame's very first document tells nothing of its navigations: wait for that of "srcdoc".
+  // The frame's initial document fires no navigation events, so we wait for the one from `srcdoc`.
   const isReady = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }))
   const cookiesBefore = cookieNames()
   let turn = 0
@@ -47,9 +48,9 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
         page.reportError(failure)
       }
     }
-    // Opening the document and giving it its address count as navigations too: it would load for ever.
+    // Opening the document and setting its address count as navigations too, and would cause an endless loop.
     page.navigation.onnavigate = null
-    // Else the next page would begin where this one was left.
+    // Otherwise the next page would open at this one's scroll position.
     page.scrollTo(0, 0)
     content.open()
     page.history.replaceState(null, '', url)
@@ -66,7 +67,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
       click.preventDefault()
       openWindow(link.href)
     })
-    // Links, forms and what scripts open, of any scheme.
+    // This catches links, forms and navigations by scripts, of any scheme.
     page.navigation.onnavigate = (navigation) => {
       const { destination, formData, downloadRequest, cancelable } = navigation
       if (!cancelable || destination.sameDocument || downloadRequest !== null) return
@@ -94,7 +95,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
     if (mine !== turn) return
     if (new URL(url).origin !== location.origin) {
       frame.onload = () => ended(url)
-      // Beside "srcdoc" an address in "src" would count for nothing.
+      // We navigate through `location`, because a frame with `srcdoc` ignores `src`.
       const { navigation, location: place } = frame.contentWindow as PageWindow
       navigation.onnavigate = null
       place.replace(url)

@@ -3,7 +3,7 @@ import type { WebViewProps } from 'react-native-webview'
 export type PageSource =
   { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string }
 
-/** A page that is about to load; not in the top frame when it is a part of another one. */
+/** A page that is about to load. `isTopFrame` is false when it is embedded in another page. */
 export type PageRequest = { url: string; isTopFrame: boolean }
 
 type PageEvent<More = unknown> = { nativeEvent: { url: string; loading: boolean } & More }
@@ -12,21 +12,21 @@ export type WebPageProps = Pick<
   WebViewProps,
   'applicationNameForUserAgent' | 'enableApplePay' | 'incognito' | 'nestedScrollEnabled' | 'style' | 'testID'
 > & {
-  /** Another one loads anew. The headers, cookies among them, go out with its first request only. */
+  /** Changing the source reloads the view. The headers, including cookies, are sent with the first request only. */
   source: PageSource
-  /** Both scripts run in every page that loads, whosever it is. */
+  /** Both scripts run in every page that loads, whatever its origin. */
   injectedJavaScriptBeforeContentLoaded?: string
   injectedJavaScript?: string
   onLoadStart?: (event: PageEvent) => void
-  /** After a failure too. */
+  /** This is also called after a failure. */
   onLoadEnd?: (event: PageEvent) => void
   onError?: (event: PageEvent<{ description: string }>) => void
-  /** The system has ended the page, as phones do in the background, and it would stay blank. Without this it begins anew. */
+  /** Called when the system has killed the page, as phones do in the background. Without a handler the page reloads. */
   onLost?: () => void
-  /** What the page tells by `ReactNativeWebView.postMessage`. */
+  /** Receives what the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (event: PageEvent<{ data: string }>) => void
-  /** For each page that the shopper or a script wants to open, of any scheme. */
+  /** Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. */
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean
-  /** Without it, what asks for a window of its own loads in place. */
+  /** Without this handler, a link that asks for a new window loads in place. */
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void
 }

@@ -5,13 +5,13 @@ import type { WebSession } from './types'
 const returnAddress = 'fernhall://signed-in'
 
 const open = async (url: string) => {
-  // On Android the page would else stay behind as an app of its own, and who looked up a code elsewhere would come back
-  // beside it, which ends the sign-in.
+  // Otherwise Android opens the page as a separate task. A shopper who leaves to look up a code would then return to
+  // the app instead of the page, which cancels the sign-in.
   const result = await openAuthSessionAsync(url, returnAddress, { createTask: false })
   return result.type === 'success' ? result.url : undefined
 }
 
-/** The system's own browser sheet: the app never sees what is typed there. */
+/** This uses the system's own browser sheet, so the app never sees what is typed there. */
 export const webSession: WebSession = {
   returnAddress,
   open,

@@ -3,7 +3,7 @@ import type { WebSession } from './types'
 /** A small page in public/ that hands its address to the app and closes itself. */
 const returnAddress = `${location.origin}/signed-in.html`
 
-/** A popup, so that the app's page stays as it is. */
+/** Opens the address in a popup, so that the app's page keeps its state. */
 function open(url: string): Promise<string | undefined> {
   const popup = window.open(url, 'sign-in', 'popup,width=420,height=720')
   if (!popup) throw new Error('The browser does not allow the sign-in window.')
@@ -18,10 +18,10 @@ function open(url: string): Promise<string | undefined> {
       if (source === popup && origin === location.origin) done(String(data))
     }
     addEventListener('message', receive)
-    // On a phone it lies over the app; here it may be behind the page, where "Sign in" seems to do nothing.
+    // The popup may end up behind the page, where "Sign in" would seem to do nothing, so any click raises it.
     const recall = () => popup.focus()
     addEventListener('click', recall)
-    // Nothing tells that a popup was closed. Its message may still be on the way.
+    // No event reports that a popup has closed, so we poll, and then wait for a message that may still be on its way.
     const watch = setInterval(() => popup.closed && setTimeout(done, 300), 300)
   })
 }

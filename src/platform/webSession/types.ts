@@ -1,11 +1,11 @@
-/** Pages of the identity provider, outside of the app. */
+/** Opens the identity provider's pages, outside the app. */
 export type WebSession = {
-  /** Where such a page sends the shopper back to. */
+  /** The address to which those pages redirect the shopper. */
   returnAddress: string
-  /** Shows the page and gives the address with which it came back; nothing if the shopper closed it. */
+  /** Shows the page and returns the address that it redirected to, or undefined if the shopper closed it. */
   open(url: string): Promise<string | undefined>
-  /** Calls a page that shows nothing and comes back at once. */
+  /** Visits a page that shows nothing and redirects back at once. */
   visit(url: string): Promise<void>
-  /** SHA-256 as base64. */
+  /** Returns the text's SHA-256 hash as base64. */
   digest(text: string): Promise<string>
 }

@@ -1,4 +1,4 @@
-/** Collecting an order, and looking for a product in the stores. */
+/** These texts are for collecting an order and for finding a product in the stores. */
 export const collection = {
   'Collection details': 'Afhaalgegevens',
   'Collection details form': 'Formulier met afhaalgegevens',

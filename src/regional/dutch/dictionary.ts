@@ -30,7 +30,7 @@ import { search } from './search'
 import { stores } from './stores'
 import { wheel } from './wheel'
 
-/** A file per feature, and one for what several use. A text stands in one of them only. */
+/** There is one file per feature, and one for shared texts. Each text appears in only one file. */
 export const dutchFiles = {
   account,
   basket,
@@ -65,5 +65,5 @@ export const dutchFiles = {
   wheel,
 }
 
-/** Dutch texts by English template, placeholders as "%s". */
+/** Maps each English template to its Dutch text. Placeholders are written as "%s". */
 export const dutch: Readonly<Record<string, string>> = Object.assign({}, ...Object.values(dutchFiles))
