@@ -1,39 +1,39 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { buffer } from 'node:stream/consumers'
 import { gunzipSync } from 'node:zlib'
-import { lookedUpAddresses, retrievedAddress } from './addresses'
-import { baskets } from './baskets'
-import { brandsDirectory } from './brandsDirectory'
-import { catalogue } from './catalogue'
-import { checkoutSteps } from './checkouts'
-import { content } from './content'
+import { lookedUpAddresses, retrievedAddress } from './addresses/addresses'
+import { baskets } from './baskets/baskets'
+import { brandsDirectory } from './brandsDirectory/brandsDirectory'
+import { catalogue } from './catalogue/catalogue'
+import { checkoutSteps } from './checkouts/checkouts'
+import { content } from './content/content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
 import { graphqlApi } from './core/graphql'
-import { events, recordRequest, requests } from './core/records'
+import { events, recordRequest, requests } from './inspector/traffic'
 import { startAfresh } from './core/seeded'
-import { dataFile, switchFlags } from './flags'
-import { guidedSelling } from './guidedSelling'
-import { authorizePage, signOut, tokens } from './identityProvider'
-import { orders, vatReceipt } from './orders'
-import { endlessPage, messages } from './messages'
-import { payments } from './payments'
-import { joinClub, loyalty, walletPass } from './loyalty'
-import { pictures } from './pictures'
+import { dataFile, switchFlags } from './flags/flags'
+import { guidedSelling } from './guidedSelling/guidedSelling'
+import { authorizePage, signOut, tokens } from './signIn/identityProvider'
+import { orders, vatReceipt } from './orders/orders'
+import { endlessPage, messages } from './messages/messages'
+import { payments } from './payments/payments'
+import { joinClub, loyalty, walletPass } from './loyalty/loyalty'
+import { pictures } from './pictures/pictures'
 import { layouts } from './layouts/layouts'
-import { loyaltySignUp, register } from './registration'
-import { reportedCrash, reportedEvents, reportedExperiments } from './reports'
-import { reviews } from './reviews'
-import { sandboxPage } from './sandboxPage'
-import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './session'
-import { paymentEnd } from './site/payment'
-import { site } from './site/site'
-import { locations, regionConfig, siteOf } from './sites'
-import { localities, stores } from './stores'
-import { subscriptions } from './subscriptions'
-import { suggestions } from './suggestions'
-import { users } from './users'
+import { loyaltySignUp, register } from './users/registration'
+import { reportedCrash, reportedEvents, reportedExperiments } from './inspector/reports'
+import { reviews } from './reviews/reviews'
+import { sandboxPage } from './inspector/sandboxPage'
+import { authorize, cookieHeader, sessionHeaders, sessionOf, shopperOf } from './signIn/session'
+import { paymentEnd } from './website/paymentPage'
+import { site } from './website/website'
+import { locations, regionConfig, siteOf } from './regions/sites'
+import { localities, stores } from './stores/stores'
+import { subscriptions } from './subscriptions/subscriptions'
+import { suggestions } from './suggestions/suggestions'
+import { users } from './users/users'
 
-/** Method and start of the path; of several that fit the longest answers. */
+/** A key is a method and a path prefix. When several match, the longest wins. */
 const routes: Record<string, Route> = {
   'POST /api/graphql': graphqlApi({
     ...catalogue,
@@ -93,13 +93,13 @@ const routes: Record<string, Route> = {
   },
 }
 
-/** What lies below these is never the app's page: an unknown address must fail. */
+/** Paths below these never get the app's page, so that an unknown address fails. */
 const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
 
-/** The sandbox's own traffic, some of it every second, and pictures by the dozen. */
+/** These requests are not recorded: the sandbox's own traffic and the pictures would drown out the rest. */
 const unrecorded = /^\/(flags|reports|sandbox|media)(\/|$)/
 
-/** With the token of an earlier run the app could otherwise neither start nor sign in again. */
+/** These paths accept a token from an earlier run, or the app could neither start nor sign in again. */
 const openToUnknownTokens = ['/api/rest/authorization', '/api/rest/translations']
 
 function routeOf({ method, path }: SandboxRequest) {
@@ -148,7 +148,7 @@ function identityHeaders(request: SandboxRequest) {
   return /^\/(api\/composer|v1\/apigw)/.test(request.path) ? cookieHeader(request) : {}
 }
 
-/** Answers what is the retailer's or the sandbox's own, and hands everything else on. */
+/** Answers requests to the retailer and to the sandbox itself, and passes all others to `next`. */
 export async function sandbox(req: IncomingMessage, res: ServerResponse, next: () => void) {
   const [path = '', ...search] = (req.url ?? '').split('?')
   if (!ours.test(path)) return next()

@@ -1,7 +1,7 @@
 const fs = require('node:fs')
 const path = require('node:path')
 
-/** The sandbox reads tables of the app too. */
+/** The sandbox also imports tables from these folders of the app. */
 const folders = ['.', '../src/analytics', '../src/platform/map'].map((folder) => path.join(__dirname, folder))
 
 const newestChange = () =>
@@ -11,14 +11,14 @@ const newestChange = () =>
     ),
   )
 
-/** The TypeScript sandbox inside the bundler's process, loaded anew after one of its files has changed. */
+/** Runs the TypeScript sandbox inside the bundler's process, and reloads it when one of its files has changed. */
 exports.sandboxInBundler = () => {
   let handler
   let loadedAt
   const load = (change) => {
     const { register } = require('tsx/cjs/api')
     handler = register({ namespace: `sandbox${change}` }).require('./handler.ts', __filename).sandbox
-    loadedAt = change // only now, so that a file with a mistake in it says so each time
+    loadedAt = change // set last, so that a broken file reports its error on every request
   }
   return async (req, res, next) => {
     try {
@@ -26,7 +26,7 @@ exports.sandboxInBundler = () => {
       if (change !== loadedAt) load(change)
       await handler(req, res, next)
     } catch (error) {
-      // Left alone, a rejection would end the bundler.
+      // An unhandled rejection would end the bundler.
       res.writeHead(500).end(String(error.stack))
     }
   }

@@ -4,14 +4,14 @@ import { exportedApp } from './core/exportedApp'
 import { sandbox } from './handler'
 
 const port = Number(process.env.PORT || 8080)
-// Anybody who reaches the sandbox can sign in as its shoppers: by default that is this machine.
+// Anybody who reaches the sandbox can sign in as its shoppers, so by default only this machine can reach it.
 const host = process.env.HOST || '127.0.0.1'
 const name = ['127.0.0.1', '0.0.0.0', '::'].includes(host) ? 'localhost' : host
 const app = exportedApp(join(__dirname, '../build/web'))
 
 createServer((req, res) => {
   sandbox(req, res, () => app(req, res)).catch((error: Error) => {
-    console.error(error.message) // a file that went while it was read, for example
+    console.error(error.message) // for example, a file was deleted while it was being read
     res.destroy()
   })
 })

@@ -1,19 +1,19 @@
 import { chance, numberFor } from '../core/chance'
-import type { MotifName } from '../drawing/motifs'
+import type { MotifName } from '../pictures/motifs'
 import { flavours, ingredients, type Substance } from './ingredients'
 import { priceOfSize } from './prices'
 import { pathOf, trails, type Line, type Trail } from './range'
 import { stockOf } from './stock'
-import type { Words } from './words'
+import type { Words } from '../core/words'
 
-/** One size of one flavour: what a basket can hold. It is the same on all sites. */
+/** An article is one size of one flavour, the unit that goes into a basket. It is the same on all sites. */
 export type Article = Pick<Line, 'kind' | 'brand' | 'isSeparate' | 'stock'> & {
   skuId: string
   /** Shared by all sizes and flavours of a line. */
   productId: string
   barcode: string
   lineName: Words
-  /** With the flavour, without the size. */
+  /** The name includes the flavour but not the size. */
   name: Words
   size: number
   isFirstSize: boolean
@@ -23,13 +23,13 @@ export type Article = Pick<Line, 'kind' | 'brand' | 'isSeparate' | 'stock'> & {
   colour: string
   trail: Trail
   pounds: number
-  /** In the last week. */
+  /** The number sold in the last week. */
   sold: number
-  /** Of the whole line. */
+  /** All articles of a product line have the same popularity. */
   popularity: number
 }
 
-/** Starts with a 2, as codes do that a shop gives out itself. */
+/** The barcode starts with a 2, like all codes that a shop issues itself. */
 function barcodeOf(skuId: string) {
   const code = `2900${skuId.padStart(8, '0')}`
   const sum = [...code].reduce((total, digit, i) => total + Number(digit) * (i % 2 ? 3 : 1), 0)

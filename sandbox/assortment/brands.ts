@@ -1,12 +1,12 @@
-import type { Look } from '../drawing/labels'
-import type { Words } from './words'
+import type { Look } from '../pictures/labels'
+import type { Words } from '../core/words'
 
 const brand = (name: string, about: Words, style: Look['style'], colours: string) => {
   const [main = '', accent = '', paper = '', vessel = ''] = colours.split(' ').map((colour) => `#${colour}`)
   return { name, about, look: { style, main, accent, paper, vessel } }
 }
 
-/** By slug. Colours: letters, accent, paper, vessel. */
+/** The brands are keyed by slug. Their colours are, in order: text, accent, label paper, container. */
 export const brands = {
   fernhall: brand(
     'Fernhall',

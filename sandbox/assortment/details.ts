@@ -1,7 +1,7 @@
 import { chance, chosen } from '../core/chance'
-import { escaped } from '../core/prose'
-import { mediaAddress, picturePath } from '../pictures'
-import type { Site } from '../sites'
+import { escaped } from '../content/prose/chapters'
+import { mediaAddress, picturePath } from '../pictures/pictures'
+import type { Site } from '../regions/sites'
 import type { Article } from './articles'
 import { brands } from './brands'
 import { kindOf } from './kinds'
@@ -9,14 +9,14 @@ import { nutritionOf } from './nutrition'
 import { money } from './prices'
 import { stockNotes } from './stock'
 import { texts } from './texts'
-import { capitalised, inLanguageOf, type Words } from './words'
+import { capitalised, inLanguageOf, type Words } from '../core/words'
 
 const html = (...paragraphs: string[]) => paragraphs.map((text) => `<p>${escaped(text)}</p>`).join('')
 
 const eaten = ['food', 'drink', 'tea', 'sport', 'supplement', 'remedy']
 const fromAnimals = ['honey', 'manuka blossom', 'propolis', 'whey', 'hydrolysed collagen', 'fish oil']
 
-/** Slug of its picture → caption. */
+/** Maps the slug of a promise's picture to its caption. */
 const promises: Record<string, Words> = {
   vegan: ['Vegan', 'Vegan'],
   gluten: ['Gluten free', 'Glutenvrij'],
@@ -41,13 +41,13 @@ function freeFromOf({ kind, substance, skuId }: Article, site: Site) {
     }))
 }
 
-/** Since cans carry one in the Netherlands. */
+/** Only cans in the Netherlands carry a deposit. */
 function depositOf({ kind, size }: Article, site: Site) {
   if (site.countryCode !== 'NL' || kind !== 'can') return null
   return { material: 'blikje', unitPrice: money(0.15, site), totalPrice: money(0.15 * size, site) }
 }
 
-/** "${VALUE}" stands for the figure. */
+/** "${VALUE}" is the placeholder for the number. */
 const bubbles: { type: string; text: Words; value: (article: Article) => number }[] = [
   {
     type: 'popular',
@@ -112,7 +112,7 @@ const campaign = (site: Site) => {
   }
 }
 
-/** What the product's own page shows beyond a tile. */
+/** Returns the details that a product's page shows in addition to its tile. */
 export function detailsOf(article: Article, site: Site) {
   const { skuId, productId, kind, brand, substance, trail, sold, isSeparate, isFirstSize } = article
   const say = inLanguageOf(site)

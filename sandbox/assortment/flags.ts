@@ -1,8 +1,8 @@
 import { chance } from '../core/chance'
-import { mediaAddress, picturePath } from '../pictures'
-import type { Site } from '../sites'
+import { mediaAddress, picturePath } from '../pictures/pictures'
+import type { Site } from '../regions/sites'
 import type { Article } from './articles'
-import { inLanguageOf, type Words } from './words'
+import { inLanguageOf, type Words } from '../core/words'
 
 const corner = (type: string, text: Words, backgroundColor: string) => (site: Site) => ({
   type,
@@ -22,7 +22,7 @@ const organic = (site: Site) => ({
   },
 })
 
-/** What is marked on the picture, and from which age a product is sold. */
+/** Returns the badges on a product's picture, and its age limit. */
 export function flagsOf({ name, brand, productId, trail }: Article, status: string, site: Site) {
   const age18 = trail.some(({ slug }) => slug === 'weight-supplements')
   const age16 = !age18 && /caffeine(?!-free)/i.test(name[0])

@@ -1,7 +1,7 @@
-import type { MotifName } from '../drawing/motifs'
-import type { Words } from './words'
+import type { MotifName } from '../pictures/motifs'
+import type { Words } from '../core/words'
 
-/** What is said of it, after its name, in things to eat and in things for skin and home. */
+/** These phrases follow an ingredient's name: one for food and drink, one for skin and home products. */
 type Effects = { eaten?: Words; applied?: Words }
 
 export type Substance = Effects & { name: Words; motif: MotifName; colour: string }
@@ -263,7 +263,7 @@ export const ingredients = {
 
 export type Ingredient = keyof typeof ingredients
 
-/** Tastes in which several lines come. */
+/** Several product lines share these flavours. */
 export const flavours = {
   vanilla: { name: ['Vanilla', 'vanille'], motif: 'bloom', colour: '#efd9a0' },
   chocolate: { name: ['Chocolate', 'chocolade'], motif: 'bean', colour: '#6b3d26' },

@@ -1,11 +1,11 @@
-import type { PackName } from '../drawing/packs'
-import type { Words } from './words'
+import type { PackName } from '../pictures/packs'
+import type { Words } from '../core/words'
 
-/** What the texts of a product go by: how it is used, kept and recommended. */
+/** The use selects a product's texts: how to use it, how to store it and why it is recommended. */
 export type Use =
   'supplement' | 'remedy' | 'sport' | 'food' | 'drink' | 'tea' | 'care' | 'wash' | 'single' | 'scent' | 'home'
 
-/** Counted in pieces of a name, or weighed; `each` when sold as one or several of a fixed size. */
+/** Goods are measured in grams, millilitres or named pieces. A kind's `each` is the size of one item in a multipack. */
 type Measure = 'g' | 'ml' | { one: Words; many: Words }
 
 export type Kind = { pack: PackName; use: Use; measure: Measure; each?: number }

@@ -1,11 +1,11 @@
-import type { Site } from '../sites'
+import type { Site } from '../regions/sites'
 import type { Article } from './articles'
 import { kindOf } from './kinds'
 import { written } from './prices'
 import { pathOf } from './range'
-import { inLanguageOf, type Words } from './words'
+import { inLanguageOf, type Words } from '../core/words'
 
-/** Fat, carbohydrate, protein and fibre in 100 g or ml, by the innermost category that has an entry. */
+/** Fat, carbohydrate, protein and fibre per 100 g or ml. The innermost category with an entry applies. */
 const contents: Record<string, [fat: number, carbohydrate: number, protein: number, fibre: number]> = {
   'protein-powders': [6, 8, 76, 1],
   'vegan-protein': [7, 6, 74, 5],
@@ -44,7 +44,7 @@ const names = {
 
 const strength = / ([\d.,]+ (?:mg|µg))$/
 
-/** What one tablet holds, for goods whose name tells it; a table by weight for what is eaten and drunk. */
+/** Returns the dose per tablet where the name states one, and a nutrition table for food and drink. */
 export function nutritionOf({ name, kind, substance, trail }: Article, site: Site) {
   const say = inLanguageOf(site)
   const { measure, use } = kindOf(kind)

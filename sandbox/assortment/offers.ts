@@ -1,17 +1,17 @@
 import { chance } from '../core/chance'
 import { shopPrice } from './prices'
-import type { Words } from './words'
+import type { Words } from '../core/words'
 
 type Offer = {
   text: Words
-  /** What is left of the price; without it something is cheaper in the basket. */
+  /** The share of the price that is left to pay. Offers without it are applied in the basket. */
   rest?: number
   seasonal?: boolean
-  /** Of a hundred groups of goods, how many have it. */
+  /** The percentage of product groups that have this offer. */
   frequency: number
 }
 
-/** By slug. */
+/** The offers are keyed by slug. */
 export const offers: Record<string, Offer> = {
   'buy-one-get-one-half-price': { text: ['Buy one get one half price', '2e halve prijs'], frequency: 11 },
   '3-for-2': { text: ['3 for 2', '3 halen, 2 betalen'], frequency: 8 },

@@ -1,6 +1,6 @@
 import { chance, numberFor } from '../core/chance'
-import { mediaAddress, picturePath, productViews } from '../pictures'
-import type { Site } from '../sites'
+import { mediaAddress, picturePath, productViews } from '../pictures/pictures'
+import type { Site } from '../regions/sites'
 import { articles, type Article } from './articles'
 import { brands } from './brands'
 import { detailsOf } from './details'
@@ -10,7 +10,7 @@ import { offerFor, reduced } from './offers'
 import { localPrice, sizeText, unitPrice } from './prices'
 import { pathOf } from './range'
 import { stockOf } from './stock'
-import { capitalised, inLanguageOf } from './words'
+import { capitalised, inLanguageOf } from '../core/words'
 
 const slugOf = (text: string) =>
   text
@@ -27,16 +27,16 @@ function brandOf({ brand, productId }: Article, site: Site) {
   return { id: numberFor(brand, 4), name, slug: brand, description: inLanguageOf(site)(about) }
 }
 
-/** Of the whole line, as reviews are. New products have none yet. */
+/** All articles of a product line share one rating and review count. New products have no reviews yet. */
 function reviewsOf({ productId, popularity }: Article): Record<'rating' | 'numberOfReviews', number | null> {
   if (chance(`new ${productId}`) < 0.07) return { rating: null, numberOfReviews: null }
   const numberOfReviews = 1 + Math.round(popularity * 1.7 + 30 * chance(`reviews ${productId}`))
-  // An average that so many whole stars can have.
+  // The average must be one that this many whole-star ratings can produce.
   const stars = Math.round((3.5 + 1.5 * chance(`rating ${productId}`) ** 0.6) * numberOfReviews)
   return { rating: Math.round((10 * stars) / numberOfReviews) / 10, numberOfReviews }
 }
 
-/** Renditions of one drawing, which is sharp in all of them. */
+/** All resolutions show the same vector drawing. */
 const resolutions = [370, 740, 1110]
 
 /** The first set is for tiles, the others for the product's page. */
@@ -54,7 +54,7 @@ const imagesOf = ({ skuId }: Article) =>
 const nameOf = ({ name, kind, size }: Article, site: Site) =>
   `${inLanguageOf(site)(name)}, ${sizeText(kind, size, site)}`
 
-/** Goods that lie side by side share an offer. */
+/** Products of one brand and category share an offer. */
 const offerOf = ({ brand, trail, skuId, isSeparate }: Article) =>
   offerFor(isSeparate ? `separate ${skuId}` : `${brand} ${pathOf(trail)}`)
 
@@ -63,7 +63,7 @@ function pricesOf(article: Article, site: Site) {
   return { listPrice, finalPrice: reduced(listPrice, offerOf(article)) }
 }
 
-/** For each way in which a line differs, the products that differ from this one in that way alone. */
+/** For each dimension (size, flavour), lists the products that differ from this one in that dimension only. */
 function variantsOf(shown: Article, site: Site) {
   const say = inLanguageOf(site)
   const ways = [
@@ -134,7 +134,7 @@ function productOf(article: Article, site: Site) {
     ...reviewsOf(article),
     ...flagsOf(article, status, site),
     ...detailsOf(article, site),
-    // Not asked for by the app, but what other answers go by.
+    // The app does not query these fields, but other parts of the sandbox use them.
     barcode: article.barcode,
     use: kindOf(kind).use,
     sold,
@@ -146,7 +146,7 @@ export type Product = ReturnType<typeof productOf>
 
 const bySite = new Map<number, Map<string, Product>>()
 
-/** What a site sells, by sku id, in its language and currency. */
+/** Returns a site's products by SKU id, in its language and currency. */
 export function productsIn(site: Site) {
   const products =
     bySite.get(site.id) ?? new Map(articles.map((article) => [article.skuId, productOf(article, site)]))

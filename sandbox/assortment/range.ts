@@ -4,21 +4,21 @@ import { brands, type BrandSlug } from './brands'
 import { flavours, ingredients, type Flavour, type Ingredient } from './ingredients'
 import { kinds, type KindName } from './kinds'
 import { stocks, type Stock } from './stock'
-import type { Words } from './words'
+import type { Words } from '../core/words'
 
-/** What is sold in several sizes and flavours. */
+/** A product line is sold in several sizes and flavours. */
 export type Line = {
   name: Words
   kind: KindName
   brand: BrandSlug
   ingredient: Ingredient
-  /** Of the first size, in pounds. */
+  /** The price of the first size, in pounds. */
   price: number
   sizes: number[]
   flavours: Flavour[]
-  /** Each variant has its own offer, and the first size no subscription: elsewhere a line is all alike in that. */
+  /** Gives each variant its own offer and the first size no subscription. Otherwise all variants share both. */
   isSeparate: boolean
-  /** Where it is declared. */
+  /** Set only where range.txt declares a stock state. */
   stock?: Stock
 }
 
@@ -85,7 +85,7 @@ function readRange(text: string) {
 
 export const mainCategories = readRange(readFileSync(join(__dirname, 'range.txt'), 'utf8'))
 
-/** A category after all that it lies in. */
+/** A trail lists a category's ancestors, followed by the category itself. */
 export type Trail = [...Category[], Category]
 
 const trailsBelow =
@@ -99,6 +99,6 @@ export const trails = mainCategories.flatMap(trailsBelow([]))
 
 export const pathOf = (trail: Category[]) => trail.map(({ slug }) => slug).join('/')
 
-/** By its path, as links have it, or by its own slug alone. */
+/** Finds a category by its full path, as in links, or by its own slug. */
 export const trailTo = (category: string) =>
   trails.find((trail) => pathOf(trail) === category || trail.at(-1)?.slug === category)

@@ -1,32 +1,32 @@
 import { chance } from '../core/chance'
 import { oneOfEach } from '../core/oneOfEach'
-import { mediaAddress, picturePath } from '../pictures'
-import type { Site } from '../sites'
+import { mediaAddress, picturePath } from '../pictures/pictures'
+import type { Site } from '../regions/sites'
 import { productsIn, type Product } from './products'
 
 export const canBeBought = ({ availability }: Product) =>
   ['INSTOCK', 'LOWINSTOCK'].includes(availability.status)
 
-/** All that a category holds, by its slug or its path, best sellers first. */
+/** Returns the products of a category (given by slug or path), best sellers first. */
 export const productsOf = (site: Site, category?: string) =>
   [...productsIn(site).values()]
     .filter(({ categorySlugs }) => !category || categorySlugs.includes(category.split('/').at(-1) ?? ''))
     .sort((a, b) => b.sold - a.sold)
 
-/** What stands for a line where nobody says which of its sizes is meant. */
+/** Returns the product that represents a line when no size is named. */
 export const firstSizeOf = (site: Site, productId?: string | null) =>
   [...productsIn(site).values()].find(({ product }) => product.id === productId)
 
-/** As many as a carousel holds, of each line the one that comes first. */
+/** Picks enough products to fill a carousel, the first of each line. */
 const forCarousel = (products: Product[]) =>
   oneOfEach(products.filter(canBeBought), ({ product }) => product.id).slice(0, 12)
 
 export const topSellers = (site: Site, category?: string) => forCarousel(productsOf(site, category))
 
-/** How far others may lie away from a product: in its main category, or in the one below that. */
+/** Says where related products come from: the same main category, or the same category one level below it. */
 type Nearness = 'department' | 'aisle'
 
-/** What goes with some products; or with a shopper, when none are given. */
+/** Recommends products that go with the given ones, or with the shopper when none are given. */
 export function goingWith(site: Site, skuIds: string[], nearness: Nearness, shopper = '') {
   const given = skuIds.flatMap((id) => productsIn(site).get(id) ?? [])
   if (!given.length && !shopper) return []
@@ -44,7 +44,7 @@ export function goingWith(site: Site, skuIds: string[], nearness: Nearness, shop
   )
 }
 
-/** What is often bought together with a product, itself first. In every fifth bundle one of the others is sold out. */
+/** Returns a product and those often bought with it. In every fifth bundle one of the others is sold out. */
 export function bundleOf(site: Site, product: Product) {
   const others = goingWith(site, [product.id], 'department')
   const soldOut = productsOf(site, product.categorySlugs[0]).filter(

@@ -1,18 +1,18 @@
 import { chance } from '../core/chance'
-import type { Words } from './words'
+import type { Words } from '../core/words'
 
-/** As range.txt can declare it for a line. Of the others chance decides, article by article. */
+/** range.txt can give a line one of these states. All other articles get theirs by seeded chance. */
 export const stocks = {
   'few-left': { status: 'LOWINSTOCK' },
   /** Shown as in stock, but the last ones go just before they are added. */
   'gone-on-adding': { status: 'INSTOCK' },
-  /** The same, once somebody is at the checkout. */
+  /** Shown as in stock, but sells out once the shopper is at the checkout. */
   'gone-on-paying': { status: 'INSTOCK' },
 } satisfies Record<string, { status: string }>
 
 export type Stock = keyof typeof stocks
 
-/** For people who look for such a product. */
+/** These notes help testers to find such a product. */
 export const stockNotes: Partial<Record<Stock, Words>> = {
   'gone-on-adding': [
     'So popular that it is always sold out by the time somebody adds it to the basket.',
@@ -24,7 +24,7 @@ export const stockNotes: Partial<Record<Stock, Words>> = {
   ],
 }
 
-/** Most can be bought; of each other state there are a few. */
+/** Most articles are in stock, and each other state has a few. */
 export function stockOf({ skuId, stock }: { skuId: string; stock?: Stock }) {
   if (stock) return stocks[stock].status
   const percentage = chance(`stock ${skuId}`) * 100
@@ -32,7 +32,7 @@ export function stockOf({ skuId, stock }: { skuId: string; stock?: Stock }) {
   return Object.entries(limits).find(([, limit]) => percentage < limit)?.[0] ?? 'INSTOCK'
 }
 
-/** Of the last ones there are two to five. */
+/** An article that is low in stock has two to five left. */
 export const leftOf = (skuId: string, status: string) =>
   status === 'LOWINSTOCK'
     ? 2 + Math.floor(4 * chance(`left of ${skuId}`))

@@ -1,15 +1,15 @@
 import type { Use } from './kinds'
-import type { Words } from './words'
+import type { Words } from '../core/words'
 
-/** What is said of goods that are used alike. */
+/** Products with the same use share these texts. */
 type UseTexts = {
-  /** Of an ingredient about which there is nothing particular to say. */
+  /** The fallback for an ingredient that has no effect text of its own. */
   effect: Words
   strapline: Words
   about: Words
   howToUse: Words
   goodToKnow: Words
-  /** What there is besides the main ingredient. */
+  /** The ingredients besides the main one. */
   otherIngredients: Words
   keep: Words
   pros: Words[]

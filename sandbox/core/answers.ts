@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http'
-import type { Session } from '../session'
-import type { Shopper } from '../shoppers'
-import type { Site } from '../sites'
+import type { Session } from '../signIn/session'
+import type { Shopper } from '../users/shoppers'
+import type { Site } from '../regions/sites'
 
 export type SandboxRequest = {
   method: string
@@ -9,11 +9,11 @@ export type SandboxRequest = {
   query: URLSearchParams
   headers: IncomingHttpHeaders
   body: string
-  /** Where the caller reached the sandbox; addresses in answers start with it. */
+  /** The origin at which the caller reached the sandbox. Addresses in answers start with it. */
   origin: string
   site: Site
   session: Session
-  /** Who is signed in. */
+  /** The signed-in shopper, if there is one. */
   shopper?: Shopper
 }
 

@@ -1,11 +1,14 @@
 import { createHash } from 'node:crypto'
 
-/** From 0 up to 1, by chance, but always the same for the same key: made-up data stays as it is from start to start. */
+/**
+ * Returns a pseudo-random number from 0 up to 1. It depends only on the key, so made-up data is the same at every
+ * start.
+ */
 export const chance = (key: string) => createHash('sha256').update(key).digest().readUInt32BE() / 2 ** 32
 
 export const chosen = <T>(list: readonly [T, ...T[]], key: string) =>
   list[Math.floor(chance(key) * list.length)] ?? list[0]
 
-/** A number of so many digits, as records are known by. */
+/** Makes up an id with the given number of digits. */
 export const numberFor = (key: string, digits: number) =>
   `${Math.floor((1 + 9 * chance(key)) * 10 ** (digits - 1))}`

@@ -31,7 +31,7 @@ const compressors = {
   gzip: promisify<Buffer, Buffer>(gzip),
 }
 
-/** Always below the root, as ".." cannot leave it; undefined for a malformed address. */
+/** Returns a path that ".." cannot lead out of the root, or undefined for a malformed address. */
 function pathOf(url = '') {
   try {
     return normalize(`/${decodeURIComponent(url.split('?')[0] ?? '')}`)
@@ -79,7 +79,7 @@ export function exportedApp(folder: string) {
       .writeHead(200, {
         'content-type': type,
         'content-length': content.length,
-        // The names of these carry a hash of their content.
+        // These files have a hash of their content in their name, so they can be cached for good.
         'cache-control':
           isFile && /^\/(_expo\/static|assets)\//.test(path)
             ? 'public, max-age=31536000, immutable'

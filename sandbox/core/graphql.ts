@@ -4,8 +4,8 @@ import { buildSchema, graphql, GraphQLError } from 'graphql'
 import { json, type SandboxRequest } from './answers'
 
 /**
- * A function per field of Query and Mutation; functions inside of what it returns answer nested fields the same way.
- * Values of an interface name their type in `__typename`. A refusal is a thrown GraphQLError, with its `extensions`.
+ * There is one function per field of Query and Mutation, and functions in its result resolve nested fields. Values of
+ * an interface name their type in `__typename`. To refuse a request, throw a GraphQLError with `extensions`.
  */
 export type Resolvers = Record<string, (args: never, request: SandboxRequest) => unknown>
 

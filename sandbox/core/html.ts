@@ -24,14 +24,14 @@ function written(content: Content): string {
     : String(content).replace(/[&<>"']/g, (sign) => entities[sign] ?? '')
 }
 
-/** Markup in which every inserted text is escaped. */
+/** Builds markup and escapes every inserted text. */
 export const html = (parts: TemplateStringsArray, ...contents: Content[]) =>
   new Html(parts.map((part, i) => part + written(contents[i])).join(''))
 
-/** Markup as it stands: only for texts of our own. */
+/** Inserts markup without escaping it. Use it only for our own texts. */
 export const markup = (text: string) => new Html(text)
 
-const style = new Html(readFileSync(join(__dirname, 'page.css'), 'utf8'))
+const style = new Html(readFileSync(join(__dirname, 'html.css'), 'utf8'))
 
 type Document = { language: string; title: string; style: Html; body: Html }
 

@@ -1,4 +1,4 @@
-/** The first item for each key. */
+/** Keeps the first item for each key. */
 export const oneOfEach = <T>(list: T[], key: (item: T) => unknown) => [
   ...list
     .reduce(

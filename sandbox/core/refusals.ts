@@ -1,5 +1,5 @@
 import { GraphQLError } from 'graphql'
 
-/** Says the same of what nobody has and of what is somebody else's. The app looks at the number. */
+/** A missing record and another shopper's record get the same error. The app checks its code. */
 export const notFound = (what: string) =>
   new GraphQLError(`${what} was not found.`, { extensions: { code: 404 } })

@@ -1,6 +1,6 @@
 const seeds: (() => void)[] = []
 
-/** State of the sandbox. `current` starts as what `make` gives, and does so again after each start afresh. */
+/** Holds a piece of the sandbox's state. `current` gets the result of `make` at the start and at each reset. */
 export function seeded<T>(make: () => T) {
   const state = { current: make() }
   seeds.push(() => (state.current = make()))

@@ -7,7 +7,7 @@ import { buffer } from 'node:stream/consumers'
 
 const folder = join(__dirname, '../../src/backend/documents')
 
-/** What the app's shared documents ask for. */
+/** The app's shared GraphQL documents, parsed as one. */
 export const documents = parse(
   readdirSync(folder)
     .filter((file) => file.endsWith('.graphql'))
@@ -18,14 +18,14 @@ export const documents = parse(
 type Sent = { headers?: Record<string, string>; body?: string | Buffer }
 type Received = { status?: number; headers: IncomingHttpHeaders; content: Buffer; text: string }
 
-/** Serves on a free port while the file's tests run. The global `fetch` is the phone's there, and needs one. */
+/** Serves on a free port while the file's tests run. The global `fetch` is of no use there, as it needs a phone. */
 export async function served(listener: RequestListener) {
   const server = createServer(listener)
   afterAll(() => server.close())
   await new Promise<void>((listening) => server.listen(0, listening))
   const { port } = server.address() as AddressInfo
 
-  /** The path goes out as it is, and redirects are not followed. */
+  /** Sends the path unchanged and does not follow redirects. */
   const ask = (method: string, path: string, { headers, body }: Sent = {}) =>
     new Promise<Received>((resolve, reject) => {
       request({ port, method, path, headers, agent: false }, (response) => {

@@ -2,10 +2,10 @@ import { brands, type BrandSlug } from '../assortment/brands'
 import type { Product } from '../assortment/products'
 import { mainCategories, pathOf, trailTo, type Category } from '../assortment/range'
 import { canBeBought, productsOf } from '../assortment/selections'
-import type { Words } from '../assortment/words'
+import type { Words } from '../core/words'
 import { oneOfEach } from '../core/oneOfEach'
-import { articlesOf } from '../editorial/leafline'
-import { groundOf, picturePath } from '../pictures'
+import { articlesOf } from '../content/leafline'
+import { groundOf, picturePath } from '../pictures/pictures'
 import {
   articlerecommendations,
   campaignbanner,
@@ -31,10 +31,10 @@ import {
   type Slide,
 } from './widgets'
 
-/** Changes each Monday, for what takes turns. */
+/** Counts the weeks, starting on Mondays, for content that rotates. */
 const week = () => Math.floor((Date.now() / 86_400_000 - 4) / 7)
 
-/** As many as are wanted, another one first each week. */
+/** Takes `count` items from a list, starting with a different one each week. */
 function takingTurns<T>(list: T[], count: number) {
   const first = week() % list.length
   return [...list.slice(first), ...list.slice(0, first)].slice(0, count)
@@ -48,7 +48,7 @@ export const productRow = (name: Words, products: Product[], visit: Visit) =>
     products.map((product) => tileOf(product, visit)),
   )
 
-/** The best of what fits, once of each line. */
+/** Returns the best-selling products that match, one per product line. */
 export const shelf = ({ site }: Visit, fits: (product: Product) => boolean) =>
   oneOfEach(
     productsOf(site).filter((product) => canBeBought(product) && product.images.length && fits(product)),
@@ -62,14 +62,14 @@ export const slideOf = (story: Story, { say, at }: Visit): Slide & { id: string 
   id: story.theme ?? story.category,
   title: say(story.title),
   text: say(story.text),
-  // As wide as the widest window shows it, where it is low; a phone shows the middle.
+  // The image is wide and low to suit the widest window. A phone shows its middle.
   image: { url: at(picturePath.banner(story.theme ?? story.category, 1170, 220)) },
   button: { text: say(story.button ?? ['Shop now', 'Bekijk nu']) },
   link: story.link ?? linkTo(story.category),
   accessibility: { label: say(story.title), hint: say(['Opens this page', 'Opent deze pagina']) },
 })
 
-/** Icons that the app has, for the main categories. */
+/** Maps the main categories to icons that the app has. */
 const icons: Record<string, string> = {
   'vitamins-supplements': 'Vitamins',
   'food-drink': 'Food',
@@ -117,7 +117,7 @@ export const brandCards = (name: Words, { say, at }: Visit) =>
     })),
   })
 
-/** What nobody needs to read about now. */
+/** Lists the categories that are not promoted in the current season. */
 const outOfSeason = () =>
   [9, 10, 11, 0, 1, 2].includes(new Date().getMonth())
     ? ['sun-care', 'hydration']
@@ -147,18 +147,18 @@ export const backIcon = ({ say }: Visit): HeadIcon => ({
   },
 })
 
-/** Heads begin right below the system's bar, and at the very edge where there is none. */
+/** Adds a top margin, because a header starts right below the status bar, or at the window's edge without one. */
 const withRoomAbove = (head: Node) => container({ margin: { top: 8, right: 0, left: 0 } }, head)
 
-/** The head of a page that others lead to. */
+/** A header with a back button, for a page that other pages lead to. */
 export const backHead = (name: string, visit: Visit) =>
   withRoomAbove(navheader({ text: name, left: backIcon(visit) }))
 
-/** The head of a page that stands for itself. */
+/** A header with the logo, for a top-level page. */
 export const logoHead = () =>
   withRoomAbove(header({ withSafeAreaInsets: true }, logo({ type: 'full', display: 'dynamic' })))
 
-/** The head of a page that lies over others. */
+/** A header with a close button, for a page that covers others. */
 export const closeHead = (name: string) =>
   withRoomAbove(headerclose({ title: name, withSafeAreaInsets: true }))
 
@@ -173,7 +173,7 @@ export const storesIcon = ({ say }: Visit): HeadIcon => ({
 
 export const searchText = ({ say }: Visit) => say(['Search Fernhall...', 'Zoek bij Fernhall...'])
 
-/** The brand's leaf, where others have their way back. */
+/** The brand's leaf icon takes the place of the back button. */
 export const homeIcon = ({ say }: Visit): HeadIcon => ({
   type: 'Vegan',
   color: { light: '#93c90e', dark: '#93c90e' },
@@ -198,7 +198,7 @@ export const signInButtons = ({ say }: Visit) =>
     }),
   )
 
-/** From edge to edge. */
+/** A banner spans the full width of the page. */
 const banner = (node: Node) => container({ margin: { right: 0, bottom: 32, left: 0 } }, node)
 
 export const campaign = (story: Story, { say, at }: Visit) =>
@@ -208,7 +208,7 @@ export const campaign = (story: Story, { say, at }: Visit) =>
       title: { text: say(story.title), size: 'h3' },
       subtitle: { text: say(story.text) },
       image: {
-        // Upright, so that it is as large on a tablet.
+        // The image is upright, so that it is just as large on a tablet.
         url: at(picturePath.banner(story.category, 594, 600, 'clear')),
         dimensions: { aspect: 594 / 600 },
         height: 360,
@@ -217,7 +217,7 @@ export const campaign = (story: Story, { say, at }: Visit) =>
     }),
   )
 
-/** Those with enough to choose from. */
+/** These brands have enough products to choose from. */
 const largerBrands: BrandSlug[] = [
   'larkmere',
   'mossgate',
@@ -249,7 +249,7 @@ export function brandOfTheWeek({ site, say, at }: Visit) {
   )
 }
 
-/** With all that lies in it, and first of that a way to the whole. */
+/** Builds a category's menu with all its subcategories, led by a link to the whole category. */
 export function menuOf(category: Category, visit: Visit, above: Category[] = []): MenuCategory {
   const { say, at } = visit
   const trail = [...above, category]

@@ -2,7 +2,7 @@ import type { ProductTile } from './products'
 import { holder, widget, type Colours, type Node } from './nodes'
 import type { Accessibility, Linked, Picture, Size } from './widgets'
 
-/** Gives a widget the data that it looks for under one name. */
+/** Attaches data to a widget, under the name that the widget looks for. */
 const showing = (node: Node, name: string, data: unknown): Node => ({ ...node, data: { [name]: data } })
 
 // Banners
@@ -11,7 +11,7 @@ export const animatedbanner = widget<{
   title?: string
   subtitle?: string
   background: Colours
-  /** Hidden behind the other until the banner is seen. */
+  /** This image is hidden behind the other until the banner comes into view. */
   imageTop: { url: string }
   imageBottom: { url: string }
 }>('animatedbanner')
@@ -99,7 +99,7 @@ export const rewardssummary = (
   properties: { title: string; button: { text: string; link: string } },
   summary: LoyaltySummary,
 ) => showing(widget('rewardssummary')(properties), 'customer_loyalty_summary_1_0_0', summary)
-/** Signs up whoever is signed in. The label is HTML. */
+/** Signs the signed-in shopper up for the club. The label is HTML. */
 export const rewardsregistration = (
   properties: { button: { text: string }; checkbox: { label: string } },
   ochId?: string,
@@ -118,7 +118,7 @@ type RegionProperties = {
   icons: { image: { type: string; url: string } }[]
   button: Linked & {
     text: string
-    /** While nothing else is chosen, and a modal would ask. */
+    /** The button's text until another region is chosen, where a modal asks for confirmation. */
     disabledText?: string
     type?: 'primary' | 'secondary'
     action?: { type: 'toggleModal'; params: { id: string } }

@@ -2,7 +2,7 @@ import type { Layout, WidgetNode } from '../../src/composer/layout'
 import type { WidgetKey } from '../../src/composer/registry'
 import type { Content, Node } from './nodes'
 
-/** These tell of a press only what the layout gives them; others build their own record. */
+/** These widgets report a press only with the tracking data of the layout. The others build their own. */
 const reporting: WidgetKey[] = [
   'buttonauth',
   'buttonicon',
@@ -21,8 +21,8 @@ function reportOf({ name, properties = {} }: Node, layoutName: string) {
 }
 
 /**
- * The document that the app gets. Each widget is known by its page, its place and its kind, so that it stays what it
- * is when the page is fetched again. Data goes into one list for the whole page, of which widgets name their part.
+ * Builds the layout that the app gets. A widget's id is made of its page, position and kind, so it stays the same when
+ * the page is fetched again. All data goes into one list per page, and each widget names its own entries.
  */
 export function layoutOf(path: string, name: string, content: Content[]): Layout {
   const resolveParamValues: NonNullable<Layout['resolveParamValues']> = {}

@@ -1,11 +1,11 @@
 /** @jest-environment node */
 import type { Layout, WidgetNode } from '../../src/composer/layout'
 import { getStateFromPath } from '../../src/navigation/links/getStateFromPath'
-import { idTokenFor } from '../core/idTokens'
+import { idTokenFor } from '../signIn/idTokens'
 import { served } from '../core/testing'
 import { sandbox } from '../handler'
-import { shoppers } from '../shoppers'
-import { sites } from '../sites'
+import { shoppers } from '../users/shoppers'
+import { sites } from '../regions/sites'
 import { pages } from './layouts'
 
 const server = served((req, res) => sandbox(req, res, () => res.end()))
@@ -21,11 +21,11 @@ async function fetchLayout(path: string, siteId = 10, authorization = '') {
 const nodesOf = (nodes: WidgetNode[]): WidgetNode[] =>
   nodes.flatMap((node) => [node, ...nodesOf(node.children ?? [])])
 
-/** The values of a property, wherever it stands. */
+/** Collects the values of a property at any depth. */
 const valuesOf = (content: unknown, key: string) =>
   [...JSON.stringify(content).matchAll(new RegExp(`"${key}":"([^"]+)"`, 'g'))].map(([, value = '']) => value)
 
-/** The names of the screens that a link opens, and the paths of the pages that they show. */
+/** Returns the names of the screens that a link opens, and the paths of the pages that they show. */
 function opened(link: string) {
   const state = getStateFromPath(link) ?? {}
   return { screens: valuesOf(state, 'name'), paths: valuesOf(state, 'path') }
@@ -35,19 +35,19 @@ const checked = new Set<string>()
 const notYet = (what: string) => !checked.has(what) && checked.add(what)
 
 async function expectSoundLinks(layout: Layout) {
-  // A link that nobody knows opens the tabs as they are.
+  // An unknown link just opens the tabs.
   const unknown = ['nowhere', 'info/nowhere'].map((link) => opened(link).screens.join())
   for (const link of valuesOf(layout, 'link').filter(notYet)) {
     const { screens, paths } = opened(link)
     expect([link, unknown.includes(screens.join())]).toEqual([link, link === 'home'])
-    // Those of the magazine, which come from the web, begin with a slash.
+    // Paths that begin with a slash are the magazine's web pages, which have no layout.
     for (const path of paths.filter((one) => !one.startsWith('/'))) {
       expect([link, (await fetchLayout(path)).status]).toEqual([link, 200])
     }
   }
 }
 
-/** Of pictures and web pages. */
+/** Checks the addresses of a layout's pictures and web pages. */
 async function expectSoundAddresses(layout: Layout) {
   const { ask, origin } = await server
   const addresses = JSON.stringify(layout).match(new RegExp(`${origin}[^"]+`, 'g')) ?? []

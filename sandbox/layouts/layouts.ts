@@ -2,17 +2,17 @@ import { pathOf, trails } from '../assortment/range'
 import { json, type SandboxRequest } from '../core/answers'
 import { backHead } from './blocks'
 import { layoutOf } from './layoutOf'
-import type { Page } from './page'
+import type { Page } from './types'
 import { account, addresses, details, myOffers } from './pages/account'
 import { articlePages } from './pages/articles'
-import { payment } from './pages/checkout'
+import { payment } from './pages/checkoutPayment'
 import { christmas } from './pages/christmas'
 import { helpPages } from './pages/help'
 import { home } from './pages/home'
 import { orchardClub } from './pages/orchardClub'
 import { playground, webPage } from './pages/playground'
 import { codes, overlay } from './pages/promotions'
-import { change, firstChoice } from './pages/region'
+import { change, firstChoice } from './pages/regionChoice'
 import { categoryPage, shop } from './pages/shop'
 import { afterRegistration, afterSignIn } from './pages/verification'
 import { visitOf } from './visit'
@@ -22,7 +22,7 @@ const categoryPages = Object.fromEntries(
   trails.map((trail) => [`shop/${pathOf(trail)}`, categoryPage(trail)]),
 )
 
-/** All that can be asked for, by path. */
+/** Holds every page that the app can request, by path. */
 export const pages = new Map<string, Page>(
   Object.entries({
     home,
@@ -48,7 +48,7 @@ export const pages = new Map<string, Page>(
   }),
 )
 
-/** For whoever writes pages and looks for one. */
+/** This page lists all pages, for developers who look for one. */
 const contents: Page = {
   name: 'Preview',
   content: (visit) => [
@@ -66,7 +66,7 @@ const contents: Page = {
   ],
 }
 
-/** A preview shows any page as it would be, and of an unknown one what there is. */
+/** A preview path shows the page of that name, or the list of all pages when there is none. */
 const pageAt = (path: string) =>
   /^preview(\/|$)/.test(path) ? (pages.get(path.replace(/^preview\/?/, '')) ?? contents) : pages.get(path)
 

@@ -1,17 +1,17 @@
 import type { WidgetNode } from '../../src/composer/layout'
 import type { WidgetKey } from '../../src/composer/registry'
 
-/** A widget as pages write it: with the data that it shows, and without what follows from its place. */
+/** A widget as a page declares it: with its data, but without the values that follow from its position. */
 export type Node = {
   name: WidgetKey
   properties?: Record<string, unknown>
   children?: Content[]
   translations?: WidgetNode['translations']
-  /** By the names under which the widget looks for them. */
+  /** The keys are the names under which the widget looks for its data. */
   data?: Record<string, unknown>
 }
 
-/** What is not for this shopper, site or season is left out. */
+/** A page writes `false` or `undefined` for a widget that this shopper, site or season does not get. */
 export type Content = Node | false | undefined
 
 export const widget =
@@ -22,7 +22,7 @@ export const widget =
     children,
   })
 
-/** For a widget without properties of its own. */
+/** Declares a widget that has children but no properties. */
 export const holder =
   (name: WidgetKey) =>
   (...children: Content[]): Node => ({ name, children })

@@ -1,9 +1,9 @@
 import type { Product } from '../assortment/products'
 import { canBeBought } from '../assortment/selections'
-import { picturePath } from '../pictures'
+import { picturePath } from '../pictures/pictures'
 import type { Visit } from './visit'
 
-/** A product as layouts carry it. */
+/** Converts a product to the form that layouts use. */
 export const tileOf = (product: Product, { at }: Visit) => {
   const { id, name, images, rating, numberOfReviews, listPrice, finalPrice, promotions, flags } = product
   const { overrides } = flags.topLeft ?? {}

@@ -1,18 +1,18 @@
-import type { Words } from '../assortment/words'
+import type { Words } from '../core/words'
 
-/** What is told of a category. Its picture is that of the category, unless a theme is named. */
+/** A story promotes a category. It uses the category's picture, unless it names a theme. */
 export type Story = {
   category: string
   title: Words
   text: Words
   theme?: string
-  /** Where to, if not to the category. */
+  /** The link's target, which defaults to the category. */
   link?: string
   button?: Words
 }
 
 type Season = {
-  /** Month and day of the first day. */
+  /** The month and day on which the season starts. */
   from: string
   opening: Story
   campaign: Story
@@ -152,7 +152,7 @@ const seasons: [Season, ...Season[]] = [
   },
 ]
 
-/** Swedes write a date from the year down to the day. */
+/** The Swedish locale formats dates as year-month-day. */
 const monthAndDay = (day: Date) => day.toLocaleDateString('sv').slice(5)
 
 export const seasonOn = (day: Date) => seasons.findLast(({ from }) => from <= monthAndDay(day)) ?? seasons[0]

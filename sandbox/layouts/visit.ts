@@ -1,16 +1,16 @@
-import { inLanguageOf, type Words } from '../assortment/words'
+import { inLanguageOf, type Words } from '../core/words'
 import type { SandboxRequest } from '../core/answers'
-import { customerOf, type Customer } from '../customers'
-import type { Shopper } from '../shoppers'
-import type { Site } from '../sites'
+import { customerOf, type Customer } from '../users/customers'
+import type { Shopper } from '../users/shoppers'
+import type { Site } from '../regions/sites'
 
-/** Who looks at a page, and from where. */
+/** Describes who requests a page, and on which site. */
 export type Visit = {
   site: Site
   shopper?: Shopper
   customer?: Customer
   say(words: Words): string
-  /** The full address of something that the sandbox serves. */
+  /** Turns a path of the sandbox into a full address. */
   at(path: string): string
 }
 

@@ -18,7 +18,7 @@ type Acting = Linked & { action?: { type: keyof Topics; params?: object } }
 
 export const screen = widget<{
   backgroundColor?: 'ExtraLightGrey' | 'White' | 'Green'
-  /** Only with "White". */
+  /** This colour applies only with "White". */
   backgroundColor2?: Colours
   analyticsName?: string | null
 }>('screen')
@@ -41,7 +41,7 @@ type TextProperties = Pick<Accessibility, 'accessibility'> & {
   size?: Size
   align?: Align
   color?: 'Black' | 'Green'
-  /** Over how many lines it is balanced; it may take more. */
+  /** The text is balanced over this many lines, but it may take more. */
   numberOfLines?: number
 }
 export const text = widget<TextProperties>('text')
@@ -103,7 +103,7 @@ export const buttonauth = widget<ButtonLook & Accessibility & { action: 'login' 
 export const buttonicon = widget<{ icon: Icon } & Acting & Accessibility>('buttonicon')
 export const textlink = widget<{ text: string; size?: Size } & Acting & Accessibility>('textlink')
 
-// What acts rather than shows
+// Widgets that act rather than show
 
 export const modal = widget<{ id: string } & Accessibility>('modal')
 export const events = widget<{ subscribe: keyof Topics; emit: keyof Topics }>('events')
@@ -145,7 +145,7 @@ export const horizontalscrollcards = widget<
   | Cards<'ImageCards', { image: Picture; title?: string }>
 >('horizontalscrollcards')
 
-// Heads of pages, and the way into the shop
+// Page headers, and the way into the shop
 
 /** Its action is the bare name of a topic. */
 export type HeadIcon = Icon & Linked & Accessibility & { action?: keyof Topics }

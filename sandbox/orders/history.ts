@@ -1,16 +1,16 @@
 import { articles } from '../assortment/articles'
 import { canBeBought, productsOf } from '../assortment/selections'
-import type { Basket, Checkout } from '../basket/state'
-import { savedAddressesOf, textOfAddress, type Address } from '../checkout/savedAddresses'
+import type { Basket, Checkout } from '../baskets/state'
+import { savedAddressesOf, textOfAddress, type Address } from '../checkouts/savedAddresses'
 import { chance } from '../core/chance'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
-import { customerOf } from '../customers'
-import { shoppers, type Shopper } from '../shoppers'
-import { siteOf } from '../sites'
-import type { OrderState } from './states'
+import { customerOf } from '../users/customers'
+import { shoppers, type Shopper } from '../users/shoppers'
+import { siteOf } from '../regions/sites'
+import type { OrderState } from './statuses'
 
-/** Where an order goes. What stands only on a store or on a home is missing on the other. */
+/** An order goes to a store or to a home, and has only the fields of that kind. */
 type Destination = {
   contact?: { firstName?: string | null; lastName?: string | null }
   address?: Address
@@ -20,17 +20,17 @@ type Destination = {
 export type Order = {
   id: string
   owner?: Shopper
-  /** As it was when it was ordered: what an order costs is worked out as for baskets. */
+  /** The basket as it was ordered. An order's totals are computed like a basket's. */
   basket: Basket
-  /** From today, so none or negative. */
+  /** The day counts from today, so it is zero or negative. */
   day: number
   state: OrderState
-  /** Into how many it was divided. */
+  /** The number of parcels that the order was split into. */
   parcels: number
   destination: Destination
 }
 
-/** Newest first. A state for each of the latest; all before were delivered. */
+/** `states` covers a shopper's latest orders, newest first. All older orders were delivered. */
 const latest: Record<string, { count: number; states: OrderState[] }> = {
   Emma: {
     count: 27,
@@ -47,7 +47,7 @@ const store = {
   },
 }
 
-/** Up to so many different products, by chance but always the same. */
+/** Picks a few different products, always the same ones for the same key. */
 function goodsOf(key: string) {
   const popular = productsOf(siteOf({})).filter(canBeBought).slice(0, 150)
   const ids = Array.from({ length: 1 + Math.floor(5 * chance(`lines of ${key}`)) }, (_, i) => {
@@ -92,13 +92,13 @@ function historyOf(owner: Shopper): Order[] {
   })
 }
 
-/** Newest first. */
+/** The newest order comes first. */
 const orders = seeded(() => shoppers.current.flatMap(historyOf))
 const lastId = seeded(() => 600_000)
 
 const steps = { TWO: 2, THREE: 3, FOUR: 4, FIVE: 5, SIX: 6 }
 
-/** What comes again and again comes with the order itself first. */
+/** Starts the basket's subscriptions. The order itself is their first delivery. */
 function subscribe({ owner, items }: Basket, orderId: string, address?: Address) {
   const customer = customerOf(owner)
   if (!customer) return
@@ -110,7 +110,7 @@ function subscribe({ owner, items }: Basket, orderId: string, address?: Address)
   }
 }
 
-/** Answers the order's number. */
+/** Returns the number of the new order. */
 export function placeOrder(basket: Basket, location: Checkout['location'] = undefined): string {
   const id = `${++lastId.current}`
   const destination = (location ?? {}) as Destination
@@ -127,7 +127,7 @@ export function placeOrder(basket: Basket, location: Checkout['location'] = unde
   return id
 }
 
-/** What a shopper has ordered, asked for by the number that the retailer knows them by. */
+/** Returns a shopper's orders. `ochId` must be that of the signed-in shopper. */
 export function ordersOf(ochId: string, shopper?: Shopper): Order[] {
   if (!shopper || shopper.ochId !== ochId) throw notFound('The order')
   return orders.current.filter(({ owner }) => owner === shopper)

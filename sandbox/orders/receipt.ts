@@ -4,7 +4,7 @@ const WIDTH = 595
 const HEIGHT = 842
 const MARGIN = 56
 
-/** The standard fonts know the signs of one byte, written here as numbers so that the file is plain text. */
+/** The standard PDF fonts use one byte per character. Bytes are written as numbers, so the file stays plain text. */
 const inFont = (text: string) =>
   [...text.replaceAll('€', '\u0080')]
     .map((sign) => {
@@ -15,10 +15,10 @@ const inFont = (text: string) =>
     })
     .join('')
 
-/** About what the digits of an amount take, so that it ends at the margin. */
+/** Estimates the width of an amount, so that it can be aligned with the right margin. */
 const widthOf = (text: string, size: number) => text.length * size * 0.52
 
-/** One page with a line under the other, amounts on the right. */
+/** Builds a one-page PDF of lines, with their amounts on the right. */
 export function pdf(lines: Line[]): string {
   let y = HEIGHT - MARGIN
   const content = lines
@@ -38,7 +38,7 @@ export function pdf(lines: Line[]): string {
     `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
   ]
-  // Its end tells where in the file each object begins.
+  // A PDF ends with a table of the offsets at which its objects begin.
   let file = '%PDF-1.4\n'
   const places = objects.map((object, i) => {
     const place = file.length

@@ -1,15 +1,15 @@
 import { productsIn } from '../assortment/products'
-import { inLanguageOf } from '../assortment/words'
-import { recordOf as basketRecord } from '../basket/record'
+import { inLanguageOf } from '../core/words'
+import { recordOf as basketRecord } from '../baskets/record'
 import { dateText } from '../core/days'
 import type { SandboxRequest } from '../core/answers'
-import type { Site } from '../sites'
+import type { Site } from '../regions/sites'
 import type { Order } from './history'
-import { statusOf } from './states'
+import { statusOf } from './statuses'
 
 type Line = ReturnType<typeof basketRecord>['items'][number]
 
-/** Dealt out one by one, so that no parcel is empty. */
+/** Deals the lines out one by one, so that no parcel is empty. */
 const dealt = (lines: Line[], parcels: number) =>
   Array.from({ length: parcels }, (_, i) => lines.filter((_line, place) => place % parcels === i))
 
@@ -76,7 +76,7 @@ function loyaltyOf({ id, state, basket: { card } }: Order, points: number, site:
 
 const canBeTracked = ['sent', 'delayed', 'delivered']
 
-/** An order as the API tells it, with the prices and the texts of the site. */
+/** Builds the API's answer for an order, with the site's prices and texts. */
 export function recordOf(order: Order, site: Site) {
   const { id, basket, day, state, parcels } = order
   const say = inLanguageOf(site)
@@ -90,7 +90,7 @@ export function recordOf(order: Order, site: Site) {
     status: { icon, title: say(title), description: say(description), reason: reason && say(reason) },
     parcels: dealt(items, parcels).map((lines, i) => ({
       id: `${id}-${i + 1}`,
-      // The second comes by the neighbourhood's own post, which tells nobody where it is.
+      // The second parcel comes by a local carrier that has no tracking.
       trackingLink:
         canBeTracked.includes(state) && !i
           ? (_: unknown, { origin }: SandboxRequest) => `${origin}/site/track/${id}-${i + 1}`

@@ -1,12 +1,12 @@
 import { randomInt, randomUUID } from 'node:crypto'
 import { GraphQLError } from 'graphql'
-import { recordOf } from '../basket/record'
-import type { Basket, Checkout } from '../basket/state'
+import { recordOf } from '../baskets/record'
+import type { Basket, Checkout } from '../baskets/state'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
 import { placeOrder } from '../orders/history'
-import type { Shopper } from '../shoppers'
-import type { Site } from '../sites'
+import type { Shopper } from '../users/shoppers'
+import type { Site } from '../regions/sites'
 import { keepCard, type Means } from './means'
 
 const statuses = {
@@ -16,7 +16,7 @@ const statuses = {
   refuse: 'REFUSED',
 } as const
 
-/** What a person who pays can have the bank do. */
+/** A tester can choose any of these answers from the bank. */
 export type Outcome = keyof typeof statuses | 'fail'
 
 type Opened = { checkout: Checkout; basket: Basket }
@@ -24,10 +24,10 @@ type Opened = { checkout: Checkout; basket: Basket }
 type Wish = {
   means: Means
   amount: number
-  /** Puts the card by for the next time. */
+  /** Whether the card is saved for next time. */
   keepsCard: boolean
   shopper?: Shopper
-  /** None when a card is only put by. */
+  /** This is missing when a card is only being saved. */
   opened?: Opened
 }
 
@@ -37,10 +37,10 @@ export type Payment = Wish & {
   status: (typeof statuses)[keyof typeof statuses]
 }
 
-/** By transaction id. */
+/** The payments are keyed by transaction id. */
 const payments = seeded(() => new Map<string, Payment>())
 
-/** A checkout holds what is paid, or has the bank's word for it; others may be tried again. */
+/** Attaches an authorised or pending payment to its checkout. After any other status the shopper may try again. */
 function enter(payment: Payment) {
   const { opened, shopper, means, keepsCard, status } = payment
   const isPaid = status === 'AUTHORISED'
@@ -49,7 +49,7 @@ function enter(payment: Payment) {
   return payment
 }
 
-/** Of a checkout that is paid the payment that it has: who did not hear of it and pays again loses nothing. */
+/** A checkout that is already paid returns its existing payment, so paying again after a lost answer costs nothing. */
 export function pay(wish: Wish, outcome: Outcome, site: Site): Payment {
   const { amount, opened } = wish
   const held = opened?.checkout.payment
@@ -68,7 +68,7 @@ export function pay(wish: Wish, outcome: Outcome, site: Site): Payment {
   return enter(payment)
 }
 
-/** Goes on with a payment for which the bank has asked the shopper. */
+/** Continues a payment for which the bank has asked the shopper to confirm. */
 export function confirm(transactionId: string, isConfirmed: boolean, shopper?: Shopper): Payment {
   const payment = payments.current.get(transactionId)
   if (!payment || payment.shopper !== shopper) throw notFound('The payment')
@@ -77,7 +77,7 @@ export function confirm(transactionId: string, isConfirmed: boolean, shopper?: S
   return enter(payment)
 }
 
-/** Whoever knows its id may: a sign-out may have come between. What an order was placed for stays paid. */
+/** Rolls a payment back, unless it has an order. The id is enough, as the shopper may have signed out meanwhile. */
 export function giveBack(transactionId: string): void {
   const payment = payments.current.get(transactionId)
   if (!payment) throw notFound('The payment')
@@ -90,7 +90,7 @@ export function giveBack(transactionId: string): void {
   checkout.paymentInformation = null
 }
 
-/** The payment's details come to the checkout. While the bank takes its time nobody may pay the basket once more. */
+/** Adds the payment's details to the checkout. While the payment is pending, the basket cannot be paid again. */
 export function settle({ checkout, basket }: Opened, transactionId: string, information: object): void {
   if (checkout.payment?.transactionId !== transactionId) throw notFound('The payment')
   if (basket.isUsedUp && !checkout.paymentInformation)

@@ -1,13 +1,13 @@
 import { randomInt } from 'node:crypto'
-import { inLanguageOf, type Words } from '../assortment/words'
+import { inLanguageOf, type Words } from '../core/words'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
-import { shoppers, type Shopper } from '../shoppers'
-import type { Site } from '../sites'
+import { shoppers, type Shopper } from '../users/shoppers'
+import type { Site } from '../regions/sites'
 
 type Card = {
   cardId: string
-  /** Names its picture, which not every brand has. */
+  /** The brand also names the card's picture, which not every brand has. */
   brand: string
   lastFour: string
   expiryMonth: string
@@ -21,15 +21,15 @@ const names = {
   'card-without-order': ['Card whose order is refused', 'Kaart waarvan de bestelling wordt geweigerd'],
 } satisfies Record<string, Words>
 
-/** What somebody pays with. Of a stored card there is more to say. */
+/** A means of payment. A stored card comes with its details. */
 export type Means = { type: keyof typeof names; card?: Card }
 
-/** What the payment sheet sends. */
+/** The payment sheet sends the chosen method in this form. */
 export type Method = { type?: string; storedPaymentMethodId?: string }
 
 const isOffered = (type = ''): type is Means['type'] => Object.hasOwn(names, type)
 
-/** In the payment service's words a card is a "scheme". */
+/** The payment service calls a card a "scheme". */
 const schemeOf = (type: Means['type']) => (type === 'bank' ? type : 'scheme')
 
 export const nameOf = ({ type }: Means, site: Site) => inLanguageOf(site)(names[type])
@@ -43,7 +43,7 @@ export const modeOf = ({ type, card }: Means, site: Site) => ({
   specifics: { type, name: nameOf({ type }, site) },
 })
 
-/** All of them, unless only some kinds are asked for. */
+/** Lists the payment methods of the given kinds, or all of them when no kind is given. */
 export const offeredMethods = (kinds: string[], site: Site) =>
   Object.keys(names)
     .filter(isOffered)
@@ -54,7 +54,7 @@ const yearFromNow = (years: number) => `${new Date().getFullYear() + years}`
 
 type Known = [brand: string, lastFour: string, expiryMonth: string, years: number]
 
-/** By first name. The first is the preferred one. */
+/** The stored cards are keyed by first name. A shopper's first card is the preferred one. */
 const known: Record<string, Known[]> = {
   Emma: [
     ['mastercard', '4417', '09', 2],
@@ -109,7 +109,7 @@ export function meansOf({ type, storedPaymentMethodId }: Method, shopper?: Shopp
   return type === 'bank' ? { type } : { type, card: newCard() }
 }
 
-/** Nobody types a number into the sandbox. */
+/** Makes up a card, since the sandbox never asks for a card number. */
 const newCard = (): Card => ({
   cardId: `${randomInt(1e8, 1e9)}`,
   brand: ['mastercard', 'visa', 'maestro'][randomInt(3)] ?? '',

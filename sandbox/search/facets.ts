@@ -1,11 +1,11 @@
 import { productsIn, type Product } from '../assortment/products'
 import { roundAmount } from '../assortment/prices'
 import { canBeBought } from '../assortment/selections'
-import { inLanguageOf, type Words } from '../assortment/words'
-import type { Site } from '../sites'
+import { inLanguageOf, type Words } from '../core/words'
+import type { Site } from '../regions/sites'
 
 type Optional<T> = T | null | undefined
-/** As the app sends it. Links of the web shop have names of their own, so the id counts. */
+/** A filter as the app sends it. Only the id counts, because the web shop's links use names of their own. */
 export type FilterInput = {
   name?: Optional<string>
   id?: Optional<string>
@@ -65,10 +65,10 @@ const facets: Facet[] = [
   },
 ]
 
-/** By number where the ids are some, else by name. */
+/** Sorts by number where the ids are numbers, and otherwise by name. */
 const inOrder = (a: Value, b: Value) => parseFloat(a.id) - parseFloat(b.id) || a.name.localeCompare(b.name)
 
-/** All values that a site's products have, so that a filter can be told from a slip of the pen. */
+/** Lists all values that a site's products have, so that a real filter can be told from a typo. */
 const knownValues = (facet: Facet, site: Site) =>
   new Map(
     [...productsIn(site).values()]
@@ -77,7 +77,7 @@ const knownValues = (facet: Facet, site: Site) =>
       .map((value) => [value.id, value]),
   )
 
-/** What the filters leave of some products, and what could be chosen besides: unknown groups and values do not count. */
+/** Returns the products that pass the filters, and the remaining choices. Unknown groups and values are ignored. */
 export function filtered(products: Product[], filters: Optional<Optional<FilterInput>[]>, site: Site) {
   const groups = facets.map((facet) => {
     const known = knownValues(facet, site)
@@ -89,7 +89,7 @@ export function filtered(products: Product[], filters: Optional<Optional<FilterI
       !chosen.size || facet.valuesOf(product, site).some(({ id }) => chosen.has(id))
     return { facet, known, chosen, has }
   })
-  /** Values of one group add to each other, so its counts follow the choice in the others only. */
+  /** Values of one group are alternatives, so its counts depend only on the choices in the other groups. */
   const valuesIn = ({ facet, known, chosen }: (typeof groups)[number]) => {
     const counts = new Map<string, number>()
     products

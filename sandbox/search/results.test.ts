@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { sites, type Site } from '../sites'
+import { sites, type Site } from '../regions/sites'
 import { searchResults, type SearchInput } from './results'
 
 const [britain, , netherlands] = [10, 20, 40].map((id) => sites.find((site) => site.id === id) as Site)

@@ -3,8 +3,8 @@ import { offers } from '../assortment/offers'
 import { productsIn, type Product } from '../assortment/products'
 import { pathOf, trailTo } from '../assortment/range'
 import { productsOf } from '../assortment/selections'
-import { inLanguageOf, type Words } from '../assortment/words'
-import type { Site } from '../sites'
+import { inLanguageOf, type Words } from '../core/words'
+import type { Site } from '../regions/sites'
 import { filtered, type FilterInput } from './facets'
 import { findSkus } from './terms'
 
@@ -22,7 +22,7 @@ export type SearchInput = {
   filters?: Optional<Optional<FilterInput>[]>
 }
 
-/** What is put together by hand, by slug. */
+/** These hand-picked product groups are keyed by slug. */
 const productGroups: Record<string, { name: Words; among(bestSellers: Product[]): Product[] }> = {
   'thirty-favourites': {
     name: ['Our thirty favourites', 'Onze dertig favorieten'],
@@ -37,7 +37,7 @@ const productGroups: Record<string, { name: Words; among(bestSellers: Product[])
 const own = <T>(table: Record<string, T>, key: Optional<string>) =>
   key && Object.hasOwn(table, key) ? table[key] : undefined
 
-/** What a listing is of, best sellers first, before the shopper filters it. */
+/** Returns a listing's products before the shopper's filters apply, best sellers first. */
 function found(site: Site, input: SearchInput): Product[] {
   const { skuIds, categoryPath, brandSlug, promotionSlug, productGroupPath, query } = input
   if (skuIds) return skuIds.flatMap((id) => productsIn(site).get(id ?? '') ?? [])
@@ -58,7 +58,7 @@ const isNew = ({ flags }: Product) => Number(flags.topLeft?.type === 'NEWIN')
 
 type SortOption = { value: string; label: Words; compare?: (a: Product, b: Product) => number }
 
-/** Among equals the best sellers stay first. */
+/** Products that compare as equal stay in best-seller order. */
 const sortOptions: SortOption[] = [
   { value: 'best_sellers:d', label: ['Best sellers', 'Bestsellers'] },
   { value: 'new_tags:d', label: ['New in', 'Nieuw'], compare: (a, b) => isNew(b) - isNew(a) },
@@ -96,7 +96,7 @@ function nameOf(input: SearchInput): Words | undefined {
   )
 }
 
-/** A page of a listing, counted from 1, with what can be done with the whole. */
+/** Returns one page of a listing, counted from 1, with the filters and sort options of the whole listing. */
 export function searchResults(site: Site, input: SearchInput, pageNumber: number, pageSize: number) {
   const say = inLanguageOf(site)
   const options = optionsFor(input)

@@ -1,8 +1,8 @@
 import { articles, type Article } from '../assortment/articles'
 import { brands } from '../assortment/brands'
-import type { Words } from '../assortment/words'
+import type { Words } from '../core/words'
 
-/** Words in lower case, without accents and apostrophes: "Women’s Crème" gives "womens" and "creme". */
+/** Splits into lower-case words without accents and apostrophes: "Women’s Crème" gives "womens" and "creme". */
 export const wordsOf = (text: string): string[] =>
   text
     .normalize('NFD')
@@ -15,7 +15,7 @@ const fillers = new Set(wordsOf('a an and for from of the with de een en het in 
 /** "vitamins" and "vitaminen" mean "vitamin". */
 const singular = (word: string) => word.replace(/(?<=.{4})e[ns]$|(?<=.{3})s$/, '')
 
-/** Whether a word of the query means one of a text: its beginning, or a part of a compound such as "eiwitpoeder". */
+/** Tests whether a query word matches the start of a word, or a part of a compound such as "eiwitpoeder". */
 const means = (asked: string) => {
   const stem = singular(asked)
   return (word: string) =>
@@ -23,13 +23,13 @@ const means = (asked: string) => {
 }
 
 /**
- * How well a text in both languages fits a query, from 1 for a text that has all of its words; 0 when one is missing.
- * Texts that count for more stand further behind.
+ * Scores how well texts in both languages match a query: at least 1 when they hold all of its words, and 0 when one is
+ * missing. Texts that come later in the list weigh more.
  */
 export function fitOf(query: string) {
   const words = wordsOf(query)
   const telling = words.filter((word) => !fillers.has(word))
-  // Who has typed a letter or two wants all that begins so.
+  // A single word, even of a letter or two, matches everything that begins with it.
   const tests =
     words.length === 1
       ? words.map((asked) => (word: string) => means(asked)(word) || word.startsWith(asked))
@@ -52,7 +52,7 @@ const textsOf = ({ substance, trail, brand, name }: Article) => [
 
 const index = articles.map((article) => ({ skuId: article.skuId, texts: textsOf(article) }))
 
-/** What a query finds by ingredient, category, brand and name, whatever its language: the fit by sku id. */
+/** Searches ingredient, category, brand and name in both languages, and returns the scores by SKU id. */
 export function findSkus(query: string): Map<string, number> {
   const fit = fitOf(query)
   return new Map(

@@ -1,5 +1,5 @@
 import { chance, chosen, numberFor } from '../core/chance'
-import { sites, type Site } from '../sites'
+import { sites, type Site } from '../regions/sites'
 import { kilometresBetween, townsOf, type Place } from './places'
 
 type Range = { opens: string; closes: string }
@@ -12,11 +12,11 @@ export type Store = {
   city: string
   zipCode: string
   phone: string | null
-  /** By day; null on a day off, nothing at all where nobody knows. */
+  /** The hours by day. A closed day is null, and so is the whole record when the hours are unknown. */
   hours: Record<string, Range | null> | null
-  /** Whether the retailer's list says where it is. */
+  /** Whether the retailer's list has the store's coordinates. */
   isOnMap: boolean
-  /** What a shop of somebody else takes for handing out a parcel; the retailer's own stores have none. */
+  /** The fee of a partner shop for handing out a parcel. The retailer's own stores have none. */
   charge?: number
 }
 
@@ -25,7 +25,7 @@ const range = (text: string | undefined) => {
   const [opens, closes] = text?.split('-') ?? []
   return opens && closes ? { opens, closes } : null
 }
-/** The ranges of monday to sunday; the last one given goes on, and "x" is a day off. */
+/** Parses the hours from Monday to Sunday. The last range repeats for the remaining days, and "x" means closed. */
 const weekOf = (text: string) => {
   const ranges = text.split(' ')
   return Object.fromEntries(days.map((day, i) => [day, range(ranges[i] ?? ranges.at(-1))]))
@@ -71,10 +71,10 @@ const streets = {
 }
 type Country = keyof typeof streets
 
-/** Numbers that nobody has. */
+/** These prefixes give phone numbers that belong to nobody. */
 const phones = { GB: '+441632960', IE: '+353209110', NL: '+318000000' }
 
-/** After its first, each capital has a store for everything that may be odd about one. */
+/** Each capital has one ordinary store, followed by one store for each edge case. */
 const oddities: Partial<Store>[] = [
   {},
   { hours: weekOf('07:00-00:00') },
@@ -84,7 +84,7 @@ const oddities: Partial<Store>[] = [
   { isOnMap: false },
 ]
 
-/** Other people's shops that hand out parcels. "%s" is the town. */
+/** These partner shops hand out parcels. "%s" is replaced by the town. */
 const counters = {
   GB: ['%s Corner Shop', '%s Filling Station'],
   IE: ['%s Corner Shop', '%s Filling Station'],
@@ -106,7 +106,7 @@ function postcodeOf(country: Country, district: string, key: string) {
     : `${district} ${numberFor(key, 1)}${letters('CKMV')}`
 }
 
-/** Somewhere in the middle of each country. */
+/** Each point lies roughly in the middle of its country. */
 const inland = { GB: [52.6, -1.6], IE: [53.3, -7.9], NL: [52.1, 5.7] } as const
 
 /** The first store is in the centre, the others lie around it on the side that is away from the sea. */
@@ -140,7 +140,7 @@ function storeIn(town: Place, country: Country, id: string, number: number): Sto
   }
 }
 
-/** One for each town, and more in the larger ones. Their numbers say the site, which one it is, and the town. */
+/** Makes one store per town, and more in larger towns. An id is made of the site, the store's index and the town. */
 function storesIn(site: Site): Store[] {
   const country = site.countryCode as Country
   return townsOf(site).flatMap((town, i) => {
@@ -153,7 +153,7 @@ function storesIn(site: Site): Store[] {
   })
 }
 
-/** Two for each town that has stores, with numbers above those of the stores. */
+/** Makes two partner shops for each town that has stores, numbered after the stores. */
 const countersIn = (site: Site): Store[] =>
   townsOf(site).flatMap((town, i) => {
     const country = site.countryCode as Country
@@ -168,7 +168,7 @@ const countersIn = (site: Site): Store[] =>
 
 const stores = new Map(sites.map((site) => [site.id, [...storesIn(site), ...countersIn(site)]]))
 
-/** One of the retailer's own, or another shop that hands out parcels. */
+/** Finds one of the retailer's stores, or a partner shop. */
 export const storeWith = (id: string, site: Site) => stores.get(site.id)?.find((store) => store.id === id)
 
 const around = (site: Site, latitude: number, longitude: number) =>
@@ -176,14 +176,14 @@ const around = (site: Site, latitude: number, longitude: number) =>
     .map((store) => ({ ...store, kilometres: kilometresBetween(store, { latitude, longitude }) }))
     .sort((a, b) => a.kilometres - b.kilometres)
 
-/** Nearest first, with how far each is in kilometres. */
+/** Lists the stores nearest first, with their distance in kilometres. */
 export const storesAround = (site: Site, latitude: number, longitude: number) =>
   around(site, latitude, longitude).filter(({ charge }) => charge === undefined)
 
 export const countersAround = (site: Site, latitude: number, longitude: number) =>
   around(site, latitude, longitude).filter(({ charge }) => charge !== undefined)
 
-/** Kilometres within which a store counts as near. */
+/** A store within this many kilometres counts as near. */
 export const NEAR = 50
 
 export const closestStore = (site: Site, latitude: number, longitude: number) =>

@@ -1,11 +1,11 @@
 import { towns } from '../../src/platform/map/towns'
-import type { Site } from '../sites'
+import type { Site } from '../regions/sites'
 
 export type Place = { name: string; postcode: string; latitude: number; longitude: number }
 
 const countries = ['GB', 'IE', 'NL']
 
-/** Where the postcodes of each town's centre begin, in the order of the map's towns; the smallest have none. */
+/** Lists the postcode prefix of each town's centre, in the order of the map's towns. The smallest towns have none. */
 const postcodes = [
   `W1 BS1 B2 M1 EH1 CF10 G1 BT1 LS1 NE1 L1 S1 NG1 SO14 PL1 NR2 AB10 IV1 SA1 BN1 OX1 CB2 YO1 HU1 EX1 DD1 BT48 CA3
    LE1 ST1 RG1 BA1 CT1 IP1 LN1 CH1 SY1 GL1 SP1 TR1 BH1 PO1 MK9 PE1 NN1 CV1 DE1 PR1 LA1 HG1 TS1 DH1 CO1 GU1 TN1
@@ -15,7 +15,7 @@ const postcodes = [
    3311 1811 1781 8232 9401 7811 7411 5911 4461`,
 ].map((codes) => codes.split(/\s+/))
 
-/** Where the shoppers live. */
+/** The sandbox's shoppers live in these places. */
 const homes: Record<string, Place[]> = {
   GB: [{ name: 'Nether Wrenford', postcode: 'ZW3 8QT', latitude: 51.87, longitude: -1.49 }],
   IE: [{ name: 'Ballyfern', postcode: 'H99 X2K4', latitude: 53.31, longitude: -8.9 }],
@@ -29,7 +29,7 @@ export const townsOf = ({ countryCode }: Site) => {
 
 const squeezed = (text: string) => text.toLowerCase().replace(/[\s']/g, '')
 
-/** Towns that have a word beginning like the text, then places whose postcode begins like it or holds it. */
+/** Finds towns with a word that starts with the text, then places whose postcode matches it. */
 export function placesLike(text: string, site: Site) {
   const wanted = squeezed(text)
   if (!wanted) return []
@@ -52,7 +52,7 @@ export function placesLike(text: string, site: Site) {
 
 const RADIUS = 6371
 
-/** In kilometres, as the crow flies. */
+/** Measures the distance as the crow flies. */
 export function kilometresBetween(
   a: Pick<Place, 'latitude' | 'longitude'>,
   b: Pick<Place, 'latitude' | 'longitude'>,

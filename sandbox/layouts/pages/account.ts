@@ -2,7 +2,7 @@ import { codeForStores, codeOfTheWeek } from './promotions'
 import { benefits, clubCard } from './orchardClub'
 import { backHead, logoHead, productRow, shelf, signInButtons } from '../blocks'
 import { webviewauth } from '../campaignWidgets'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import type { Visit } from '../visit'
 import {
   buttonauth,
@@ -20,7 +20,9 @@ import {
 
 type Row = [icon: string, english: string, dutch: string, link: string]
 
-/** For whoever is signed in. The club shows its members their points, and everybody else what it is. */
+/**
+ * These rows are for signed-in shoppers. The club's row leads members to their points, and others to its description.
+ */
 const own = (isMember: boolean): Row[] => [
   ['Parcel', 'My Orders', 'Mijn bestellingen', 'my-account/orders'],
   ['Subscription', 'My Subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
@@ -39,7 +41,7 @@ const everybodys: Row[] = [
   ['QuestionMark', 'Help centre', 'Helpcentrum', 'help-center'],
 ]
 
-/** Below all others, as nobody should come by it by chance. */
+/** This row comes last, so that nobody presses it by accident. */
 const leaving: Row[] = [['Bin', 'Delete account', 'Account verwijderen', 'my-account/delete']]
 
 const rows = (those: Row[], { say }: Visit) =>
@@ -121,7 +123,7 @@ export const account: Page = {
   },
 }
 
-/** Pages of the web shop that know who is signed in. */
+/** Builds a page that shows a signed-in page of the web shop. */
 const webPage = (screenName: string, dutch: string, path: string): Page => ({
   name: screenName,
   countsItself: true,

@@ -1,10 +1,10 @@
 import { topSellers } from '../../assortment/selections'
-import type { Words } from '../../assortment/words'
-import { chaptersOf } from '../../core/prose'
-import { picturePath } from '../../pictures'
-import { siteOf, type Site } from '../../sites'
+import type { Words } from '../../core/words'
+import { chaptersOf } from '../../content/prose/chapters'
+import { picturePath } from '../../pictures/pictures'
+import { siteOf, type Site } from '../../regions/sites'
 import { backHead, productRow } from '../blocks'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import {
   buttonlink,
   container,
@@ -18,7 +18,7 @@ import {
   title,
 } from '../widgets'
 
-/** Where to go from a page. */
+/** Maps a page to the link that leads on from it. */
 const ways: Record<string, { text: Words; link: string }> = {
   'info/our-suppliers': { text: ['All brands', 'Alle merken'], link: 'shop/brands' },
   'info/comic-relief': { text: ['To my basket', 'Naar mijn mandje'], link: 'basket' },
@@ -32,7 +32,7 @@ const ways: Record<string, { text: Words; link: string }> = {
   'wellness-hubs/womens-hormone-health': { text: ['Ask an expert', 'Vraag een expert'], link: 'cqa' },
 }
 
-/** The articles that belong to the shop rather than to the magazine, by their paths. */
+/** Returns the articles that belong to the shop rather than to the magazine, by path. */
 export const articlesFor = (site: Site) =>
   chaptersOf('pages', site, { year: `${new Date().getFullYear()}` }).map(
     ({ heading: [path = '', theme = '', name = ''], ...content }) => ({ path, theme, name, ...content }),

@@ -1,16 +1,16 @@
 import { dayFromNow } from '../../core/days'
-import { picturePath } from '../../pictures'
+import { picturePath } from '../../pictures/pictures'
 import { backIcon, productRow, searchHead, shelf } from '../blocks'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import { container, image, scrollview, spacing, text, title } from '../widgets'
 
-/** Until Christmas Eve of this year; below zero when it is over. */
+/** Counts the nights until this year's Christmas Eve. The result is negative afterwards. */
 function nightsLeft() {
   const today = dayFromNow(0)
   return Math.round((new Date(today.getFullYear(), 11, 24).getTime() - today.getTime()) / 86_400_000)
 }
 
-/** Gifts, which are welcome in June as well. */
+/** This gift page works all year round. */
 export const christmas: Page = {
   name: 'Christmas',
   content: (visit) => {

@@ -1,11 +1,11 @@
-import { questionsOf } from '../../editorial/help'
-import { siteOf } from '../../sites'
+import { questionsOf } from '../../content/help'
+import { siteOf } from '../../regions/sites'
 import { article, articles } from '../campaignWidgets'
-import type { Page } from '../page'
+import type { Page } from '../types'
 
 const idOf = (category: string, i: number) => `${category}-${i + 1}`
 
-/** By path: a page for each category, and one for each of its questions. */
+/** There is a page for each help category and for each of its questions, keyed by path. */
 export const helpPages = Object.fromEntries(
   questionsOf(siteOf({})).categories.flatMap(({ category: { value = '' }, articles: questions }, at) => {
     const list: Page = {

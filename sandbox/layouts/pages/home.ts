@@ -1,9 +1,9 @@
 import { offers } from '../../assortment/offers'
 import { roundAmount } from '../../assortment/prices'
 import { goingWith, topSellers } from '../../assortment/selections'
-import type { Words } from '../../assortment/words'
+import type { Words } from '../../core/words'
 import { oneOfEach } from '../../core/oneOfEach'
-import { deliveryTermsOf } from '../../deliveryTerms'
+import { deliveryTermsOf } from '../../checkouts/deliveryTerms'
 import {
   advice,
   brandCards,
@@ -17,7 +17,7 @@ import {
   slideOf,
 } from '../blocks'
 import { globalbanner, recentlyviewedproducts } from '../campaignWidgets'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import { seasonOn, type Story } from '../seasons'
 import type { Visit } from '../visit'
 import {
@@ -35,7 +35,7 @@ import {
 import { clubCard } from './orchardClub'
 import { codeForStores, codeOfTheWeek } from './promotions'
 
-/** What a country has on offer, and a category to show for it. */
+/** Maps each country to its offer and to a category that illustrates it. */
 const offerIn: Record<string, { slug: string; category: string }> = {
   GB: { slug: 'buy-one-get-one-half-price', category: 'vitamins-supplements' },
   IE: { slug: '3-for-2', category: 'natural-beauty' },
@@ -96,7 +96,7 @@ const invitation = (visit: Visit) =>
     ),
   )
 
-/** First of what the shopper has looked at before. */
+/** Recommends first from the categories that the shopper has viewed. */
 function recommended({ site, shopper, customer }: Visit) {
   const known = customer?.interests.flatMap(([category]) => topSellers(site, category).slice(0, 3)) ?? []
   const others = goingWith(site, [], 'department', shopper?.ochId)

@@ -1,13 +1,13 @@
 import { roundAmount } from '../../assortment/prices'
-import type { Words } from '../../assortment/words'
-import { couponsOf, nextVoucherOf } from '../../loyaltyCoupons'
+import type { Words } from '../../core/words'
+import { couponsOf, nextVoucherOf } from '../../loyalty/coupons'
 import { closeHead, signInButtons } from '../blocks'
 import { rewardsregistration, rewardssummary } from '../campaignWidgets'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import type { Visit } from '../visit'
 import { container, icontext, row, scrollview, spacing, text, title } from '../widgets'
 
-/** The card of a member, with what is on it. */
+/** Shows a member's card and its points. */
 export function clubCard({ customer, shopper, site, say }: Visit) {
   if (!shopper || !customer?.cards.length) return undefined
   const coupons = couponsOf(customer).filter(({ isUsed }) => !isUsed)
@@ -26,7 +26,7 @@ export function clubCard({ customer, shopper, site, say }: Visit) {
   )
 }
 
-/** What a member gets, side by side. */
+/** Shows the benefits of membership side by side. */
 export function benefits({ site, say }: Visit) {
   const points = site.pointsPerCurrencyUnit
   const unit = roundAmount(1, site)

@@ -1,20 +1,20 @@
 import { mainCategories } from '../../assortment/range'
 import { topSellers } from '../../assortment/selections'
-import { picturePath } from '../../pictures'
-import { siteLocations } from '../../sites'
+import { picturePath } from '../../pictures/pictures'
+import { siteLocations } from '../../regions/sites'
 import * as blocks from '../blocks'
 import * as campaigns from '../campaignWidgets'
 import type { Content } from '../nodes'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import { seasonOn } from '../seasons'
 import type { Visit } from '../visit'
 import * as widgets from '../widgets'
 import { codeForStores, codeOfTheWeek } from './promotions'
-import { flags } from './region'
+import { flags } from './regionChoice'
 
 const { container, spacing, text, title } = widgets
 
-/** Those within the margins of the page, or with `wide` those that reach from edge to edge. */
+/** `group` keeps widgets within the page's margins, and `wide` is for those that span its full width. */
 const group = (name: string, ...content: Content[]) => [
   container({ margin: { top: 32 } }, title({ text: name, size: 'h2' })),
   ...content,
@@ -221,24 +221,24 @@ const features = (visit: Visit) =>
     ),
   )
 
-/** These show nothing by themselves, or as much as the page has room for. */
+/** These widgets show nothing by themselves, or fill whatever room the page has. */
 const others = ({ at, shopper }: Visit) =>
   group(
     'Others',
     widgets.emptywidget(),
-    // It is as high as what it stands in.
+    // The background is as high as its container.
     inset(widgets.background(text({ text: 'A background' }))),
     widgets.events({ subscribe: 'userLoading', emit: 'refetchLayout' }),
-    // With a link it would lead away.
+    // The link is empty, as a real one would leave the page.
     widgets.redirect({
       redirectLink: { link: '' },
       delay: 1000,
       redirectOnce: true,
       campaignId: 'playground',
     }),
-    // These take the room that a page has left, which is none here: the rows below show them by themselves.
+    // These fill the room that a page has left, which is none here. The rows below open each on its own page.
     campaigns.webview({ uri: at('/site/shop/food-drink') }),
-    // Sends whoever is not signed in away.
+    // This widget would send a guest away.
     shopper &&
       campaigns.webviewauth({ uri: at('/site/my-account/my-details/view'), screenName: 'Playground' }),
     campaigns.webpayment({ uri: at('/site/checkout/payment') }),
@@ -261,7 +261,7 @@ export const webPage: Page = {
   ],
 }
 
-/** One of every widget. */
+/** This page shows one of every widget. */
 export const playground: Page = {
   name: 'Playground',
   content: (visit) => [

@@ -1,16 +1,16 @@
 import { roundAmount } from '../../assortment/prices'
-import type { Words } from '../../assortment/words'
-import { vouchers } from '../../basket/vouchers'
-import { promotionalBannerOf } from '../../editorial/campaigns'
+import type { Words } from '../../core/words'
+import { vouchers } from '../../baskets/vouchers'
+import { promotionalBannerOf } from '../../content/campaigns'
 import { backHead, closeHead } from '../blocks'
 import { globalbannerhero, instorepromotion, onlinepromotion } from '../campaignWidgets'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import type { Visit } from '../visit'
 import { container, scrollview, spacing, text, title } from '../widgets'
 
 const terms = 'info/terms-and-conditions/discounts'
 
-/** The code of the week, and how long it still counts. */
+/** Shows the code of the week and how long it is still valid. */
 export function codeOfTheWeek({ site, say }: Visit) {
   const banner = promotionalBannerOf(site)
   return globalbannerhero({
@@ -24,7 +24,7 @@ export function codeOfTheWeek({ site, say }: Visit) {
   })
 }
 
-/** The same for the till. */
+/** Shows the code of the week for use at a store's till. */
 export function codeForStores({ site, say }: Visit) {
   const { percent, minimum } = vouchers.LEAF15
   const spend = roundAmount(minimum, site)
@@ -46,7 +46,7 @@ export function codeForStores({ site, say }: Visit) {
   })
 }
 
-/** For the basket: tap to copy. */
+/** Shows a code that the shopper can tap to copy, for use in the basket. */
 function codeForBasket(code: 'LEAF15' | 'WELCOME10', condition: Words, { say }: Visit) {
   const { percent } = vouchers[code]
   return onlinepromotion({
@@ -88,7 +88,7 @@ export const codes: Page = {
   ],
 }
 
-/** The same for somebody at the till. */
+/** This overlay shows the code to a shopper at the till. */
 export const overlay: Page = {
   name: 'Promotional Overlay',
   content: (visit) => [

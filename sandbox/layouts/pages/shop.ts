@@ -1,6 +1,6 @@
 import { mainCategories, pathOf, type Trail } from '../../assortment/range'
 import { topSellers } from '../../assortment/selections'
-import { picturePath } from '../../pictures'
+import { picturePath } from '../../pictures/pictures'
 import {
   backIcon,
   brandCards,
@@ -14,7 +14,7 @@ import {
   shelf,
   storesIcon,
 } from '../blocks'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import { seasonOn } from '../seasons'
 import {
   categorymenu,
@@ -26,7 +26,7 @@ import {
   title,
 } from '../widgets'
 
-/** Whatever the season. */
+/** These categories are popular in every season. */
 const popular = ['magnesium', 'shampoo', 'honey', 'vitamin-c', 'chocolate']
 
 export const shop: Page = {
@@ -72,7 +72,7 @@ export const shop: Page = {
   },
 }
 
-/** The entrance of a category, with what lies in it. */
+/** Builds a category's landing page with its subcategories. */
 export const categoryPage = (trail: Trail): Page => ({
   name: `Category - ${pathOf(trail)}`,
   content: (visit) => {

@@ -1,6 +1,6 @@
-import type { Words } from '../../assortment/words'
+import type { Words } from '../../core/words'
 import { closeHead } from '../blocks'
-import type { Page } from '../page'
+import type { Page } from '../types'
 import {
   buttonauth,
   buttonlink,
@@ -17,7 +17,7 @@ const verification = (name: string, heading: Words, explanation: Words): Page =>
   name,
   content: ({ say }) => [
     closeHead(''),
-    // Whoever has signed in from here goes on where they were.
+    // After signing in from here the shopper returns to the previous page.
     events({ subscribe: 'loginComplete', emit: 'goBack' }),
     scrollview(
       container(

@@ -1,0 +1,82 @@
+/** @jest-environment node */
+import { basketOf } from '../baskets/state'
+import { baskets } from '../baskets/baskets'
+import { checkoutSteps } from './checkouts'
+import type { SandboxRequest } from '../core/answers'
+import { startAfresh } from '../core/seeded'
+import { shoppers } from '../users/shoppers'
+import { siteOf } from '../regions/sites'
+
+beforeEach(startAfresh)
+
+function begin() {
+  const [shopper] = shoppers.current
+  const request = { site: siteOf({}), session: {}, shopper } as unknown as SandboxRequest
+  const basketId = (shopper && basketOf(shopper)?.id) ?? ''
+  const { id: checkoutId } = checkoutSteps.createCheckout({ basketId }, request)
+  return {
+    charge: () => baskets.nativeBasket({ basketId }, request).shipping.price,
+    saved: () =>
+      checkoutSteps
+        .checkoutDeliveryAddresses({ checkoutId }, request)
+        .map(({ address }) => address.addressLine1),
+    options: () => checkoutSteps.deliveryOptions({ checkoutId }, request),
+    select: (deliveryOption: string, optionId?: string) =>
+      checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption, optionId }, request),
+    sendTo: (addressLine1: string) =>
+      checkoutSteps.addDeliveryInformation(
+        { checkoutId, input: { contact: {}, address: { addressLine1 } } },
+        request,
+      ).location,
+    places: () => {
+      const query = { coordinates: { latitude: '51.75', longitude: '-1.26' } }
+      return checkoutSteps.checkoutCollectionOptions({ checkoutId, query }, request)
+    },
+    collect: (optionId: string) =>
+      checkoutSteps.selectCollectionOption({ checkoutId, optionId, contact: {} }, request),
+  }
+}
+
+it('charges for the chosen delivery, as long as it is offered at the address', () => {
+  const { charge, select, sendTo, options } = begin()
+  const before = charge()
+  expect(() => select('balloon')).toThrow()
+  select('next-day')
+  expect(charge()).toBe(4.99)
+  const optionAt = (address: string) => sendTo(address)?.deliveryOption?.id
+  expect([optionAt('1 High Street'), charge()]).toEqual(['next-day', 4.99])
+  expect([optionAt('Isle of Merrow'), charge()]).toEqual([undefined, before])
+  expect([optionAt('The Lighthouse'), options()]).toEqual([undefined, []])
+})
+
+it('charges what the chosen day costs', () => {
+  const { charge, select, options } = begin()
+  const days = options().find(({ id }) => id === 'chosen-day')?.subOptions ?? []
+  expect(() => select('chosen-day')).toThrow()
+  const charged = days.map(({ optionId }) => {
+    select('chosen-day', optionId)
+    return charge()
+  })
+  expect(charged).toEqual(days.map(({ price }) => Number(price.amount)))
+  expect(new Set(charged).size).toBe(2)
+})
+
+it('takes the charge of the place where the order is collected, until it goes to an address', () => {
+  const { charge, places, collect, sendTo } = begin()
+  const atHome = charge()
+  collect(places().find(({ price }) => Number(price.amount))?.id ?? '')
+  expect(charge()).toBe(0.99)
+
+  const location = sendTo('1 High Street')
+  expect(location).toMatchObject({ type: 'DELIVERY', deliveryOption: null })
+  expect(location).not.toHaveProperty('storeDetails')
+  expect(charge()).toBe(atHome)
+})
+
+it('offers an address again that was typed once', () => {
+  const { saved, sendTo } = begin()
+  const before = saved()
+  sendTo('1 High Street')
+  sendTo('1 High Street')
+  expect(saved()).toEqual([...before, '1 High Street'])
+})

@@ -1,0 +1,93 @@
+import { inLanguageOf, type Words } from '../core/words'
+import { recordOf } from '../baskets/record'
+import type { Basket } from '../baskets/state'
+import { dayFromNow, timeFromNow } from '../core/days'
+import { deliveryTermsOf } from './deliveryTerms'
+import type { Site } from '../regions/sites'
+import type { Address } from './savedAddresses'
+
+/** Orders placed after this hour are sent a day later. */
+const LAST_ORDER = 22
+
+const between = (first: number, last: number) => ({ from: timeFromNow(first, 8), to: timeFromNow(last, 18) })
+const isWeekend = (daysFromNow: number) => dayFromNow(daysFromNow).getDay() % 6 === 0
+
+const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
+  [addressLine1, addressLine2, city].join(' ')
+/** An address at a lighthouse has no delivery options, so that this case can be tried. */
+const isOutOfReach = (address?: Address) => /lighthouse|vuurtoren/i.test(placeOf(address))
+const isIsland = (address?: Address) => /\b(isle|island|eiland)\b/i.test(placeOf(address))
+
+/** Lists a basket's delivery options. Without an address they are those of the mainland. */
+export function deliveryOptionsFor(basket: Basket, address: Address | undefined, site: Site) {
+  if (isOutOfReach(address)) return []
+  const say = inLanguageOf(site)
+  const { standard, nextDay } = deliveryTermsOf(site)
+  const { deliveryQualification } = recordOf(basket, site)
+  const price = (amount: number) => ({ amount: amount.toFixed(2), currency: site.currency })
+  const today = new Date().getHours() < LAST_ORDER ? 0 : 1
+  const crossing = isIsland(address) ? 2 : 0
+
+  const option = (id: string, label: Words, description: Words) => ({
+    id,
+    optionId: id,
+    label: say(label),
+    description: [say(description)],
+    freeForStaff: false,
+    price: null as ReturnType<typeof price> | null,
+    cutoff: null as string | null,
+    timeWindow: null as ReturnType<typeof between> | null,
+    subOptions: [] as (ReturnType<typeof chosenDay> & { id: string })[],
+  })
+  const chosenDay = (ahead: number) => ({
+    id: `day-${ahead}`,
+    optionId: `chosen-day-${ahead}`,
+    cutoff: timeFromNow(ahead - 1, 20),
+    price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
+    timeWindow: between(ahead, ahead),
+  })
+
+  const byPost = {
+    ...option(
+      'standard',
+      ['Standard delivery', 'Standaardbezorging'],
+      crossing
+        ? ['Within five working days, by ferry', 'Binnen vijf werkdagen, met de veerboot']
+        : ['Within three working days', 'Binnen drie werkdagen'],
+    ),
+    freeForStaff: true,
+    price: price(deliveryQualification.qualified ? 0 : standard),
+    timeWindow: between(today + 1, today + 3 + crossing),
+  }
+  const onChosenDay = {
+    ...option(
+      'chosen-day',
+      ['On a day of your choice', 'Op een dag naar keuze'],
+      ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
+    ),
+    optionId: '',
+    price: price(nextDay),
+    // The days are unsorted, as the retailer sends them.
+    subOptions: [4, 2, 6, 3, 5, 7].map((ahead) => chosenDay(ahead + crossing)),
+  }
+  if (crossing) return [byPost, onChosenDay]
+  return [
+    byPost,
+    {
+      ...option(
+        'next-day',
+        ['Next-day delivery', 'De volgende dag bezorgd'],
+        ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
+      ),
+      price: price(nextDay),
+      cutoff: timeFromNow(today, LAST_ORDER),
+      timeWindow: between(today + 1, today + 1),
+    },
+    onChosenDay,
+    option(
+      'by-bike',
+      ['By bike, with the next round', 'Per fiets, met de volgende ronde'],
+      ['We tell you the day by e-mail', 'De dag hoor je per e-mail'],
+    ),
+  ]
+}
