@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { makeMutable } from 'react-native-reanimated'
 import { eventBus } from '@/events/eventBus'
 import { CarouselCards } from '@/composer/widgets/CarouselCards/CarouselCards'
 import { windowSize } from '@/platform/size'
+import { CarouselControlsIndicator } from './CarouselControls/CarouselControlsIndicator'
 
 type Cards = NonNullable<ComponentProps<typeof CarouselCards>['properties']>['cards']
 
@@ -45,5 +47,14 @@ it('tells of each slide which one it is, and reports that with a press', () => {
   expect(report).toHaveBeenCalledWith({
     eventName: 'home_tap_carousel_banner',
     eventParams: { component: 'carouselcards', link: 'b', index: '2' },
+  })
+})
+
+it('gives a dot a colour that phones can read when the scroller rests a hair beside its slide', () => {
+  // Android reports the offset less precisely than the width, here of a screen with 1220 pixels at 3.25 to a point.
+  const width = 1220 / 3.25
+  render(<CarouselControlsIndicator index={1} relativePosition={makeMutable(Math.fround(width) / width)} />)
+  expect(screen.getByTestId('carousel-controls-indicator')).toHaveStyle({
+    backgroundColor: 'rgba(0, 89, 76, 1)',
   })
 })

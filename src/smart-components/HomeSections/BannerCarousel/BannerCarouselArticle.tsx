@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { processColor, StyleSheet, View } from 'react-native'
 import Animated, {
   Extrapolation,
   interpolate,
@@ -17,7 +17,7 @@ import { Colours } from '@/theme/colours'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 
-/** As the content service sends it. */
+/** A banner as the content service sends it. */
 export type ArticleBanner = {
   [
     field in
@@ -49,7 +49,7 @@ type BannerCarouselArticleProps = {
   image: ImageSource
   accessibilityLabel: string
   accessibilityHint: string
-  /** All of the carousel: the ground blends from one to the next. */
+  /** All banners of the carousel, which are needed to blend the background from one to the next. */
   articleBanners: ArticleBanner[]
   slideIndex: number
   animatedScrollX: SharedValue<number>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   button: { position: 'absolute', right: SPACING_OUTSIDE, bottom: Spacing.M },
 })
 
-/** What runs ahead of the page by a part of its width. */
+/** Returns a parallax style that moves ahead of the page by a fraction of its width. */
 const useShift = (offset: SharedValue<number>, slideIndex: number, lead: number) =>
   useAnimatedStyle(() => ({
     transform: [{ translateX: lead * (slideIndex * page - offset.get()) }],
@@ -90,10 +90,15 @@ function useFade(offset: SharedValue<number>, slideIndex: number) {
   }))
 }
 
-/** The same on all slides at any moment. */
+/** Blends the background colour by the scroll offset, so that all slides have the same colour at any moment. */
 function useGround(offset: SharedValue<number>, banners: ArticleBanner[]) {
   const places = banners.map((_, index) => index * page)
-  const colours = banners.map(({ backgroundColor }) => backgroundColor || Colours.MINT_75_TINT)
+  // An animated style with a colour that cannot be read ends the app on phones.
+  const colours = banners.map(({ backgroundColor }) =>
+    backgroundColor && typeof processColor(backgroundColor) === 'number'
+      ? backgroundColor
+      : Colours.MINT_75_TINT,
+  )
   return useAnimatedStyle(() => ({
     backgroundColor: colours.length > 1 ? interpolateColor(offset.get(), places, colours) : colours[0],
   }))
@@ -159,7 +164,7 @@ export function BannerCarouselArticle(props: BannerCarouselArticleProps) {
           />
         </Animated.View>
       </Touchable>
-      {/* Beside the slide's own pressable, which could not hold another one in a browser. */}
+      {/* The button is outside the slide's pressable, because browsers cannot nest buttons. */}
       <Animated.View style={[styles.button, shift]}>
         <Button
           type="secondary"

@@ -3,7 +3,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 
 type CarouselControlsIndicatorProps = {
-  /** In slides, with a fraction between two. */
+  /** The scroll position, counted in slides. It is fractional between two slides. */
   relativePosition: SharedValue<number>
   index: number
 }
@@ -18,17 +18,18 @@ const sheet = createStyles({
   indicatorActive: { backgroundColor: Colours.INTERACTIVE },
 })
 
-/** A dot, which takes on its colour as its slide comes. */
+/** A dot that takes on the active colour as its slide scrolls into view. */
 export function CarouselControlsIndicator({ relativePosition, index }: CarouselControlsIndicatorProps) {
   const styles = useStyles(sheet)
   const colours = [styles.indicatorActive.backgroundColor, styles.indicator.backgroundColor]
   const colour = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(
-      Math.abs(relativePosition.get() - index),
+      // Rounded, because a tiny distance gives a channel such as 9e-7, and phones end the app on such a colour.
+      Math.round(Math.abs(relativePosition.get() - index) * 1000) / 1000,
       [0, 1],
       colours,
       'RGB',
-      // Without it the colour would jump at the start and creep at the end.
+      // With the default gamma, the colour would change abruptly at the start and slowly at the end.
       { gamma: 1 },
     ),
   }))
