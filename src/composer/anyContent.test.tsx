@@ -12,7 +12,7 @@ import { widgets } from './registry'
 
 type Fields = Record<string, unknown>
 
-// The page of the sandbox that holds one of every widget. A new one has to be on it.
+// This sandbox page holds one of every widget. Add each new widget to it.
 const request = {
   path: '/api/composer/playground',
   origin: 'http://localhost',
@@ -29,7 +29,7 @@ const nodes = layout.widgets.flatMap(withDescendants)
 
 const wrong = [undefined, null, 5, {}, 'wrong']
 
-/** Copies of a value, each with another one of its fields wrong. Lists keep their first entry only. */
+/** Returns copies of a value, each with a different field corrupted. Lists keep only their first entry. */
 function spoil(value: unknown): unknown[] {
   if (Array.isArray(value)) return [null, ...spoil(value[0])].map((entry) => [entry])
   if (typeof value !== 'object' || value === null) return []
@@ -38,7 +38,7 @@ function spoil(value: unknown): unknown[] {
   )
 }
 
-/** A page with all that can be wrong with a widget, of each of its types. */
+/** Builds a page that holds every corrupted variant of a widget, for each of the widget's types. */
 function spoiltPage(name: string) {
   const values: Fields = {}
   const samples = new Map(
@@ -64,12 +64,13 @@ function spoiltPage(name: string) {
   return readLayout({ widgets: [{ name: 'container', children }], resolveParamValues: values })
 }
 
-/** Lists what views are given that would end the app on Android, where no error boundary helps. */
+/** Lists the view props that would crash the app on Android, where no error boundary helps. */
 const fatalValues = () =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string').flatMap(({ type, props }) =>
     Object.entries(props as Fields)
       .filter(([name, value]) =>
-        ['testID', 'accessibilityLabel', 'accessibilityHint'].includes(name)
+        ['testID', 'accessibilityLabel', 'accessibilityHint'].includes(name) ||
+        (String(type) === 'TextInput' && name === 'placeholder')
           ? typeof (value ?? '') !== 'string'
           : ['bbWidth', 'bbHeight'].includes(name) && typeof value === 'string' && !/^\d/.test(value),
       )
@@ -81,7 +82,7 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-// Beyond this, a test fails by itself when a press or a timer throws, or when nobody takes a rejection.
+// Besides these assertions, the test fails when a press or a timer throws, or when a rejection is unhandled.
 it.each(Object.keys(widgets))(
   '%s takes any content, also when it is pressed',
   async (name) => {

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { SvgText } from './ForeignSvg'
 import { fetchSvg } from './fetchSvg'
 
-/** What the native views of that name are given for a document. */
+/** Renders a document and returns what the native views of the given name receive. */
 function draw(content: string, root = '', view = 'RNSVGSvgView') {
   render(<SvgText xml={`<svg ${root}>${content}</svg>`} width={24} height={24} />)
   return screen.UNSAFE_root.findAll(({ type }) => String(type) === view).map(({ props }) => props)
@@ -30,6 +30,8 @@ it.each([
   '<marker orient="auto-start-reverse"/>',
   '<filter><feBlend mode="overlay"/></filter>',
   '<g id="a"><use href="#a"/></g>',
+  '<mask id="a"><rect mask="url(#a)"/></mask>',
+  '<pattern id="a"><rect style="fill:url(#a)"/></pattern>',
 ])('draws nothing of a document with %s, which would end the app on Android', (content) => {
   expect(draw(content)).toEqual([])
 })
@@ -40,6 +42,8 @@ it.each([
   ['<path style="font-size:medium;&#10;stroke-dasharray:none"/><editor:page width="auto"/>', ''],
   ['<text x="1 2" font-weight="600" letter-spacing="normal">A</text>', ''],
   ['<path id="a"/><use href="#a"/><use xlink:href="#a"/>', ''],
+  ['<switch><foreignObject><div style="height:auto"/></foreignObject></switch><path/>', ''],
+  ['<radialGradient id="a" r="50%"><stop offset=".5"/></radialGradient><path fill="url(#a)"/>', ''],
   ['<path/>', 'width="1rem" height="auto" style="width:auto"'],
 ])('draws %s %s', (content, root) => {
   expect(draw(content, root)).toMatchObject([{ bbWidth: 24, bbHeight: 24 }])
@@ -55,10 +59,11 @@ it.each([
   expect(draw(content, '', view).map((props) => props[name])).toEqual([value])
 })
 
-it('gives the outermost view no number as text', () => {
-  const style = JSON.stringify(draw('', 'style="opacity:0.5;z-index:1"')[0]?.style)
-  expect(style).toContain('"opacity":0.5')
-  expect(style).not.toMatch(/"[\d.]+"/)
+it('gives no view a number as text, be it the outermost or a nested one', () => {
+  const look = 'style="opacity:0.5;z-index:1"'
+  const styles = draw(`<svg ${look}/>`, look).map(({ style }) => JSON.stringify(style))
+  expect(styles).toEqual([expect.stringContaining('"opacity":0.5'), expect.stringContaining('"opacity":0.5')])
+  expect(styles.join()).not.toMatch(/"[\d.]+"/)
 })
 
 it.each([

@@ -4,8 +4,8 @@ import { areReadable } from './svgRules'
 
 type Values = Record<string, unknown>
 
-/** Drawings need a few levels. A shape that uses itself has no end of them, and overflows a phone's stack. */
-const DEEPEST = 60
+/** Real drawings nest only a few levels. A shape that uses itself nests endlessly and overflows a phone's stack. */
+const MAX_DEPTH = 60
 
 const markup: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" }
 const reference = /&(?:#(x[\da-fA-F]+|\d+)|(amp|lt|gt|quot|apos));/g
@@ -13,7 +13,7 @@ const reference = /&(?:#(x[\da-fA-F]+|\d+)|(amp|lt|gt|quot|apos));/g
 const characterOf = (code: string | undefined, name: string) =>
   code ? String.fromCodePoint(Number(`0${code}`)) : (markup[name] ?? '')
 
-/** The library decodes no references. Those that stand for markup have to wait until the document is parsed. */
+/** The library does not decode character references. Those for markup characters must wait until after parsing. */
 const decodeAllButMarkup = (xml: string) =>
   xml.replace(reference, (whole, code: string | undefined, name: string) => {
     const character = characterOf(code, name)
@@ -22,9 +22,10 @@ const decodeAllButMarkup = (xml: string) =>
 const decode = (text: string) =>
   text.replace(reference, (_, code: string | undefined, name: string) => characterOf(code, name))
 
-/** Editors keep notes of their own in a document, which are never drawn. */
+/** The library leaves out the tags that it does not know, such as an editor's notes, with all that is inside them. */
+const UnknownTag = parse('<metadata/>')?.Tag
 const childrenOf = (element: XmlAST) =>
-  element.children.filter((child): child is XmlAST => typeof child === 'object' && !child.tag.includes(':'))
+  element.children.filter((child): child is XmlAST => typeof child === 'object' && child.Tag !== UnknownTag)
 const withDescendants = (element: XmlAST): XmlAST[] => [
   element,
   ...childrenOf(element).flatMap(withDescendants),
@@ -47,12 +48,10 @@ function normalise(element: XmlAST) {
   if (props.points) props.points = (String(props.points).match(new RegExp(NUMBER, 'g')) ?? []).join(' ')
 }
 
-/** The outermost element is a view, whose size the app gives and whose style takes no numbers written as text. */
-function normaliseRoot(root: XmlAST) {
-  const props: Values = root.props
-  const style = styleOf(root)
-  delete props.width
-  delete props.height
+/** Each `svg` element, also a nested one, becomes a view, whose style does not accept numbers written as text. */
+function normaliseView(element: XmlAST) {
+  const props: Values = element.props
+  const style = styleOf(element)
   if (style.opacity) props.opacity = style.opacity
   const drawing = /^(fill|stroke|font|text|color|clipRule|display|backgroundColor|(letter|word)Spacing)/
   Object.keys(style).forEach((name) => drawing.test(name) || delete style[name])
@@ -64,19 +63,30 @@ function isReadable(element: XmlAST) {
   return [props, styleOf(element), outline].every((values) => areReadable(tag, values))
 }
 
+/** Lists the links, such as "#a", to the elements that are drawn whenever this one is. */
+function linksOf(element: XmlAST): string[] {
+  const { href, xlinkHref, mask, fill, stroke, marker, markerStart, markerMid, markerEnd }: Values = {
+    ...styleOf(element),
+    ...element.props,
+  }
+  const painted = [mask, fill, stroke, marker, markerStart, markerMid, markerEnd].flatMap(
+    (value) => /^url\((#.+)\)$/.exec(String(value))?.[1] ?? [],
+  )
+  return element.tag === 'use' ? [String(href ?? xlinkHref), ...painted] : painted
+}
+
 function isTooDeep(root: XmlAST, elements: XmlAST[]) {
   const byLink = new Map(elements.map((element) => [`#${String(element.props.id)}`, element]))
   const exceeds = (element: XmlAST, depth: number): boolean => {
-    const { href, xlinkHref } = element.props
-    const used = element.tag === 'use' && byLink.get(String(href ?? xlinkHref))
-    return depth > DEEPEST || (used ? [used] : childrenOf(element)).some((inner) => exceeds(inner, depth + 1))
+    const linked = linksOf(element).flatMap((link) => byLink.get(link) ?? [])
+    return depth > MAX_DEPTH || [...linked, ...childrenOf(element)].some((inner) => exceeds(inner, depth + 1))
   }
   return exceeds(root, 0)
 }
 
 /**
- * Reads an SVG document that came from outside, or gives null. What Android cannot read would end the app there, out of
- * reach of any error boundary, so it counts as unreadable everywhere.
+ * Parses an external SVG document, or returns null. A value that Android cannot read would crash the app natively,
+ * where no error boundary helps, so such a document is rejected on all platforms.
  */
 export function readSvg(xml: string, inlineStyles?: Middleware): JsxAST | null {
   try {
@@ -84,8 +94,11 @@ export function readSvg(xml: string, inlineStyles?: Middleware): JsxAST | null {
       const root = inlineStyles?.(document) ?? document
       const elements = withDescendants(root)
       elements.forEach(normalise)
-      normaliseRoot(root)
-      // Some servers answer with a page of theirs where a file is missing.
+      elements.filter(({ tag }) => tag === 'svg').forEach(normaliseView)
+      // The app sets the picture's size.
+      delete root.props.width
+      delete root.props.height
+      // Some servers answer with an HTML page when a file is missing.
       if (root.tag !== 'svg' || !elements.every(isReadable) || isTooDeep(root, elements))
         throw new Error('The picture cannot be drawn')
       return root

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { SearchInput } from '@/components/SearchInput/SearchInput'
+import { textOf } from '@/composer/pressOf'
 import { coloursOf } from '@/composer/style/presets'
 import type { WidgetProps } from '@/composer/widget'
 import { eventBus } from '@/events/eventBus'
@@ -17,12 +18,12 @@ export type HeaderSearchProperties = Omit<HeaderProperties, 'withSafeAreaInsets'
 export type HeaderSearchProps = PropsWithChildren<{
   properties?: HeaderSearchProperties
   translations?: WidgetProps['translations']
-  /** Of the bar with the field. */
+  /** Styles the bar that holds the search field. */
   headerStyle?: StyleProp<ViewStyle>
   testID?: string
 }>
 
-/** The way into the search. What it holds stands below the field. */
+/** A header with the search field. Its children are rendered below the field. */
 export function HeaderSearch(props: HeaderSearchProps) {
   const { properties, translations, headerStyle, testID = 'header-search', children } = props
   const { updateSearchTerm } = useSearchTerm()
@@ -32,7 +33,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
   const { left, withScanner, ...rest } = properties
 
   const search = (term: string) => {
-    // Not every keyboard holds back the search key while the field is empty.
+    // Some keyboards allow the search key even when the field is empty.
     if (!term.trim()) return
     void openLink(`shop?query=${encodeURIComponent(term)}`)
     eventBus.emit('sendAnalyticsEvent', { eventName: 'searchSubmit', eventParams: { searchTerm: term } })
@@ -45,7 +46,7 @@ export function HeaderSearch(props: HeaderSearchProps) {
         style={headerStyle}
       >
         <SearchInput
-          placeholder={translations?.App?.search_fh || translateTemplate`Search Fernhall...`}
+          placeholder={textOf(translations?.App?.search_fh) ?? translateTemplate`Search Fernhall...`}
           withScanner={withScanner}
           onChange={updateSearchTerm}
           onPressSearch={() => void openLink('suggestions')}
