@@ -11,10 +11,10 @@ import { MainStackScreens, type MainTabsScreens } from './routes'
 type State = NavigationState | PartialState<NavigationState>
 type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 
-/** The app's one navigation container, for code that stands outside of the screens. */
+/** The app's one navigation container, for code outside the screens. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>()
 
-/** What follows the name of a route: its parameters, which may be left out where it needs none. */
+/** The arguments after a route's name: its parameters, which are optional when the route needs none. */
 export type Params<R extends RouteName> = undefined extends RouteParams[R]
   ? [params?: RouteParams[R] | null]
   : [params: RouteParams[R]]
@@ -26,8 +26,8 @@ let lastOpened: { container: unknown; what: string } | undefined
 let forgetting: ReturnType<typeof setTimeout> | undefined
 
 /**
- * Whether the same was opened just before: two quick presses are to open one page. A timer tells, and no clock: a phone
- * that is busy with the new page hands over the second press late, but still before the timer.
+ * Whether the same thing was opened just before, so that two quick presses open one page. It uses a timer rather than
+ * the clock: a phone that is busy with the new page delivers the second press late, but still before the timer fires.
  */
 export function isOpenedTwice(what: string): boolean {
   if (!navigationRef.isReady()) return false
@@ -41,9 +41,14 @@ export function isOpenedTwice(what: string): boolean {
   return isSame
 }
 
-/** Goes to a screen, back to it where it is open already. Dropped while no container is there. */
+/** Lets the latest link through again at once. Call it if that link was ignored: a repeat is then no double press. */
+export function forgetLastOpened(): void {
+  lastOpened = undefined
+}
+
+/** Goes to a screen, or back to it if it is already open. The call is ignored until the container is ready. */
 export function navigate<R extends RouteName>(route: R, ...[params]: Params<R>): void {
-  // Without "pop" the library opens a second copy of a route that lies beneath the current one.
+  // Without "pop", the library opens a second copy of a route that is beneath the current one.
   if (navigationRef.isReady()) navigationRef.navigate<string>(route, params ?? {}, { pop: true })
 }
 
@@ -65,7 +70,7 @@ export function goBack(): void {
   lastOpened = undefined
   if (!navigationRef.canGoBack()) return
   navigationRef.goBack()
-  // The second of two quick presses may not close the next one too, whose cross lies in the same corner.
+  // The second of two quick presses must not also close the next screen, whose close button is in the same corner.
   dropSecondClick(DOUBLE_PRESS)
 }
 
@@ -88,6 +93,6 @@ export function getSelectedMainTab(): string | undefined {
   return tabs.routes[tabs.index]?.name || tabs.routeNames?.[tabs.index]
 }
 
-/** Never nothing: a tab without screens gives a new empty state with each call. */
+/** Never returns undefined: a tab without screens gives a new empty state on each call. */
 export const getCurrentStateForTab = (tab: Tab): State =>
   nestedState(getCurrentMainTabsState(), tab) ?? { routes: [] }

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native'
 import { useEffect, useState } from 'react'
-import { currentShopper } from '@/backend/session'
+import { getShopperGeneration } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { eventBus } from '@/events/eventBus'
 import { followLink } from '@/navigation/links/followLink'
@@ -32,7 +32,7 @@ async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
     basketId: 'basket-1',
     basket: aBasket({ total }),
     checkout: null,
-    shopper: currentShopper(),
+    shopperGeneration: getShopperGeneration(),
     onSettling,
     onFailed,
   }
@@ -78,7 +78,7 @@ it('opens with what is to be paid, which may be nothing, and goes by the first w
     headers: { 'x-fhx-cid': 'c', 'x-fhx-frontend-total': '0', 'x-fhx-mobile-token': 'token' },
   })
   await say('READY')
-  // The layout may be read again meanwhile.
+  // The layout may be refetched meanwhile.
   readAgain(`${own}?again`)
   expect(page()?.source.uri).toBe(own)
   await say('ERROR', 'https://elsewhere.example/checkout/payment')
@@ -126,6 +126,7 @@ describe.each(['success', 'pending'])('a link that says "%s"', (status) => {
     ['once the page has asked to go elsewhere', 'asks, loads, READY, asks, link', true],
     ['after a POST, which Android does not ask about', 'loads, READY, loads, link', true],
     ['when the page itself goes there', 'loads, READY, own link', true],
+    ['right after the same link was ignored', 'loads, READY, link, own link', true],
   ])('%s (%s) counts: %s', async (name, events, counts) => {
     const { page, onSettling } = await open({ checkoutId: `${status} ${name}` })
     const view = page()
@@ -137,7 +138,7 @@ describe.each(['success', 'pending'])('a link that says "%s"', (status) => {
       link: () => openLink(link),
       'own link': () => view?.onShouldStartLoadWithRequest(event(link)),
     }
-    // Nothing is drawn between the events.
+    // There is no render between the events.
     await act(async () => {
       for (const name of events.split(', ')) await happen[name]?.()
     })

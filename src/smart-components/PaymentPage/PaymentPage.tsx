@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { conclude, type Payment } from '@/checkout/payment'
+import { concludePayment, type Payment } from '@/checkout/payment'
 import { settlePagePayment, type Outcome, type PageEnd } from '@/checkout/paymentOutcome'
 import { setPaymentPage } from '@/checkout/paymentPage'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { useTopic } from '@/events/useTopic'
+import { forgetLastOpened } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
@@ -19,22 +20,22 @@ import { statusOf } from './statusOf'
 type PaymentPageProps = {
   uri: unknown
   payment: Payment
-  /** From here on it ends by itself. */
+  /** Called on mount. From then on this component ends the payment itself. */
   onOpen(): void
 }
 
 /** How long the page may take to begin to load, and then to be ready, in milliseconds. */
-const PATIENCE = 10_000
+const PAGE_LOAD_TIMEOUT = 10_000
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
 
-/** An outcome in the words of the log. */
+/** Names an outcome for the log. */
 function nameOf(outcome: Outcome): string {
   if (outcome.is === 'failed') return outcome.error === undefined ? 'cancelled' : 'failed'
   return outcome.is === 'ordered' ? 'success' : 'pending'
 }
 
-/** Has a checkout paid at the retailer's page, and follows what comes of it. */
+/** Shows the retailer's payment page for a checkout, and follows the payment to its outcome. */
 export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const { checkoutId, basketId, basket } = payment
   const site = originOf(useRegionConfig().regionConfig.sitePrefix)
@@ -46,7 +47,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const [hasBegun, setBegun] = useState(false)
   const [isReady, setReady] = useState(false)
   const [hasEnded, setEnded] = useState(false)
-  /** The first end is the only one. */
+  /** Only the first outcome counts. */
   const isOpen = useRef(true)
   const isOnScreen = useRef(true)
   // These are refs because the page's next event, or a link, can arrive before the next render.
@@ -77,13 +78,15 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
         meta: { checkoutId, basketId },
       }),
     )
-    void conclude({ ...payment, onFailed }, settled)
+    void concludePayment({ ...payment, onFailed }, settled)
   }
 
   /** Anybody can send a link that says "paid" or "pending", and both take the basket away. */
   const endByLink = (how: 'paid' | 'pending') => {
-    if (mayBePaid.current) end(how)
-    else log.warn(tell('link ignored, as nobody can have paid yet'))
+    if (mayBePaid.current) return end(how)
+    log.warn(tell('link ignored, as nobody can have paid yet'))
+    // The page's own link may follow at once and read the same.
+    forgetLastOpened()
   }
 
   const noteNavigation = () => {
@@ -123,9 +126,9 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     return false
   }
 
-  // Its credentials are for the retailer's site alone.
+  // The shopper's credentials may only be sent to the retailer's own site.
   const isOwnPage = typeof uri === 'string' && site !== undefined && originOf(uri) === site
-  // The layout may be read again meanwhile: another address would load the page anew in the middle of a payment.
+  // The first address is kept: the layout may be refetched, and a new address would reload the page mid-payment.
   const [address] = useState(isOwnPage ? uri : undefined)
   const total = basket?.total
 
@@ -135,7 +138,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     () =>
       void getCredentials().then((credentials) => {
         setIdToken(credentials?.idToken ?? '')
-        // Nobody is signed in any more, which the app has not noticed yet: the checkout closes then.
+        // The session has ended without the app noticing. Refreshing the auth state closes the checkout.
         if (credentials === null) void refreshAuth()
       }),
   )
@@ -150,7 +153,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   useEffect(() => {
     if (!address) endEvent('unclear')
   }, [address])
-  // Links may tell of the end too, but only while the page is there.
+  // Links can also report the outcome, but only while this page is mounted.
   useTopic('handlePaymentSuccess', () => endByLink('paid'))
   useTopic('handlePendingPayment', () => endByLink('pending'))
   useTopic('handleCancelPayment', () => end('cancelled'))
@@ -162,7 +165,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   })
   useEffect(() => {
     if (isReady) return undefined
-    const timer = setTimeout(() => giveUp(), PATIENCE)
+    const timer = setTimeout(() => giveUp(), PAGE_LOAD_TIMEOUT)
     return () => clearTimeout(timer)
   }, [hasBegun, isReady])
 
@@ -190,7 +193,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
             log.error({ ...tell('onError'), error: nativeEvent.description })
             end('unclear')
           }}
-          // Begun anew, it could take the money twice.
+          // The page is not reloaded, because that could charge the shopper twice.
           onLost={() => end('unclear')}
           onMessage={({ nativeEvent }) => {
             if (originOf(nativeEvent.url) === site) hear(nativeEvent.data)
