@@ -13,7 +13,7 @@ const expo = base.map((config) => ({
   }),
 }))
 
-// From the ground up: a room imports only from those before it. Types may come from anywhere.
+// Rooms are listed from the bottom up: a room imports only from those before it. Types may come from anywhere.
 const rooms = [
   'platform',
   'utils',
@@ -55,7 +55,8 @@ const direction = rooms.slice(0, -1).map((room, i) => ({
   },
 }))
 
-// What has a substitute here. Two entries of one rule replace each other, so the exceptions are made by leaving out.
+// These imports have a replacement in the app. Two entries of one rule replace each other, so `substitutes` makes an
+// exception by repeating the whole list without the allowed names.
 const reactNative = {
   Text: 'Use components/Text: type scale, dark mode, bounded font scaling.',
   Platform: 'Ask platform/device; a real difference gets a twin in src/platform.',
@@ -78,6 +79,24 @@ const libraries = [
     message: 'One small module per facility, with a browser twin, stands in src/platform.',
   },
 ]
+// These writes must pass a guard, so only the files that hold the guard may import their generated hooks and documents.
+const guardedWrites = [
+  {
+    name: 'basket writes',
+    regex: '/(addToBasket|changeBasket)\\.generated$',
+    importNamePattern: '^use\\w+Mutation$|(?<!Fragment)Document$',
+    message:
+      'Change the basket with useAddToBasket or useNativeBasketMutations. Add a new write there, through changeBasket, which supplies the basket id and reads the basket again afterwards.',
+  },
+  {
+    name: 'payment writes',
+    regex: '\\.generated$',
+    importNamePattern:
+      '^(use)?(MakePayment|ConfirmPayment|SubmitPaymentDetails|SubmitCheckout|RollbackTransaction)(Mutation|Document)$',
+    message:
+      'This bypasses the guard against paying twice. Pay through usePayNow (checkBeforePaying, settleSheetPayment, concludePayment); only paymentOutcome.ts and paymentRequests.ts of src/checkout send these writes.',
+  },
+]
 const substitutes = (files, { names = [], free = [] } = {}) => ({
   files,
   ignores: tests,
@@ -92,6 +111,9 @@ const substitutes = (files, { names = [], free = [] } = {}) => ({
           ...libraries
             .filter(({ name }) => !free.includes(name))
             .map(({ regex, message }) => ({ regex, message })),
+          ...guardedWrites
+            .filter(({ name }) => !free.includes(name))
+            .map(({ name, ...pattern }) => ({ ...pattern, allowTypeImports: true })),
           {
             regex: 'screens/.+/(components|hooks|utils)/',
             message: 'Inside of another screen: move it to src/components.',
@@ -161,4 +183,8 @@ module.exports = [
   substitutes(['src/navigation/**'], { free: ['navigation'] }),
   substitutes(['src/theme/darkMode.ts'], { names: ['useColorScheme'] }),
   substitutes(['src/components/Touchable/Touchable.tsx'], { names: ['TouchableOpacity'] }),
+  substitutes(['src/basket/{currentBasket,useAddToBasket,useNativeBasketMutations}.ts'], {
+    free: ['basket writes'],
+  }),
+  substitutes(['src/checkout/{paymentOutcome,payments/paymentRequests}.ts'], { free: ['payment writes'] }),
 ]
