@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 })
 
 /** Below this width a story between list and panels would be too small to read. */
-const DESK = 1440
+const DESKTOP_WIDTH = 1440
 
 function toggled<T>(set: ReadonlySet<T>, item: T): ReadonlySet<T> {
   const next = new Set(set)
@@ -39,7 +39,7 @@ export function Workbench() {
   const backgroundColor = useColour(Colours.BACKGROUND)
   const window = useWindowSize()
   const hasListBeside = window.width >= ViewportSize.MEDIUM
-  const hasPanelsBeside = window.width >= DESK
+  const hasPanelsBeside = window.width >= DESKTOP_WIDTH
   const [height, setHeight] = useState(window.height)
   const [isListFolded, setListFolded] = useState(false)
   const [unfolded, setUnfolded] = useState<ReadonlySet<string>>(new Set())
@@ -57,7 +57,7 @@ export function Workbench() {
     <PanelSwitches
       shown={panels}
       onSwitch={(name) =>
-        // Below the story there is room for one.
+        // There is room for only one panel below the story.
         setPanels(hasPanelsBeside || panels.has(name) ? toggled(panels, name) : new Set([name]))
       }
     />

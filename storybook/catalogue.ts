@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { createStore } from '@/platform/store'
 import { within, type NumberLimits } from './numberLimits'
 import { written } from './written'
 
@@ -7,17 +8,17 @@ type Decorator = (story: Render) => ReactNode
 export type Story = { name: string; render: Render }
 export type Group = { kind: string; decorators: Decorator[]; stories: Story[] }
 
-/** In the order in which their modules load. */
+/** The groups, in the order in which their modules load. */
 export const groups = new Map<string, Group>()
 
 /** Opens a group under a text such as "Components|Form/FormInput". A module that is loaded again replaces its group. */
 export function group(kind: string) {
   const opened: Group = { kind, decorators: [], stories: [] }
   groups.set(kind, opened)
-  // A module that was edited while its story is shown.
+  // This refreshes the open story when its module is reloaded after an edit.
   queueMicrotask(storyOpened.emit)
   const chain = {
-    /** The first one stands outermost. */
+    /** The first decorator is the outermost. */
     addDecorator(decorator: Decorator) {
       opened.decorators.push(decorator)
       return chain
@@ -35,25 +36,14 @@ export function group(kind: string) {
 export const draw = ({ decorators }: Group, { render }: Story): ReactNode =>
   decorators.reduceRight<Render>((story, decorator) => () => decorator(story), render)()
 
-/** What draws subscribes to just the signal that it shows: a logged action never draws the story again. */
+/** Each component subscribes only to the signal that it needs, so that logging an action never re-renders the story. */
 function signal() {
-  let count = 0
-  const listeners = new Set<() => void>()
-  return {
-    read: () => count,
-    listen(listener: () => void) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
-    emit() {
-      count++
-      for (const listener of listeners) listener()
-    },
-  }
+  const count = createStore(0)
+  return { read: count.get, listen: count.subscribe, emit: () => count.set(count.get() + 1) }
 }
 
 export const storyOpened = signal()
-/** Mounts the open story anew and leaves its knobs as they are. */
+/** Remounts the open story and leaves its knobs as they are. */
 export const storyRestarted = signal()
 export const knobEdited = signal()
 export const knobsChanged = signal()
@@ -73,7 +63,7 @@ export type OpenStory = { kind: string; name: string }
 let open: OpenStory | undefined
 export const openStory = () => open
 
-/** Each opening starts with the story's own values, also that of the story which is open already. */
+/** Opens a story with its default knob values, even if it is already open. */
 export function showStory(story: OpenStory | undefined): void {
   open = story
   knobs.clear()
@@ -90,12 +80,12 @@ function read(knob: Knob): unknown {
   const known = knobs.get(key)
   if (known) return known.value
   knobs.set(key, knob)
-  // The panel shows it; telling it at once would draw the panel while the story is being drawn.
+  // The panel is notified later, because it must not be updated while the story is rendering.
   queueMicrotask(knobsChanged.emit)
   return knob.value
 }
 
-// Read while drawing a story, a decorator or a wrapper. The type of the answer is that of the default.
+// Call the knob functions while rendering a story, a decorator or a wrapper. The result has the type of the default.
 export const text = (label: string, value: string) => read({ kind: 'text', label, value }) as string
 export const boolean = (label: string, value: boolean) => read({ kind: 'boolean', label, value }) as boolean
 export const number = (label: string, value: number, limits: NumberLimits = {}) =>
@@ -103,7 +93,7 @@ export const number = (label: string, value: number, limits: NumberLimits = {}) 
 export const color = (label: string, value: string) => read({ kind: 'color', label, value }) as string
 /** Edited as JSON. */
 export const object = <T>(label: string, value: T) => read({ kind: 'object', label, value }) as T
-/** Of a list of values, or of a record from the labels shown to their values. The default may be none of them. */
+/** The options are a list of values, or a record from labels to values. The default need not be one of them. */
 export const select = <T>(label: string, value: T, options: Readonly<Record<string, T>> | readonly T[]) =>
   read({ kind: 'select', label, value, options }) as T
 

@@ -1,7 +1,7 @@
 import { isValidElement } from 'react'
 
 const LONGEST = 600
-const DEEPEST = 5
+const MAX_DEPTH = 5
 
 const nameOf = (type: unknown) =>
   typeof type === 'string'
@@ -14,11 +14,11 @@ function write(value: unknown, above: unknown[]): string {
   if (typeof value !== 'object' || value === null) return String(value)
   if (isValidElement(value)) return `<${nameOf(value.type)}>`
   if ('nativeEvent' in value) return 'event'
-  if (above.length >= DEEPEST || above.includes(value)) return '…'
+  if (above.length >= MAX_DEPTH || above.includes(value)) return '…'
   const inner = (item: unknown) => write(item, [...above, value])
   if (Array.isArray(value)) return `[${value.map(inner).join(', ')}]`
   const prototype: unknown = Object.getPrototypeOf(value)
-  // Elements of the page and the like hold half of the app.
+  // Class instances such as DOM elements are not expanded, because they reference half of the app.
   if (prototype !== Object.prototype && prototype !== null) {
     return value instanceof Date || value instanceof Error ? String(value) : nameOf(value.constructor)
   }

@@ -1,18 +1,18 @@
 import { untilIdle } from '@/platform/untilIdle'
 import { queryClient } from './queryClient'
 
-const STEP = 50
-const LONGEST = 2000
+const POLL_INTERVAL = 50
+const MAX_WAIT = 2000
 
 /**
- * Ends once no page waits for what it shows, or after two seconds. What nobody has asked for begins then: on a phone
- * that has just started, each thing done earlier puts off the first page.
+ * Resolves once no page is fetching its content, or after two seconds. Background work waits for this, because on a
+ * phone that has just started it would delay the first page.
  */
 export async function whenQuiet(): Promise<void> {
-  // By the clock: in a tab behind others each step takes seconds.
-  const end = performance.now() + LONGEST
+  // This checks the clock instead of counting steps, because in a background tab each step takes seconds.
+  const end = performance.now() + MAX_WAIT
   do {
-    await new Promise((later) => setTimeout(later, STEP))
+    await new Promise((later) => setTimeout(later, POLL_INTERVAL))
     await untilIdle()
   } while (queryClient.isFetching() && performance.now() < end)
 }

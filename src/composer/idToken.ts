@@ -1,18 +1,24 @@
 import { jwtDecode } from 'jwt-decode'
 import { useSyncExternalStore } from 'react'
 import { eventBus } from '@/events/eventBus'
+import { createListeners, createStore } from '@/platform/store'
 
-type Gate = {
-  /** False until the first check of the session has ended, for guests too. */
+// Tells the composer's screens whose layouts to fetch, by following the id token.
+// - `isSettled` is false until it is known whether there is an id token. Screens wait for it, so that a signed-in
+//   shopper does not get a guest's layout first.
+// - `shopper` changes only when the person does. Screens put it in their query key, which keeps people's layouts apart.
+// - A new token for the same shopper leaves that state alone and calls the `onTokenRenewed` listeners instead.
+
+type LayoutShopper = {
+  /** This is false until it is known whether there is an id token. */
   isSettled: boolean
-  /** None for guests. */
+  /** The id token's subject. A guest has none. */
   shopper?: string
 }
 
-let gate: Gate = { isSettled: false }
-let knownToken: string | undefined
-const listeners = new Set<() => void>()
-const renewalListeners = new Set<() => void>()
+const layoutShopper = createStore<LayoutShopper>({ isSettled: false })
+let lastToken: string | undefined
+const renewalListeners = createListeners()
 
 function shopperOf(idToken: string): string {
   try {
@@ -22,25 +28,20 @@ function shopperOf(idToken: string): string {
   }
 }
 
-/** From the start of the app on: the session may be checked long before a layout is shown. */
+/** Call this when the app starts, because the session may be checked long before a layout is shown. */
 export const followIdToken = () =>
   eventBus.subscribe('refetchLayoutOnIdTokenChange', (idToken) => {
-    if (gate.isSettled && idToken === knownToken) return
-    knownToken = idToken
+    const before = layoutShopper.get()
+    if (before.isSettled && idToken === lastToken) return
+    lastToken = idToken
     const shopper = idToken ? shopperOf(idToken) : undefined
-    const isRenewal = gate.isSettled && shopper === gate.shopper
-    if (!isRenewal) gate = { isSettled: true, shopper }
-    for (const tell of isRenewal ? renewalListeners : listeners) tell()
+    if (before.isSettled && shopper === before.shopper) renewalListeners.notify()
+    else layoutShopper.set({ isSettled: true, shopper })
   })
 
-const addTo = (set: Set<() => void>) => (listener: () => void) => {
-  set.add(listener)
-  return () => void set.delete(listener)
-}
-const listen = addTo(listeners)
+/** Returns whose layouts to show. All screens share this state, so one that mounts later knows it at once. */
+export const useLayoutShopper = (): LayoutShopper =>
+  useSyncExternalStore(layoutShopper.subscribe, layoutShopper.get)
 
-/** Whose layouts are to be shown. One for all screens, so that nobody has to ask for it again. */
-export const useShopperOfLayouts = (): Gate => useSyncExternalStore(listen, () => gate)
-
-/** Tells of a new token for the same shopper: what was asked for with the one before may be a guest's. */
-export const onTokenRenewed = addTo(renewalListeners)
+/** Reports a new token for the same shopper. Refetch then: an expired token may have got a guest's layout. */
+export const onTokenRenewed = renewalListeners.subscribe

@@ -1,10 +1,12 @@
+import { createListeners } from '@/platform/store'
+
 export type Page<Result, Item> = {
-  /** What the answer says besides its items. */
+  /** The rest of the answer, apart from its items. */
   result: Result
   items: Item[]
-  /** Of all pages; the first page's counts. */
+  /** The number of items on all pages. Only the first page's value is used. */
   total: number
-  /** Where the answer says so itself. Otherwise the total tells. */
+  /** Set this when the answer says whether it is the last page. Otherwise `total` decides. */
   isLast?: boolean
 }
 
@@ -12,9 +14,11 @@ export type NextPageState = 'idle' | 'loading' | 'failed'
 
 type PagedListState<Choice, Result, Item> = {
   choice: Choice
-  /** The first page's. It stays while another choice loads: what offers the choice goes on showing it. */
+  /**
+   * The first page's result. It is kept while another choice loads, so that the controls for the choice stay visible.
+   */
   result?: Result
-  /** Those of all pages so far. */
+  /** The items of all pages loaded so far. */
   items: Item[]
   hasMore: boolean
   nextPage: NextPageState
@@ -24,14 +28,14 @@ type PagedListState<Choice, Result, Item> = {
 }
 
 /**
- * A list that one screen shows. It comes page by page, one at a time, and an answer that was asked for before the list
- * began anew never gets into it. `ask` gets a page, counted from 0, or nothing when it could not be had.
+ * Creates a list that loads one page at a time. An answer to a request from before the list was reloaded is dropped.
+ * `ask` fetches a page, counted from 0, and resolves undefined when that fails.
  */
 export function createPagedList<Choice, Result, Item>(
   start: Choice,
   ask: (choice: Choice, page: number) => Promise<Page<Result, Item> | undefined>,
 ) {
-  let beginnings = 0
+  let generation = 0
   let pages = 0
   let total = 0
   // A list reports its end only once, so an end that is reached during a refresh has to be remembered.
@@ -45,17 +49,17 @@ export function createPagedList<Choice, Result, Item>(
     isRefreshing: false,
     hasFailed: false,
   }
-  const listeners = new Set<() => void>()
+  const listeners = createListeners()
   const set = (change: Partial<typeof state>) => {
     state = { ...state, ...change }
-    listeners.forEach((listener) => listener())
+    listeners.notify()
   }
 
-  /** Gets a page, or nothing when the list has begun anew meanwhile. */
+  /** Fetches a page, or returns undefined when the list was reloaded meanwhile. */
   async function current(page: number) {
-    const beginning = beginnings
+    const startedIn = generation
     const answer = await ask(state.choice, page)
-    return beginning === beginnings ? { answer } : undefined
+    return startedIn === generation ? { answer } : undefined
   }
 
   function show({ result, items, isLast, ...page }: Page<Result, Item>) {
@@ -65,9 +69,9 @@ export function createPagedList<Choice, Result, Item>(
     set({ result, items, hasMore, isLoading: false, isRefreshing: false })
   }
 
-  /** Asks for the first page of what is chosen, also as another try. */
+  /** Loads the first page for the current choice. It also serves as the retry. */
   async function load() {
-    beginnings++
+    generation++
     isMoreWanted = false
     set({ isLoading: true, isRefreshing: false, hasFailed: false, nextPage: 'idle' })
     const first = await current(0)
@@ -78,7 +82,7 @@ export function createPagedList<Choice, Result, Item>(
   async function loadMore() {
     const { hasMore, nextPage, isLoading, isRefreshing, hasFailed } = state
     isMoreWanted = isRefreshing
-    // After a failure the list is still that of the choice before.
+    // After a failure the items still belong to the previous choice, so no page may be appended.
     if (!hasMore || nextPage === 'loading' || isLoading || isRefreshing || hasFailed) return
     set({ nextPage: 'loading' })
     const next = await current(pages)
@@ -86,16 +90,13 @@ export function createPagedList<Choice, Result, Item>(
     if (!next.answer) return set({ nextPage: 'failed' })
     pages++
     const { items, isLast = state.items.length + items.length >= total } = next.answer
-    // Whatever else is said, an empty page ends the list.
+    // An empty page ends the list, whatever `total` or `isLast` say.
     set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
   }
 
   return {
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
+    subscribe: listeners.subscribe,
 
     load,
 
@@ -105,10 +106,13 @@ export function createPagedList<Choice, Result, Item>(
       return load()
     },
 
-    /** The first page once more, in place of all there is. Gives false when it could not be had: then all stays. */
+    /**
+     * Fetches the first page again and replaces all items. If that fails, it resolves false and the list stays as it
+     * is.
+     */
     async refresh(): Promise<boolean> {
       if (state.isLoading || state.isRefreshing) return true
-      beginnings++
+      generation++
       set({ isRefreshing: true, nextPage: 'idle' })
       const first = await current(0)
       if (!first) return true
@@ -120,7 +124,7 @@ export function createPagedList<Choice, Result, Item>(
 
     loadMore,
 
-    /** Takes over what has become known of an item in another way. */
+    /** Updates the loaded items with data that arrived some other way. */
     update(change: (item: Item) => Item) {
       set({ items: state.items.map(change) })
     },

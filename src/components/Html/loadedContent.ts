@@ -1,24 +1,23 @@
 import { useSyncExternalStore } from 'react'
+import { createStore } from '@/platform/store'
 import { untilIdle } from '@/platform/untilIdle'
 import { logWarn } from '@/utils/log'
 import type * as Content from './HtmlContent'
 
-/** Draws HTML. There only once `useIsContentLoaded` says so. */
+/** The component that renders HTML. It is defined only once `useIsContentLoaded` returns true. */
 export let HtmlContent: typeof Content.HtmlContent
 
-let isLoaded = false
+const isLoaded = createStore(false)
 let loading: Promise<void> | undefined
-const listeners = new Set<() => void>()
 
-/** Half a megabyte of script in the browser: loaded with the first text, once the rest of the page stands. */
+/** The renderer is half a megabyte of script in the browser, so it loads on first use, once the page is idle. */
 const load = () =>
   untilIdle()
     .then(() => import('./HtmlContent'))
     .then(
       (module) => {
         HtmlContent = module.HtmlContent
-        isLoaded = true
-        listeners.forEach((tell) => tell())
+        isLoaded.set(true)
       },
       (failure) => {
         logWarn({ scope: 'Html', message: 'The renderer did not load', meta: { failure: String(failure) } })
@@ -27,10 +26,9 @@ const load = () =>
     )
 
 function listen(listener: () => void) {
-  listeners.add(listener)
-  // Each text that is mounted asks, so that a request that failed is not the end of it.
+  // Every mount tries to load the renderer, so that a failed request is retried.
   loading ??= load()
-  return () => void listeners.delete(listener)
+  return isLoaded.subscribe(listener)
 }
 
-export const useIsContentLoaded = (): boolean => useSyncExternalStore(listen, () => isLoaded)
+export const useIsContentLoaded = (): boolean => useSyncExternalStore(listen, isLoaded.get)

@@ -1,34 +1,30 @@
 import { harmless } from '../harmless'
 import { record } from '../recorder'
+import { createListeners } from '../store'
 
 declare global {
-  /** Set before the app starts, it is the link of the campaign that led to the app. */
+  /** Set this before the app starts to simulate the campaign link that led to the app. */
   var campaignLink: string | undefined
 }
 
 type Options = { devKey: string; isDebug: boolean; appId: string; onDeepLinkListener: boolean }
 type DeepLink = { deepLinkStatus: string; data?: { deep_link_value?: string } }
 
-const listeners = new Set<(link: DeepLink) => void>()
+const listeners = createListeners<DeepLink>()
 
-/** The service that knows which campaign a shopper came from. */
+/** Records the calls to the attribution service, which knows which campaign a shopper came from. */
 export const appsFlyer = harmless({
-  /** From now on it reports links. */
+  /** The service reports links from this call on. */
   initSdk(options: Options, _succeeded: () => void, _failed: (error: unknown) => void) {
     record('appsflyer', 'initSdk', { ...options, devKey: undefined })
     const link = globalThis.campaignLink
-    listeners.forEach((report) =>
-      report(
-        link ? { deepLinkStatus: 'FOUND', data: { deep_link_value: link } } : { deepLinkStatus: 'NOT_FOUND' },
-      ),
+    listeners.notify(
+      link ? { deepLinkStatus: 'FOUND', data: { deep_link_value: link } } : { deepLinkStatus: 'NOT_FOUND' },
     )
   },
-  /** Returns how to stop. */
-  onDeepLink(listener: (link: DeepLink) => void) {
-    listeners.add(listener)
-    return (): void => void listeners.delete(listener)
-  },
-  /** Returns how to stop. Only the real service knows where an installation came from. */
+  /** Returns the function that unsubscribes. */
+  onDeepLink: listeners.subscribe,
+  /** Returns the function that unsubscribes. The listener is never called: only the real service has this data. */
   onInstallConversionData(_listener: (data: unknown) => void) {
     return (): void => undefined
   },

@@ -4,16 +4,16 @@ import { harmless } from '../harmless'
 import { record } from '../recorder'
 import type { Feedback } from './types'
 
-let isHeard = false
+let hasListeners = false
 
 const service: Feedback = {
   initialise(appKey, onFailure) {
     library.initialize(appKey)
-    // The library lets go of no listener, and another region brings another key.
-    if (isHeard) return
-    isHeard = true
+    // Listeners are added only once: the library cannot remove them, and a change of region initialises it again.
+    if (hasListeners) return
+    hasListeners = true
     library.setFormDidFailLoading(({ error }) => onFailure(error))
-    // Android's back key would open the page before, beneath the form.
+    // Android's back key would otherwise navigate back beneath the form.
     let releaseBackKey: (() => void) | undefined
     library.setFormDidLoadSuccessfully(() => (releaseBackKey = holdBackKey(library.onBackPressed)))
     library.setFormDidClose(() => releaseBackKey?.())

@@ -1,19 +1,20 @@
 import { Linking, type EmitterSubscription } from 'react-native'
+import { createListeners } from '../store'
 import { isReturned, openInBrowser } from '../systemLinks/returned'
 import type { IncomingLinks } from './types'
 
-// Android reports the way back from the sign-in page here too, or starts the app by it after having ended it meanwhile.
+// Android also delivers the sign-in page's redirect here, or launches the app with it if it killed the app meanwhile.
 const isSignIn = (link: string) => link.startsWith('fernhall://signed-in')
 
-/** Of web addresses the system hands over those of the retailer's sites only, whichever country's they are. */
+/** The system hands over web addresses only for the retailer's sites, of any country, so the host can be dropped. */
 const withoutSite = (link: string) => link.replace(/^https:\/\/[^/?#]*/, '')
 
-const listeners = new Set<(link: string) => void>()
+const listeners = createListeners<string>()
 let subscription: EmitterSubscription | undefined
 
-/** Decides once for all listeners, because `isReturned` says yes only to the first who asks. */
+/** Decides once for all listeners, because `isReturned` is true only for its first caller. */
 function receive({ url }: { url: string }) {
-  const follow = () => listeners.forEach((listener) => listener(withoutSite(url)))
+  const follow = () => listeners.notify(withoutSite(url))
   if (isReturned(url)) openInBrowser(url).catch(follow)
   else if (!isSignIn(url)) follow()
 }
@@ -24,11 +25,11 @@ export const incomingLinks: IncomingLinks = {
     return isSignIn(link) ? null : withoutSite(link)
   },
   listen(listener) {
-    if (!listeners.size) subscription = Linking.addEventListener('url', receive)
-    listeners.add(listener)
+    if (listeners.isEmpty()) subscription = Linking.addEventListener('url', receive)
+    const unsubscribe = listeners.subscribe(listener)
     return () => {
-      listeners.delete(listener)
-      if (!listeners.size) subscription?.remove()
+      unsubscribe()
+      if (listeners.isEmpty()) subscription?.remove()
     }
   },
 }

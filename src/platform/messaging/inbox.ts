@@ -1,76 +1,77 @@
 import type { ContentCard } from '@/messages/messages'
 import { origin } from '../origin'
+import { createListeners } from '../store'
 import { installId } from './installId'
 
-// The messages of the inbox, which the sandbox keeps for who has no vendor's library.
+// Fetches the inbox from the sandbox, for builds without the messaging vendor's library.
+// - Listeners get only the result of the latest refresh, and never messages fetched for a previous user or country.
+// - A refresh never rejects and has a time limit. If it fails, the listeners are not called and keep their messages.
+// - Marks (clicked, dismissed) are sent with every refresh until a refresh succeeds. They are kept in memory only,
+//   and are dropped when the user or the country changes.
 
-type Tell = (cards?: ContentCard[]) => void
 type Mark = { id: string; as: 'clicked' | 'dismissed' }
 
-const LIMIT = 10_000
+const REQUEST_TIMEOUT = 10_000
 
-const listeners = new Set<Tell>()
-const reader: { user?: string; country?: string } = {}
-/** Not known to the sandbox yet. */
-let marks: Mark[] = []
-let isOn = false
-let hasBegun = false
-let latest = 0
-let newest: Promise<boolean> = Promise.resolve(true)
+const listeners = createListeners<ContentCard[] | undefined>()
+const recipient: { user?: string; country?: string } = {}
+/** The sandbox has not confirmed these marks yet. */
+let pendingMarks: Mark[] = []
+let isEnabled = false
+let wasRequested = false
+let latestFetch = 0
+let latestResult: Promise<boolean> = Promise.resolve(true)
 
-export const switchInbox = (on: boolean): void => void (isOn = on)
+export const setInboxEnabled = (on: boolean): void => void (isEnabled = on)
 
-async function ask(body: object): Promise<{ cards?: ContentCard[] } | undefined> {
-  const cut = new AbortController()
-  const limit = setTimeout(() => cut.abort(), LIMIT)
+async function post(body: object): Promise<{ cards?: ContentCard[] } | undefined> {
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT)
   try {
     const answer = await fetch(`${origin()}/reports/messages`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
-      signal: cut.signal,
+      signal: controller.signal,
     })
     return answer.ok ? ((await answer.json()) as { cards?: ContentCard[] }) : undefined
   } catch {
-    return undefined // what was there stays, and the marks go out with the next request
+    return undefined
   } finally {
-    clearTimeout(limit)
+    clearTimeout(timer)
   }
 }
 
-async function read(): Promise<boolean> {
-  const mine = ++latest
-  const sent = marks
-  const answer = await ask({ ...reader, device: installId(), marks: sent })
-  // Who waits for this one waits for what has taken its place.
-  if (mine !== latest) return newest
+async function fetchInbox(): Promise<boolean> {
+  const fetchNumber = ++latestFetch
+  const sent = pendingMarks
+  const answer = await post({ ...recipient, device: installId(), marks: sent })
+  // A newer refresh has replaced this one, so the caller gets that one's result.
+  if (fetchNumber !== latestFetch) return latestResult
   if (!answer) return false
-  marks = marks.filter((mark) => !sent.includes(mark))
-  listeners.forEach((tell) => tell(answer.cards))
+  pendingMarks = pendingMarks.filter((mark) => !sent.includes(mark))
+  listeners.notify(answer.cards)
   return true
 }
 
-/** Gives whether the messages could be had. */
+/** Resolves to false if the messages could not be fetched. A disabled inbox fetches nothing and resolves to true. */
 export function refreshInbox(): Promise<boolean> {
-  hasBegun = true
-  newest = isOn && origin() ? read() : Promise.resolve(true)
-  return newest
+  wasRequested = true
+  latestResult = isEnabled && origin() ? fetchInbox() : Promise.resolve(true)
+  return latestResult
 }
 
-export function listenToInbox(tell: Tell): () => void {
-  listeners.add(tell)
-  return () => void listeners.delete(tell)
-}
+export const listenToInbox = listeners.subscribe
 
-export const markInInbox = (mark: Mark): void => void (marks = [...marks, mark])
+export const markInInbox = (mark: Mark): void => void (pendingMarks = [...pendingMarks, mark])
 
-/** Somebody else reads, or somewhere else: what is under way was asked for whom it was before. */
-export function setInboxReader(change: typeof reader): void {
-  const next = { ...reader, ...change }
-  // The app says so at each start and sign-in, and what was marked meanwhile must not get lost.
-  if (next.user === reader.user && next.country === reader.country) return
-  Object.assign(reader, change)
-  marks = []
-  latest++
-  if (hasBegun) void refreshInbox()
+/** Sets the user or the country. A refresh in flight is discarded, because it was made for the previous one. */
+export function setInboxReader(change: typeof recipient): void {
+  const next = { ...recipient, ...change }
+  // The app repeats the same values at each start and sign-in, which must not drop the pending marks.
+  if (next.user === recipient.user && next.country === recipient.country) return
+  Object.assign(recipient, change)
+  pendingMarks = []
+  latestFetch++
+  if (wasRequested) void refreshInbox()
 }

@@ -1,11 +1,11 @@
 import type { ContentCard } from '@/messages/messages'
 import { harmless } from '../harmless'
 import { record } from '../recorder'
-import { listenToInbox, markInInbox, refreshInbox, setInboxReader, switchInbox } from './inbox'
+import { listenToInbox, markInInbox, refreshInbox, setInboxReader, setInboxEnabled } from './inbox'
 import { installId } from './installId'
 
 declare global {
-  /** Set before the app starts, it is the link of a push message whose press started it. */
+  /** Set this before the app starts to simulate a launch from a push message with this link. */
   var pushLink: string | undefined
 }
 
@@ -13,19 +13,19 @@ declare global {
 export const messaging = harmless({
   enable() {
     record('braze', 'enableSDK')
-    switchInbox(true)
+    setInboxEnabled(true)
   },
   disable() {
     record('braze', 'disableSDK')
-    switchInbox(false)
+    setInboxEnabled(false)
   },
-  /** Messages that show while the app is open. */
+  /** Subscribes to the messages that show while the app is open. */
   subscribeToInAppMessages: () => record('braze', 'subscribeToInAppMessage'),
   changeUser(id: string) {
     record('braze', 'changeUser', id)
     setInboxReader({ user: id })
   },
-  /** Whoever it was told of has gone: it asks for the messages that are for everybody. */
+  /** Forgets the shopper who has signed out, and fetches the messages that are meant for everybody. */
   forgetUser() {
     record('braze', 'forgetUser')
     setInboxReader({ user: undefined })
@@ -38,14 +38,14 @@ export const messaging = harmless({
   requestPushPermission: (options: Record<'alert' | 'badge' | 'sound' | 'provisional', boolean>) =>
     record('braze', 'requestPushPermission', options),
   setPushSubscription: (type: 'optedin') => record('braze', 'setPushNotificationSubscriptionType', type),
-  /** The link of the push message whose press started the app. */
+  /** Returns the link of the push message that launched the app. */
   getInitialUrl: async (): Promise<string | null> => globalThis.pushLink ?? null,
-  /** Names this installation. */
+  /** Returns the id of this installation. */
   getInstallTrackingId: async (): Promise<string> => installId(),
 
-  /** Calls with the messages of the inbox each time that they were read anew. Returns how to stop. */
+  /** Calls the listener with the inbox's messages after each refresh. Returns the function that unsubscribes. */
   onCards: (tell: (cards?: ContentCard[]) => void): (() => void) => listenToInbox(tell),
-  /** Gives false when they could not be had, as far as the service tells. */
+  /** Resolves false when the service reports that the messages could not be fetched. */
   refreshCards: (): Promise<boolean> => refreshInbox(),
   clickCard(id: string) {
     record('braze', 'logContentCardClicked', id)

@@ -1,22 +1,18 @@
+import { createListeners, type Listeners } from '../store'
 import type { Outcomes, PaymentDropIn } from './types'
 
-type Hear = (outcome: never) => void
-
-const listeners = new Map<keyof Outcomes, Set<Hear>>()
-const of = (event: keyof Outcomes) => {
-  const known = listeners.get(event) ?? new Set()
+const listeners = new Map<keyof Outcomes, Listeners<never>>()
+const listenersOf = (event: keyof Outcomes) => {
+  const known = listeners.get(event) ?? createListeners<never>()
   listeners.set(event, known)
   return known
 }
 
-/** For a sheet that is not the shell's. */
+/** Keeps the listeners for a sheet that the native shell does not provide. */
 export const dropInListeners: Pick<PaymentDropIn, 'addListener' | 'clearListeners'> = {
-  addListener(event, hear) {
-    of(event).add(hear)
-    return { remove: () => void of(event).delete(hear) }
-  },
-  clearListeners: (event) => of(event).clear(),
+  addListener: (event, listener) => ({ remove: listenersOf(event).subscribe(listener) }),
+  clearListeners: (event) => listenersOf(event).clear(),
 }
 
 export const tellOutcome = <Event extends keyof Outcomes>(event: Event, outcome: Outcomes[Event]): void =>
-  [...of(event)].forEach((hear) => hear(outcome as never))
+  listenersOf(event).notify(outcome as never)
