@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react'
+import { NoAnswer } from '@/backend/failures'
+import { within } from '@/backend/timeLimit'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { getPosition } from '@/platform/geolocation'
 import type { Position } from '@/platform/geolocation/types'
-import { inTime } from '@/utils/inTime'
 import {
   askForLocationPermission,
   canAskForLocationPermission,
@@ -16,16 +17,17 @@ export async function hasOrTryGetPermissionForLocation(): Promise<boolean> {
   return isLocationPermissionGranted()
 }
 
-/** Milliseconds that the device gets to find out where it is: indoors it might try for ever. */
-const PATIENCE = 20_000
+/** How long the device gets to find its position, in milliseconds. Indoors it might try for ever. */
+const POSITION_TIMEOUT = 20_000
 
-async function locateInTime(): Promise<Position> {
-  const position = await inTime(getPosition(), PATIENCE)
-  if (!position) throw new Error('The device could not find out where it is in time')
-  return position
-}
+const locateInTime = (): Promise<Position> =>
+  within(POSITION_TIMEOUT, () => getPosition()).catch((failure: unknown) => {
+    throw failure instanceof NoAnswer
+      ? new Error('The device could not find out where it is in time')
+      : failure
+  })
 
-/** Nothing without permission. Rejects when the device cannot tell where it is. */
+/** Resolves undefined without permission. Rejects when the device cannot find its position. */
 export const getCurrentLocationIfAvailable = async (): Promise<Position | undefined> =>
   (await hasOrTryGetPermissionForLocation()) ? locateInTime() : undefined
 
@@ -34,7 +36,7 @@ export { AsyncStatus as CurrentLocationStatus } from '@/components/RequestButton
 
 export function useCurrentLocation() {
   const [currentLocation, setCurrentLocation] = useState<Position>()
-  // By hand: effects that ask for the position depend on it.
+  // This is memoised by hand because effects that request the position depend on it.
   const locate = useCallback(async () => {
     setCurrentLocation(undefined)
     const position = await getCurrentLocationIfAvailable()

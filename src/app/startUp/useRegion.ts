@@ -2,28 +2,29 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { setSessionStatePartial } from '@/backend/session'
+import { within } from '@/backend/timeLimit'
 import { forgetDelivery } from '@/basket/currentBasket'
 import { useTopic } from '@/events/useTopic'
 import type { Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
-import { inTime } from '@/utils/inTime'
-import { getUserData } from '@/utils/log'
+import { getUserData } from '@/utils/storedUser'
 import { useInitialisation } from './useInitialisation'
 import { useRegionalData } from './useRegionalData'
 
 /** How long the sign-out may take, in milliseconds: its last step is a page of the identity provider. */
-const PATIENCE = 5000
+const SIGN_OUT_TIMEOUT = 5000
 
-/** After a start without network somebody may be signed in whom the app does not know yet. */
+/** After an offline start there may be a session whose user the app has not loaded yet. That one is cleared too. */
 const endSession = async () =>
   getUserData() && auth0 ? signOut(auth0) : auth0?.clearCredentialsAndAuthSession()
 
-/** Nothing of the old site's shopper, basket or goods may be seen in the new one. */
+/** Clears the old site's shopper, basket and products, none of which may appear on the new site. */
 async function leaveSite() {
-  // The basket goes with the stored user, as the app may be closed while the identity provider is still at work.
+  // The basket is forgotten together with the stored user, because the app may be closed while the identity provider is
+  // still signing out.
   const forgetting = setSessionStatePartial({ basketId: null }).catch(() => undefined)
-  await inTime(endSession(), PATIENCE).catch(() => undefined)
-  // Whoever was not known yet has not been signed out above.
+  await within(SIGN_OUT_TIMEOUT, endSession).catch(() => undefined)
+  // This covers a shopper who was not loaded yet, and whom `endSession` therefore did not sign out.
   forgetShopper()
   await forgetting
   forgetDelivery()
@@ -31,8 +32,8 @@ async function leaveSite() {
 }
 
 /**
- * The region that the screens are drawn for, and how far its start is. A change of region is a start of its own: the
- * screens close, and whatever happens from then on, the new region never gets to see what belonged to the old one.
+ * Returns the current region and the progress of its start-up. A change of region is a fresh start: the screens
+ * unmount, and whatever happens afterwards, the new region never sees data from the old one.
  */
 export function useRegion() {
   const { requests, change, ...region } = useRegionalData()
@@ -56,7 +57,7 @@ export function useRegion() {
     if (next) void goTo(next)
   }, [next])
 
-  // The new screens are there and can be navigated.
+  // The callback waits until the new screens are mounted, so that it can navigate.
   useEffect(() => {
     if (state !== 'finished') return
     onChanged.current?.()

@@ -1,17 +1,20 @@
+import { NoAnswer } from '@/backend/failures'
+import { within } from '@/backend/timeLimit'
 import { initPermissions, isDeviceCompatible } from '@/hooks/permissions'
 import { device } from '@/platform/device'
 import { asyncFilter } from '@/utils/arrays'
-import { inTime } from '@/utils/inTime'
 import { logError } from '@/utils/log'
 import type { OnboardingSlideData } from './onboardingSlides'
 
-/** How long the phone may take to say what it allows, in milliseconds: a new shopper is looking at an empty page. */
-const PATIENCE = 3000
+/** How long to wait for a permission status, in milliseconds. Meanwhile a new shopper is looking at an empty page. */
+const PERMISSION_CHECK_TIMEOUT = 3000
 
 const findOut = <T>(answer: Promise<T>, message: string) =>
-  inTime(answer, PATIENCE).catch((error: unknown) => logError({ scope: 'Onboarding', message, error }))
+  within(PERMISSION_CHECK_TIMEOUT, () => answer).catch((error: unknown) => {
+    if (!(error instanceof NoAnswer)) logError({ scope: 'Onboarding', message, error })
+  })
 
-/** The slides for this shopper and phone. What cannot be found out is not asked, and holds up nothing. */
+/** Chooses the slides for this shopper and phone. A slide is skipped if its check fails or takes too long. */
 export async function chooseSlides(
   slides: OnboardingSlideData[],
   provisionalNotificationsEnabled: boolean,
