@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTopic } from '@/events/useTopic'
 import { useAuthentication } from '@/utils/authentication'
-import { getUserData } from '@/utils/log'
+import { getUserData } from '@/utils/storedUser'
 
 /**
- * Calls with the id of the signed-in shopper who has gone, or in whose place another one has come, by whatever way; not
- * when a guest signs in, nor when somebody signs in again. A deliberate sign-out calls at once. Any other change waits for
- * the end of the sign-in or session check: `atOnce` does not, but also counts a shopper who signs in again as gone.
+ * Calls `onGone` with the id of the signed-in shopper when they are signed out or replaced, for whatever reason. It is
+ * not called when a guest signs in, or when the same shopper signs in again. A deliberate sign-out calls it at once;
+ * any other change waits until the sign-in or session check has ended. `atOnce` skips that wait, but then a shopper who
+ * signs in again also counts as gone.
  */
 export function useOnShopperGone(
   onGone: (userId: string, nextUserId: string | undefined) => void,
@@ -14,7 +15,7 @@ export function useOnShopperGone(
 ): void {
   const { user, loading } = useAuthentication()
   const userId = user?.id
-  /** At start whoever was signed in the last time. */
+  /** This starts as the shopper who was signed in during the previous run. */
   const known = useRef<string | null | undefined>(getUserData()?.id)
 
   const changeTo = (current: string | null | undefined) => {
@@ -24,9 +25,9 @@ export function useOnShopperGone(
   }
   // The context still holds the shopper at this moment, so the stored record decides.
   useTopic('signedOut', () => changeTo(getUserData()?.id))
-  // Without network the app cannot learn who is signed in. The stored record is there until somebody has left.
+  // Offline, the app cannot load who is signed in. The stored record counts then, as it stays until a sign-out.
   const compare = useEffectEvent(() => changeTo(userId ?? getUserData()?.id))
-  // Each sign-in lets go of the shopper first: only its end says who is there.
+  // Every sign-in clears the user first, so only its end shows who is signed in.
   useEffect(() => {
     if (!loading || atOnce) compare()
   }, [loading, userId, atOnce])

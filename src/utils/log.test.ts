@@ -1,7 +1,8 @@
 import { syncStore } from '@/platform/syncStore'
 import { aShopper } from '@/testing/records'
-import { logError, logInfo, logWarn, resetUserData, setUserData, USER_DATA_ID, USER_DATA_KEY } from './log'
+import { logError, logInfo, logWarn } from './log'
 import { logSink } from './logSink'
+import { resetUserData, setUserData, USER_DATA_ID, USER_DATA_KEY } from './storedUser'
 
 const lines: unknown[][] = []
 beforeEach(() => {

@@ -5,7 +5,7 @@ import type { Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { AuthenticationContext, useAuthentication } from '@/utils/authentication'
-import { resetUserData, setUserData } from '@/utils/log'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { Delete } from './Delete'
 
 const prompt = (title: string) => ({ __typename: 'Prompt', title, description: `${title}.` })
@@ -63,7 +63,7 @@ it('leaves only the way out of a deleted account, also after a sign-out that fai
   expect(screen.queryByText('Cancel')).toBeNull()
 
   await userEvent.press(screen.getByText('Sign out'))
-  // Beside the alert, which keeps readers to itself.
+  // The message is outside the alert, which hides everything else from screen readers.
   expect(await screen.findByText('Something went wrong', { includeHiddenElements: true })).toBeOnTheScreen()
   await userEvent.press(screen.getByText('Sign out'))
   await waitFor(() => expect(screen.queryByText('Gone')).toBeNull())

@@ -1,12 +1,12 @@
 import { useEffect, useRef, type RefObject } from 'react'
 import { GetUserDataDocument } from '@/backend/documents/GetUserData.generated'
-import { isRefusal } from '@/backend/failures'
+import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { useAuthentication } from '@/utils/authentication'
-import { getUserData } from '@/utils/log'
+import { getUserData } from '@/utils/storedUser'
 
-/** How often the account is looked for while a deletion is in doubt, in milliseconds. */
-const LOOK_EVERY = 5000
+/** How often to check whether the account still exists while a deletion is unconfirmed, in milliseconds. */
+const ACCOUNT_CHECK_INTERVAL = 5000
 
 const isAccountSeen = () =>
   graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'no-cache' }).then(
@@ -15,21 +15,21 @@ const isAccountSeen = () =>
   )
 
 /**
- * Tells whether a deletion that failed has happened all the same. A deleted account and an ended session look alike, so
- * the end of the session counts only if an answer was lost and the account has not been seen since.
+ * Tells whether a deletion that reported a failure went through anyway. A deleted account and an ended session look
+ * alike, so the end of the session counts only if a response was lost and the account has not been seen since.
  */
 export function useLostDeletion(): (failure: unknown) => Promise<boolean> {
   const { user, refreshAuth } = useAuthentication()
-  /** The failure of the latest try whose answer was lost. */
+  /** The error of the latest attempt whose response was lost. */
   const lost = useRef<unknown>(undefined)
 
   useEffect(() => {
-    const timer = setInterval(() => void forgetIfSeen(lost), LOOK_EVERY)
+    const timer = setInterval(() => void forgetIfSeen(lost), ACCOUNT_CHECK_INTERVAL)
     return () => clearInterval(timer)
   }, [])
 
   return async (failure) => {
-    if (!isRefusal(failure)) lost.current = failure
+    if (!isRequestRefused(failure)) lost.current = failure
     await refreshAuth().catch(() => undefined)
     if (lost.current && user && !getUserData()) return true
     void forgetIfSeen(lost)
@@ -39,6 +39,6 @@ export function useLostDeletion(): (failure: unknown) => Promise<boolean> {
 
 async function forgetIfSeen(lost: RefObject<unknown>) {
   const failure = lost.current
-  // A late answer says nothing about a try that was made meanwhile.
+  // A late response says nothing about an attempt that was made in the meantime.
   if (failure && (await isAccountSeen()) && lost.current === failure) lost.current = undefined
 }

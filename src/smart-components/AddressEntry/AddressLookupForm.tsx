@@ -18,13 +18,13 @@ type AddressLookupFormProps = {
   onSubmit: (address: RetrievedAddress) => void
 }
 
-/** Characters from which on a text finds few enough addresses. */
-const SHORTEST = 4
+/** A shorter text would match too many addresses. */
+const MIN_QUERY_LENGTH = 4
 
 const missing = () => translateTemplate`Either search for an address or enter manually`
 const rules = () => object({ query: pipe(string(), nonEmpty(missing())) })
 
-/** Finds an address while it is typed, and gives the one that is picked. */
+/** Suggests addresses as the shopper types, and submits the one that is picked. */
 export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps) {
   const handle = useRef<FormHandle<AddressLookupValues>>(null)
   const form = useFormHandle<AddressLookupValues>({
@@ -36,7 +36,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
   useImperativeHandle(innerRef, () => handle.current as FormHandle<AddressLookupValues>)
   const { addressSuggestions, getAddressSuggestions } = useAddressSuggestions()
   const [isPicking, setPicking] = useState(false)
-  // An address that comes after the shopper has gone on typing, or to the fields, would replace what stands there.
+  // Identifies the pending pick. A late result must not overwrite what the shopper has typed since.
   const pick = useRef<object>(undefined)
   useEffect(() => () => void (pick.current = undefined), [])
 
@@ -44,7 +44,7 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
     pick.current = undefined
     setPicking(false)
     form.clearError('query')
-    if (query.length >= SHORTEST) getAddressSuggestions(query)
+    if (query.length >= MIN_QUERY_LENGTH) getAddressSuggestions(query)
   }
   const choose = (id: string) => {
     const mine = (pick.current = {})

@@ -9,7 +9,7 @@ import { autofill } from '@/platform/autofill'
 import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
 import { CollectionOptions } from '../CollectionOptions/CollectionOptions'
-import { getPhoneNumberRegex } from '../ContactForm/countryRules'
+import { getPhoneNumberRegex } from '@/forms/countryRules'
 
 export const CollectionFormFields = {
   FIRST_NAME: 'firstName',
@@ -24,7 +24,7 @@ type CollectionFormProps = {
   checkoutId: string
   onSubmit: (values: CollectionFormValues) => unknown
   formRef?: Ref<FormHandle<CollectionFormValues>>
-  /** What the fields hold at first. */
+  /** The initial values of the fields. */
   initialValues?: CollectionFormValues
 }
 
@@ -45,11 +45,11 @@ const rules = (countryCode: string) =>
     option: pipe(string(), nonEmpty(translateTemplate`Please add a collection address`)),
   })
 
-/** Who collects an order, and where. Its owner submits it. */
+/** The form for who collects an order, and where. The parent submits it. */
 export function CollectionForm({ checkoutId, onSubmit, formRef, initialValues }: CollectionFormProps) {
   const { countryCode } = useLocalisation().locales
   const form = useFormHandle<CollectionFormValues>({
-    // Not as `initial`: what the shopper types stays when the owner's record changes.
+    // These are not passed as `initial`, so that what the shopper has typed survives a change of the parent's values.
     empty: initialValues ?? empty,
     schema: rules(countryCode),
     onSubmit,

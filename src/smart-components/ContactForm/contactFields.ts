@@ -1,9 +1,9 @@
 import { check, object, pipe, regex, string } from 'valibot'
 import { filledIn } from '@/forms/rules'
 import { translateTemplate } from '@/regional/translation'
-import { getPhoneNumberRegex, getPostcodeRegex, getPostCodeTransform } from './countryRules'
+import { getPhoneNumberRegex, getPostcodeRegex, getPostCodeTransform } from '@/forms/countryRules'
 
-/** House number and street are the two lines of an address, whatever stands in them. */
+/** The house number and street fields are simply the two lines of an address, whatever they contain. */
 export const ContactFormFields = {
   FIRST_NAME: 'firstName',
   LAST_NAME: 'lastName',
@@ -26,7 +26,7 @@ export const emptyContact: ContactFormValues = {
   phoneNumber: '',
 }
 
-/** The address is always wanted, also while its fields are hidden. */
+/** The address is always required, even while its fields are hidden. */
 export function contactRules(countryCode: string) {
   const tidied = getPostCodeTransform(countryCode)
   const isPostcode = (text: string) => getPostcodeRegex(countryCode).test(tidied(text.trim().toUpperCase()))

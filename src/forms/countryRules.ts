@@ -1,10 +1,10 @@
 import { StoreCountry } from '@/regional/regionConfig'
 
-/** A postcode without its blank: how long it is, what it looks like, and after how many characters the blank belongs. */
+/** Describes a postcode without its space: its length, its pattern, and after how many characters the space belongs. */
 type Shape = { length: number; pattern: string; splitAfter: number }
 type CountryRules = { postcode: RegExp; phone: RegExp; shapes: Shape[] }
 
-// Of a British postcode: which letters its first half may begin with, and which its second half may hold.
+// A and B are the letters allowed first and second in a British postcode. INWARD matches its second half.
 const A = '[ABCDEFGHIJKLMNOPRSTUWYZ]'
 const B = '[ABCDEFGHKLMNOPQRSTUVWXY]'
 const INWARD = '[0-9][ABDEFGHJLNPQRSTUWXYZ]{2}'
@@ -39,11 +39,11 @@ const ireland: CountryRules = {
 }
 
 const netherlands: CountryRules = {
-  // The three pairs of letters are never given out.
+  // The letter pairs SA, SD and SS are never issued.
   postcode: /^[1-9][0-9]{3} ?(?!sa|sd|ss)[a-z]{2}$/i,
   phone: either(
     /^((\+31)|(0031)|0)(\(0\)|)(\d{1,3})(\s|-|)(\d{8}|\d{4}\s\d{4}|\d{2}\s\d{2}\s\d{2}\s\d{2})$/,
-    // With blanks and hyphens wherever people set them: +31 6 12345678, 020-123 45 67, (0297) 123456.
+    // This allows spaces and hyphens wherever people put them: +31 6 12345678, 020-123 45 67, (0297) 123456.
     /^\(?(\+31|0031|0)( ?\(0\))?([ ()-]*[0-9]){9}$/,
   ),
   shapes: [{ length: 6, pattern: '^[1-9][0-9]{3}(?!sa|sd|ss)[a-z]{2}$', splitAfter: 4 }],
@@ -57,13 +57,13 @@ const countries: Record<string, CountryRules> = {
 
 const rulesOf = (countryCode: string) => countries[countryCode] ?? greatBritain
 
-/** For a postcode in capitals that has its blank. */
+/** The pattern expects a postcode in capitals and with its space. */
 export const getPostcodeRegex = (countryCode: string): RegExp => rulesOf(countryCode).postcode
 
-/** For a telephone number as it was typed. */
+/** The pattern expects a telephone number as it was typed. */
 export const getPhoneNumberRegex = (countryCode: string): RegExp => rulesOf(countryCode).phone
 
-/** Gives a postcode its blank and capitals; what looks like none stays as it is. */
+/** Puts a postcode in capitals and inserts its space. Text that is not a postcode stays unchanged. */
 export const getPostCodeTransform =
   (countryCode: string) =>
   (postcode: string): string => {
