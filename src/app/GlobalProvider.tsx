@@ -4,16 +4,18 @@ import { useAnswer } from '@/backend/useAnswer'
 import { GlobalDataContext, matchPaths, type GlobalData } from '@/utils/globalData'
 import { present } from '@/utils/present'
 
-/** Fetches once what the content service says across screens. Where it cannot be had, nothing of it shows. */
+/**
+ * Fetches the banners and alerts that the content service shows across screens, once. If that fails, none are shown.
+ */
 export function GlobalProvider({ children }: PropsWithChildren) {
-  const { data, error, isLoading, askAtOnce } = useAnswer(CmsGlobalDocument, 'everybody')
+  const { data, error, isLoading, fetchNow } = useAnswer(CmsGlobalDocument, 'everybody')
   const content = data?.cmsGlobal ?? undefined
   const value: GlobalData = {
     getActiveGlobalBanner: (keys) =>
       present(content?.globalBanners).find((banner) => matchPaths(keys, banner)),
     getActiveGlobalStaticAlert: (keys) =>
       present(content?.staticAlerts).find((alert) => matchPaths(keys, alert)),
-    askAtOnce,
+    fetchNow,
     globalDataLoading: isLoading,
     globalData: content,
     globalDataError: error,

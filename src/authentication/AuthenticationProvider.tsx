@@ -5,23 +5,24 @@ import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificati
 import { useTopic } from '@/events/useTopic'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
-import { getUserData, useLogger } from '@/utils/log'
+import { useLogger } from '@/utils/log'
+import { getUserData } from '@/utils/storedUser'
 import { createAuthenticationFlows } from './authenticationFlows'
 import { onSignOutElsewhere } from './identityOperations'
 
-/** Layouts may emit these topics with any record: only a text is a hint, only a function something to call. */
+/** Layouts may emit these topics with any payload, so only a string counts as a hint and only a function is called. */
 const textOf = (payload: unknown) => (typeof payload === 'string' ? payload : undefined)
 const functionOf = (payload: unknown) => (typeof payload === 'function' ? (payload as () => void) : undefined)
 
 export function AuthenticationProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(true)
   const [user, setUser] = useState<UserData | null>(null)
-  const [misses, setMisses] = useState(0)
+  const [unansweredChecks, setUnansweredChecks] = useState(0)
   const identity = useAuth0Client()
   const notifyFailure = useNotifyFailure()
   const log = useLogger()
   const isEmailVerificationOn = useFeatureCheck(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
-  // By hand: whoever reads the context lists the flows as dependencies of effects.
+  // This is memoised by hand, because users of the context list the flows as dependencies of effects.
   const flows = useMemo(
     () =>
       createAuthenticationFlows({
@@ -30,12 +31,12 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
         log,
         isEmailVerificationOn,
         setLoading,
-        holdUser(next) {
+        showUser(next) {
           setUser(next)
-          // Or who signs out after a check without an answer would count as somebody who is still signed in.
-          setMisses(0)
+          // Otherwise a shopper who signs out after an unanswered check would count as possibly still signed in.
+          setUnansweredChecks(0)
         },
-        checked: (isTold) => setMisses((count) => (isTold ? 0 : count + 1)),
+        onChecked: (isAnswered) => setUnansweredChecks((count) => (isAnswered ? 0 : count + 1)),
         showFailure: notifyFailure,
       }),
     [identity, user, log, isEmailVerificationOn, notifyFailure],
@@ -45,19 +46,19 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   // Another region has an identity provider of its own.
   useEffect(() => checkSession(), [identity])
   useEffect(() => onSignOutElsewhere(() => checkSession()), [])
-  // Pages for a guest while somebody is on show: the identity provider no longer renews the sign-in.
+  // If the token disappears while a user is shown, the identity provider has refused to renew the sign-in.
   useTopic('refetchLayoutOnIdTokenChange', (idToken) => {
     if (!idToken && user && getUserData()) void flows.refreshAuth()
   })
-  const isUnanswered = misses > 0 && !user
-  // Again in 10 seconds, then in 20, and so on, but never later than in three minutes.
+  const isUnanswered = unansweredChecks > 0 && !user
+  // An unanswered check is repeated after 10 seconds, then 20, and so on, up to 160 seconds.
   useEffect(() => {
     if (!isUnanswered) return undefined
-    const timer = setTimeout(() => checkSession(), 5000 * 2 ** Math.min(misses, 5))
+    const timer = setTimeout(() => checkSession(), 5000 * 2 ** Math.min(unansweredChecks, 5))
     return () => clearTimeout(timer)
-  }, [misses, isUnanswered])
+  }, [unansweredChecks, isUnanswered])
 
-  // Nobody waits for these: whatever fails has been logged.
+  // Nothing awaits these flows, and their failures have been logged.
   const ignore = () => undefined
   useTopic('initLogin', (hint) => flows.initLogin(textOf(hint)).catch(ignore))
   useTopic('register', (email) => flows.initRegistration(textOf(email)).catch(ignore))

@@ -6,8 +6,8 @@ import {
   type UserDataFragment as UserData,
 } from '@/backend/documents/GetUserData.generated'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
-import { authorize, isRenewalOwed } from '@/backend/request'
-import { currentShopper, getSessionState } from '@/backend/session'
+import { authorize, didLastRenewalFail } from '@/backend/request'
+import { getShopperGeneration, getSessionState } from '@/backend/session'
 import { eventBus } from '@/events/eventBus'
 import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
@@ -18,39 +18,51 @@ import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
 import { isEqual } from '@/utils/isEqual'
-import { getUserData, resetUserData, setUserData, type useLogger } from '@/utils/log'
+import type { useLogger } from '@/utils/log'
+import { getUserData, resetUserData, setUserData } from '@/utils/storedUser'
 import { trackLoggedIn, trackLogOut } from './authenticationTracking'
 import { registerCustomer } from './customerRequests'
 
-type Session = {
+// The flows that sign a shopper in and out and check the stored session. AuthenticationProvider holds their state.
+// - A shopper is shown as signed in only after the backend has returned their user data.
+// - A check signs the shopper out only if they are refused or have no credentials, never for a network or server
+//   failure.
+// - A sign-out, a sign-in and a change of account all clear the previous shopper's data first (`clearShopperData`).
+// - A check that is overtaken by a sign-in or sign-out does not apply its result.
+// - Calls of `initLogin` during a sign-in share that sign-in.
+
+type FlowDependencies = {
   identity: IdentityOperations
-  /** Who is on show. */
+  /** The user whom the app currently shows as signed in. */
   user: UserData | null
   log: ReturnType<typeof useLogger>
   isEmailVerificationOn(): Promise<boolean>
   setLoading(loading: boolean): void
-  holdUser(user: UserData | null): void
-  /** After each check: whether it could be told who is signed in, nobody included. */
-  checked(isTold: boolean): void
+  showUser(user: UserData | null): void
+  /** Is called after each check. `isAnswered` is false if it could not find out whether anybody is signed in. */
+  onChecked(isAnswered: boolean): void
   showFailure(): void
 }
 type Flows = Omit<Authentication, 'loading' | 'user' | 'isUnanswered' | 'isLoggedIn'>
 
-/** What the identity provider and the backend put into their failures. */
+/** The fields that errors from the identity provider and the backend may have. */
 type Failure = { message?: string; error?: string } | undefined
 
 const scope = 'Auth'
 
-/** How the check of an id token ends: nobody can be asked, or somebody else has signed in or out meanwhile. */
+/**
+ * The result of checking an id token. It is 'unanswered' if the backend could not say who the shopper is, and
+ * 'outdated' if somebody signed in or out during the check.
+ */
 type Outcome = 'signedIn' | 'refused' | 'unanswered' | 'outdated'
 
-/** Under way, by identity provider: that of another region has its own. */
+/** Holds the sign-in in progress for each identity provider. Every region has its own provider. */
 const logins = new WeakMap<IdentityOperations, Promise<void>>()
 
 const isRefusalCode = (code: unknown) => [401, 403].includes(Number(code))
 
-/** Anything else, a lost network or a server's own trouble, says nothing about the shopper. */
-const isRefusal = (failure: unknown) =>
+/** Whether the backend rejects the shopper's credentials. A network or server failure says nothing about them. */
+const isShopperRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure)
     ? failure.errors.some(
         ({ message, extensions }) =>
@@ -64,36 +76,36 @@ const isUnverified = (idToken: string) =>
 
 const showEmailVerificationScreen = () => navigate(MainStackScreens.VERIFY_EMAIL_AFTER_SIGNIN)
 
-/** Everybody who keeps a picture of the shopper hears of it. */
-function introduce(user: UserData | null) {
+/** Passes the user, or null for nobody, to analytics, messaging, crash reports and the stored user record. */
+function publishUser(user: UserData | null) {
   if (user) {
     setUserIdentifiers(user.ochIdHash)
     changeUser(user.id ?? '', user.digitalIdHash ?? '', (getLocales() ?? defaultLocales).countryCode)
     setUserData(user)
   } else {
     removeUserIdentifiers()
-    // Not of a guest, whose messages would start anew at each sign-in.
+    // Messaging is reset only if somebody was signed in, or a guest would lose their messages at each sign-in.
     if (getUserData()) messaging.forgetUser()
     resetUserData()
   }
   crashReports.setUser(user?.ochIdHash ?? null)
 }
 
-/** Nothing of a shopper may be there for the next one. */
-function clearTraces() {
-  // A guest who signs in is still the same person.
+/** Clears the session, cached data, cookies and identifiers, so that the next shopper finds none of them. */
+function clearShopperData() {
+  // A guest who signs in is still the same person, and keeps the store that they have chosen.
   forgetShopper({ keepsStore: !getUserData() })
   webCookies.clear()
-  introduce(null)
+  publishUser(null)
 }
 
-/** A sign-out whose last step was cut short leaves something behind. */
-const isSomethingLeft = async () =>
+/** Whether a stored user or a backend token is left, as after an interrupted sign-out. */
+const hasLeftoverSignIn = async () =>
   Boolean(getUserData() ?? (await getSessionState().catch(() => null))?.authorization)
 
 /** Rejects only when the credentials could not be removed. */
 export async function signOut(identity: IdentityOperations): Promise<void> {
-  clearTraces()
+  clearShopperData()
   // The removal begins first, so that no request of a listener can sign the shopper in again.
   const removal = identity.clearCredentialsAndAuthSession()
   eventBus.emit('signedOut')
@@ -101,92 +113,93 @@ export async function signOut(identity: IdentityOperations): Promise<void> {
   trackLogOut()
 }
 
-export function createAuthenticationFlows(session: Session): Flows {
-  const { identity, log, setLoading } = session
+export function createAuthenticationFlows(deps: FlowDependencies): Flows {
+  const { identity, log, setLoading } = deps
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
 
-  /** Whoever was signed in is not any more: what only a shopper may see has to close. */
-  function dismiss() {
-    clearTraces()
-    session.holdUser(null)
+  /** Clears the shopper's data and shows a guest, which closes the screens that need a sign-in. */
+  function dropShopper() {
+    clearShopperData()
+    deps.showUser(null)
   }
 
-  /** Null when the backend refuses the shopper; nothing when it cannot be asked now. */
+  /** Returns null if the backend refuses the shopper, and undefined if there is no usable answer. */
   async function fetchUser(idToken: string, isOutdated: () => boolean) {
     try {
-      const knownToken = await authorize(idToken)
-      if (!knownToken) return null
+      const acceptedToken = await authorize(idToken)
+      if (!acceptedToken) return null
       if (isOutdated()) return undefined
-      // Pages that were asked for with a token that had run out are those of a guest.
-      if (knownToken !== idToken) eventBus.emit('refetchLayoutOnIdTokenChange', knownToken)
+      // The token had expired, so the layouts that were fetched with it are a guest's.
+      if (acceptedToken !== idToken) eventBus.emit('refetchLayoutOnIdTokenChange', acceptedToken)
       const { data } = await graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
       if (!data?.userData) log.warn({ scope, message: 'No user data returned from API' })
       return data?.userData ?? undefined
     } catch (failure) {
       log.error({ scope, message: 'Failed to resync user data', error: (failure as Failure)?.message })
-      return isRefusal(failure) && !isRenewalOwed() ? null : undefined
+      return isShopperRefused(failure) && !didLastRenewalFail() ? null : undefined
     }
   }
 
-  /** For the shopper who is on show already it is no sign-in, only a token that may be new. */
+  /** Checks an id token and shows its user. With a user already `shown`, this is a refresh and not a new sign-in. */
   async function resyncUserData(idToken: string, shown: UserData | null): Promise<Outcome> {
-    const shopper = currentShopper()
-    const isOutdated = () => shopper !== currentShopper()
+    const generation = getShopperGeneration()
+    const isOutdated = () => generation !== getShopperGeneration()
     eventBus.emit('refetchLayoutOnIdTokenChange', idToken)
     if (!shown) {
+      // Despite its name, this says only that there is a token. The backend may still refuse it.
       eventBus.emit('loginComplete')
       eventBus.emit('userLoading')
     }
     const user = await fetchUser(idToken, isOutdated)
     if (isOutdated()) return 'outdated'
-    session.checked(user !== undefined)
+    deps.onChecked(user !== undefined)
     if (user === undefined) return 'unanswered'
     if (user === null) {
-      dismiss()
+      dropShopper()
       void identity.clearCredentialsAndAuthSession().catch(() => undefined)
       return 'refused'
     }
-    // Somebody else has signed in beside this page: nothing of who is on show may stay.
+    // Somebody else has signed in from another tab, so the shown user's data must go first.
     if (shown?.id && user.id && shown.id !== user.id) {
-      dismiss()
+      dropShopper()
       return resyncUserData(idToken, null)
     }
     info('User data fetched successfully', { email: user.email })
     if (!isEqual(user, shown)) {
       eventBus.emit('userLoggedIn', user)
-      introduce(user)
-      session.holdUser(user)
+      publishUser(user)
+      deps.showUser(user)
     }
     return 'signedIn'
   }
 
   async function finishLogin(idToken: string | undefined) {
-    if (idToken && isUnverified(idToken) && (await session.isEmailVerificationOn())) {
+    if (idToken && isUnverified(idToken) && (await deps.isEmailVerificationOn())) {
       info('Email is not verified, showing email verification screen and clearing credentials')
       showEmailVerificationScreen()
       void identity.clearCredentials().catch(() => undefined)
       return
     }
     const outcome = idToken && (await resyncUserData(idToken, null))
-    if (outcome === 'refused' || outcome === 'unanswered') session.showFailure()
+    if (outcome === 'refused' || outcome === 'unanswered') deps.showFailure()
     if (outcome !== 'refused') trackLoggedIn()
   }
 
   async function loginFailed(failure: Failure) {
     const { message = '', error = '' } = failure ?? {}
-    const isUnconfirmed = message.includes('Please verify your email before logging in.')
-    if (isUnconfirmed && (await session.isEmailVerificationOn())) {
+    const isEmailUnverified = message.includes('Please verify your email before logging in.')
+    if (isEmailUnverified && (await deps.isEmailVerificationOn())) {
       info('Email is not verified, showing email verification screen')
       showEmailVerificationScreen()
     } else if (error.includes('user_cancelled')) {
       info('User cancelled login flow')
     } else {
       log.error({ scope, message: `Failed to initialise login with error: ${error}`, error: message })
-      session.showFailure()
+      deps.showFailure()
     }
   }
 
-  /** The flag is one for all flows: the first that ends clears it. */
+  /** All flows share one loading flag, and the first to end clears it. */
   async function whileLoading<T>(flow: () => Promise<T>): Promise<T> {
     setLoading(true)
     try {
@@ -198,16 +211,16 @@ export function createAuthenticationFlows(session: Session): Flows {
 
   async function checkSession(): Promise<void> {
     info('Checking if tokens needed to be refreshed')
-    const shopper = currentShopper()
+    const generation = getShopperGeneration()
     const credentials = await identity.getCredentials()
-    // Those of somebody who has just signed out, or in, say nothing about who is there now.
-    if (shopper !== currentShopper()) return checkSession()
-    if (credentials?.idToken) return void (await resyncUserData(credentials.idToken, session.user))
-    const isNobody = credentials === null
-    session.checked(isNobody)
-    if (isNobody && (await isSomethingLeft())) dismiss()
-    // While nobody can be asked, whoever is on show stays.
-    if (isNobody || !session.user) eventBus.emit('refetchLayoutOnIdTokenChange')
+    // Somebody signed in or out during the wait, so these credentials may be the previous shopper's.
+    if (generation !== getShopperGeneration()) return checkSession()
+    if (credentials?.idToken) return void (await resyncUserData(credentials.idToken, deps.user))
+    const isSignedOut = credentials === null
+    deps.onChecked(isSignedOut)
+    if (isSignedOut && (await hasLeftoverSignIn())) dropShopper()
+    // If the identity provider cannot be reached, the shown user keeps their layouts.
+    if (isSignedOut || !deps.user) eventBus.emit('refetchLayoutOnIdTokenChange')
   }
 
   const logIn = (loginHint?: string) =>
@@ -218,7 +231,7 @@ export function createAuthenticationFlows(session: Session): Flows {
         info('Auth0 returned Credentials successfully for login', {
           idTokenPresent: String(Boolean(idToken)),
         })
-        dismiss() // signed in over another shopper
+        dropShopper() // Another shopper may have been signed in until now.
         await finishLogin(idToken)
       } catch (failure) {
         await loginFailed(failure as Failure)
@@ -243,7 +256,7 @@ export function createAuthenticationFlows(session: Session): Flows {
 
     logout: (onLoggedOut) =>
       whileLoading(async () => {
-        session.holdUser(null)
+        deps.showUser(null)
         await signOut(identity)
         onLoggedOut?.()
       }),

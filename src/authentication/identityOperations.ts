@@ -22,7 +22,10 @@ const forget = () => secureStore.remove(CREDENTIALS_KEY)
 /** Runs when the shopper has signed out in another tab. */
 export const onSignOutElsewhere = (run: () => void) => secureStore.onRemovedElsewhere?.(CREDENTIALS_KEY, run)
 
-/** Read each time: a refresh token works only once, and another tab may have replaced it. A broken record is none. */
+/**
+ * Reads the credentials from storage every time: a refresh token works only once, and another tab may have replaced it.
+ * A record that cannot be parsed counts as none.
+ */
 async function stored(): Promise<Credentials | null> {
   const text = await secureStore.get(CREDENTIALS_KEY)
   try {
@@ -33,17 +36,19 @@ async function stored(): Promise<Credentials | null> {
 }
 
 /** False once the shopper has signed out, somebody else has signed in, or another tab has renewed the token. */
-const isHeld = async (refreshToken: string) => (await stored())?.refreshToken === refreshToken
+const isStillStored = async (refreshToken: string) => (await stored())?.refreshToken === refreshToken
 
 type Claims = { exp?: number; iat?: number; sub?: string; email?: string }
 
-/** What the app asks of one client of the identity provider. The credentials outlive it. */
+/** Creates the sign-in operations for one client of the identity provider. The stored credentials outlive them. */
 export function createIdentityOperations(provider: Provider, log: Log): IdentityOperations {
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
-  /** Has run out for the backend, whatever the clock says. */
+  /** The backend has refused this id token, so it counts as expired whatever the clock says. */
   let refused: string | undefined
-  /** Seconds that the provider's clock is ahead of the device's, which may be wrong by days. New tokens tell. */
-  let ahead = 0
+  /**
+   * The provider's clock is this many seconds ahead of the device's, which may be days off. Each new token updates it.
+   */
+  let clockOffset = 0
 
   function claimsOf(idToken: string | undefined): Claims {
     try {
@@ -54,17 +59,17 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     }
   }
 
-  const isOfOne = (one: string, other: string) => claimsOf(one).sub === claimsOf(other).sub
+  const isSameShopper = (one: string, other: string) => claimsOf(one).sub === claimsOf(other).sub
 
   function isIdTokenExpired(idToken: string): boolean {
     const { exp, email } = claimsOf(idToken)
     info(`Decoded id token for ${email}`)
-    return !exp || idToken === refused || dateUtils.isExpiredTimestamp(exp - ahead)
+    return !exp || idToken === refused || dateUtils.isExpiredTimestamp(exp - clockOffset)
   }
 
   function save(credentials: Credentials): Promise<void> {
     const { iat } = claimsOf(credentials.idToken)
-    ahead = iat ? iat - dateUtils.now().getTime() / 1000 : 0
+    clockOffset = iat ? iat - dateUtils.now().getTime() / 1000 : 0
     return secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
   }
 
@@ -73,7 +78,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     const renewed = await provider.refresh(refreshToken)
     info('Credentials are refreshed, new credentials', flagsOf(renewed))
     // Nothing may bring back a shopper who has signed out meanwhile.
-    if (!renewed.idToken || !(await isHeld(refreshToken))) return undefined
+    if (!renewed.idToken || !(await isStillStored(refreshToken))) return undefined
     if (!renewed.refreshToken) {
       log.warn({ scope, message: 'Refresh token was not returned, using the old one as a fallback' })
     }
@@ -109,8 +114,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       log.error({ scope, message: 'Failed to refresh login', error: failure })
       // Without a network, or with a store that is locked, the shopper stays signed in; the next read tries again.
       if (!(failure instanceof IdentityRefusal)) return undefined
-      // What was refused is not what is held now.
-      if (held?.refreshToken && !(await isHeld(held.refreshToken))) return undefined
+      // The refused token has been replaced meanwhile, so the stored credentials must stay.
+      if (held?.refreshToken && !(await isStillStored(held.refreshToken))) return undefined
       await forget()
       eventBus.emit('refetchLayoutOnIdTokenChange')
       return null
@@ -119,7 +124,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
 
   let reading: ReturnType<typeof read> | undefined
 
-  /** One for all who ask meanwhile: a second refresh with the same token would end the session. */
+  /** Concurrent callers share one read, because a second refresh with the same token would end the session. */
   const readOnce = () =>
     (reading ??= read()
       .catch(() => undefined)
@@ -127,7 +132,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
 
   let removal: Promise<Credentials | null> | undefined
 
-  /** Gives what was held. Whoever asks for credentials meanwhile waits for the end of it. */
+  /** Removes the credentials and returns them. `getCredentials` waits until the removal has ended. */
   function remove(): Promise<Credentials | null> {
     const removing = async () => {
       const held = await stored().catch(() => null)
@@ -149,19 +154,19 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
       refused = refusedToken ?? refused
       await removal?.catch(() => null)
       const credentials = await readOnce()
-      // Somebody else has signed in beside this page, who must not send what was refused.
-      if (refusedToken && credentials?.idToken && !isOfOne(refusedToken, credentials.idToken))
+      // Somebody else has signed in from another tab. The refused request must not be resent with their token.
+      if (refusedToken && credentials?.idToken && !isSameShopper(refusedToken, credentials.idToken))
         return undefined
-      // Read before anybody knew that it was refused.
+      // A shared read may have started before the token was refused, so read again in that case.
       return credentials?.idToken && credentials.idToken === refused ? readOnce() : credentials
     },
 
     async clearCredentialsAndAuthSession() {
       info('Clearing credentials and auth session')
-      // Before the web session, and told at once: whatever becomes of that, nobody is signed in any more.
+      // This comes before ending the web session, so that the shopper is signed out even if that fails.
       const hadSession = await remove()
       eventBus.emit('refetchLayoutOnIdTokenChange')
-      // On phones it shows a page for a moment, which a guest should not see.
+      // On phones, ending the web session shows a page for a moment, which a guest should not see.
       if (hadSession)
         await provider.endSession().catch((failure: unknown) => {
           log.error({ scope, message: 'Failed to end the web session', error: failure })
@@ -171,7 +176,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
     async clearCredentials() {
       info('Clearing credentials')
       await remove()
-      // Somebody may have been signed in before, whose pages would stay.
+      // Somebody may have been signed in before, and their layouts would otherwise stay.
       eventBus.emit('refetchLayoutOnIdTokenChange')
     },
   }

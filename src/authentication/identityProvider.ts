@@ -4,7 +4,10 @@ import { randomId } from '@/platform/randomId'
 import { webSession } from '@/platform/webSession'
 import type { Credentials } from '@/utils/identity'
 
-/** The provider, or the shopper there, said no. Any other failure says nothing: a hotel's network answers as well. */
+/**
+ * The provider refused, or the shopper cancelled. Other failures prove nothing: a hotel's Wi-Fi portal may have
+ * answered.
+ */
 export class IdentityRefusal extends Error {
   constructor(
     readonly error: string,
@@ -24,15 +27,15 @@ type TokenAnswer = {
   error_description?: string
 }
 
-/** Pages wait for it, and go on as without a network. */
-const PATIENCE = 10_000
+/** A token request may take this many milliseconds. Pages wait for it, and then continue as if offline. */
+const TOKEN_TIMEOUT = 10_000
 
 const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
 
 /** OpenID Connect: a code with PKCE for the sign-in, then refresh tokens. No secret is needed in the app. */
 export function identityProvider(domain: string, clientId: string) {
   async function askForTokens(form: Record<string, string>): Promise<Credentials> {
-    const { status, answer } = await within(PATIENCE, async (signal) => {
+    const { status, answer } = await within(TOKEN_TIMEOUT, async (signal) => {
       const response = await fetch(`${domain}/oauth/token`, {
         method: 'POST',
         headers: { 'content-type': 'application/x-www-form-urlencoded' },
@@ -41,7 +44,7 @@ export function identityProvider(domain: string, clientId: string) {
       })
       return { status: response.status, answer: (await response.json()) as TokenAnswer }
     })
-    // A 429 asks for patience and says nothing about the token.
+    // A server error or a 429 says nothing about the token.
     if (status >= 500 || status === 429) throw new Error(`The identity provider answered ${status}`)
     if (status >= 400) throw new IdentityRefusal(answer.error ?? `${status}`, answer.error_description)
     return {
@@ -73,7 +76,7 @@ export function identityProvider(domain: string, clientId: string) {
       const result = new URLSearchParams(address.split(/[?#]/)[1])
       const error = result.get('error')
       if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
-      // Not the answer to this question: somebody else's code must not sign the shopper in.
+      // A different state means that this answers another sign-in, whose code must not sign the shopper in.
       if (result.get('state') !== state) throw new IdentityRefusal('invalid_state')
       return askForTokens({
         grant_type: 'authorization_code',
@@ -86,7 +89,7 @@ export function identityProvider(domain: string, clientId: string) {
       askForTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }),
     endSession(): Promise<void> {
       const page = new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })
-      return within(PATIENCE, () => webSession.visit(`${domain}/v2/logout?${page}`))
+      return within(TOKEN_TIMEOUT, () => webSession.visit(`${domain}/v2/logout?${page}`))
     },
   }
 }

@@ -1,13 +1,13 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 
-/** Says nothing about what was asked for: a write may have been carried out, and only its answer is lost. */
+/** The request timed out or was aborted. A write may still have been carried out, with only its response lost. */
 export class NoAnswer extends Error {
   constructor() {
     super('No answer came in time')
   }
 }
 
-/** An answer that says no. */
+/** The server responded with an error status. */
 export class RequestFailed extends Error {
   constructor(
     readonly status: number,
@@ -17,12 +17,12 @@ export class RequestFailed extends Error {
   }
 }
 
-/** Whether a read may do better at another try: not after a refusal, nor when its time is up. */
+/** Whether a failed read should be retried. A status below 500 and a timeout are final. */
 export const isWorthAnotherTry = (failure: unknown): boolean =>
   !(failure instanceof NoAnswer) && !(failure instanceof RequestFailed && failure.status < 500)
 
-/** The backend has said no. After any other failure it may have done what it was asked for. */
-export const isRefusal = (failure: unknown): boolean =>
+/** Whether the backend has definitely rejected a request. After any other failure it may have carried it out. */
+export const isRequestRefused = (failure: unknown): boolean =>
   CombinedGraphQLErrors.is(failure)
     ? !failure.errors.some(({ extensions }) => /^(5\d\d|INTERNAL_SERVER_ERROR)$/.test(`${extensions?.code}`))
     : ServerError.is(failure) && failure.statusCode < 500

@@ -8,10 +8,10 @@ import { cacheTypePolicies, possibleTypes } from './cacheTypePolicies'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
-import { currentShopper, endSignIn } from './session'
+import { getShopperGeneration, endSignIn } from './session'
 import { READ_LIMIT } from './timeLimit'
 
-/** What the backend answers for one shopper only. Whoever asks for more of that adds the field here. */
+/** These query fields hold one shopper's data and are evicted when the shopper changes. Add any new such field here. */
 const shopperFields = [
   'checkout',
   'checkoutDeliveryAddresses',
@@ -32,12 +32,12 @@ const shopperFields = [
 
 const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
 
-// Without a broadcast: screens that are about to close would ask for it again, now as a guest.
+// Evicts without a broadcast, because screens that are about to close would refetch the field as a guest.
 const evict = (fieldName: string) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false })
 
 /**
- * Before somebody else signs in, or nobody. What a guest sees stays in the cache, and with `keepsStore` so does the store
- * that was chosen for a product.
+ * Removes the shopper from the session and the cache, on sign-out and before a sign-in. Public data stays cached, and
+ * with `keepsStore` so does the store that was chosen for a product.
  */
 export function forgetShopper({ keepsStore = false } = {}): void {
   void endSignIn()
@@ -51,22 +51,22 @@ export function forgetShopper({ keepsStore = false } = {}): void {
   cache.gc()
 }
 
-/** What was asked for one shopper and is answered, or refused, for the next would show that one what is not theirs. */
+/** Sends a query again if the shopper changed while it was in flight, so that nobody gets another's data or error. */
 const lateAnswers = new ApolloLink((operation, forward) => {
   const ask = (): ReturnType<typeof forward> => {
-    const shopper = currentShopper()
+    const generation = getShopperGeneration()
     return forward(operation).pipe(
       map((answer) => of(answer)),
       catchError((failure: unknown) => of(throwError(() => failure))),
       mergeMap((outcome) =>
-        operation.operationType !== 'query' || shopper === currentShopper() ? outcome : ask(),
+        operation.operationType !== 'query' || generation === getShopperGeneration() ? outcome : ask(),
       ),
     )
   }
   return ask()
 })
 
-/** Three sends at most, and never of a mutation: an order could be placed twice. */
+/** Sends a query up to three times. A mutation is never retried, because an order could be placed twice. */
 const retries = new RetryLink({
   attempts: (sends, { operationType }, error) => {
     const isRefused = ServerError.is(error) && error.statusCode < 500
@@ -74,7 +74,7 @@ const retries = new RetryLink({
   },
 })
 
-/** For all sends of a read together. A write has one send, and `request` ends that. */
+/** Limits the time of a query with all its retries. A mutation is sent once, and `request` limits that. */
 const timeLimit = new ApolloLink((operation, forward) =>
   operation.operationType === 'query'
     ? forward(operation).pipe(timeout({ first: READ_LIMIT, with: () => throwError(() => new NoAnswer()) }))
@@ -86,7 +86,7 @@ const transport = new BaseHttpLink({
   fetch: (uri, options) => request(String(uri), options as RequestOptions),
 })
 
-/** For another region empty it with `clearStore`, which also drops the answers still on their way. */
+/** When the region changes, empty this client with `clearStore`, which also drops the responses still in flight. */
 export const graphqlClient = new ApolloClient({
   link: ApolloLink.from([lateAnswers, timeLimit, retries, transport]),
   cache,

@@ -6,22 +6,31 @@ import { getUniqueId } from '@/utils/device'
 import { auth0 } from '@/utils/identity'
 import manifest from '@/platform/manifest.json'
 import { NoAnswer, RequestFailed } from './failures'
-import { currentShopper, getSessionState, setSessionStatePartial } from './session'
+import { getShopperGeneration, getSessionState, setSessionStatePartial } from './session'
 import { READ_LIMIT, within, WRITE_LIMIT } from './timeLimit'
 import { getUserAgentForComposer } from './userAgent'
+
+// Sends the app's REST and GraphQL requests and downloads. Only the gateway has its own client, in gateway.ts.
+// - Every request carries the session's headers and has a time limit, after which it rejects with `NoAnswer`.
+// - A request is resent only after a 401, with renewed credentials, and for the same shopper. One that got no response
+//   is never resent here, because the backend may have carried it out.
+// - Requests that get a 401 at the same time share one renewal.
+// - The backend's response headers update the session, except for a 401, a server's or a proxy's error, or a download.
+//   A late response neither restores a shopper who has signed out nor removes one who has signed in.
 
 type Headers = Record<string, string>
 export type RequestOptions = Omit<RequestInit, 'headers'> & { headers?: Headers }
 
 const REST_BASE = getAPIUrl() + getRESTEndpoint()
 const AUTHORIZATION = `${REST_BASE}/authorization`
+/** A request renews the credentials only once. Further resends use the renewals of other requests. */
 const RESENDS_ON_401 = 5
 
 const jsonContent = { 'Content-Type': 'application/json' }
 
 const bearer = (token: string | null) => (token ? `Bearer ${token}` : undefined)
 
-/** What each of the retailer's services is told of the app, this backend and the gateway alike. */
+/** These headers identify the app, both to the backend and to the gateway. */
 export const getAppHeaders = (environment: string): Headers => ({
   'site-environment': environment,
   'platform-id': device.os,
@@ -62,15 +71,16 @@ export const getHeaders = async (): Promise<Headers> => ({
 })
 
 /**
- * The session as this answer leaves it: a header that is missing clears its value. What stands for the shopper stays
- * if somebody has signed in or out since the request went out, or if it went out for a guest who has signed in.
+ * Copies the response's session headers into the session; a missing header clears its value. The shopper's fields are
+ * left alone if somebody has signed in or out since the request was sent, or if it was sent as a guest and the sign-in
+ * has completed since.
  */
-function captureSession({ headers }: Response, shopper: number, wasSignedIn: boolean): void {
+function captureSession({ headers }: Response, generation: number, wasSignedIn: boolean): void {
   const value = (name: string) => headers.get(name) || null
   const authorization = value('x-fhx-app-auth')
-  // Later sends see it at once; whether the store has kept it is nothing that this answer has to wait for.
+  // Later requests see the change at once, so the response need not wait until it is stored.
   void setSessionStatePartial((state) => ({
-    ...(shopper === currentShopper() &&
+    ...(generation === getShopperGeneration() &&
       (wasSignedIn || authorization || !state.authorization) && {
         authorization,
         userId: value('user-id'),
@@ -85,77 +95,78 @@ function captureSession({ headers }: Response, shopper: number, wasSignedIn: boo
 }
 
 /**
- * Sends once, with the app's headers above those of the caller, and keeps the session of what comes back. A 401 speaks
- * of credentials that can be renewed, so it ends no session. A server error always has a JSON body.
+ * Sends a request once and updates the session from the response. The app's headers override the caller's. A 401 leaves
+ * the session alone, because the credentials can be renewed. The body of a server error is wrapped in JSON.
  */
 async function send(url: string, options: RequestOptions): Promise<Response> {
-  const shopper = currentShopper()
+  const generation = getShopperGeneration()
   const headers = await getHeaders()
-  // The caller has been told that there is no answer: a write must not happen after that.
+  // The caller has already received `NoAnswer`, so a write must not be sent any more.
   if (options.signal?.aborted) throw new NoAnswer()
   const response = await fetch(url, { ...options, headers: { ...options.headers, ...headers } })
   const { status, statusText } = response
-  const text = await response.text() // here, where the time is limited: a line can go dead halfway
+  const text = await response.text() // The body is read within the time limit, as it can stall halfway.
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
-  // A refusal without a session comes from a server in between, and says nothing about this one.
-  const isBackend = response.ok || Boolean(response.headers.get('session-id'))
-  if (status !== 401 && isBackend) captureSession(response, shopper, 'x-fhx-app-auth' in headers)
+  // An error without a session id comes from a proxy, and says nothing about the session.
+  const isFromBackend = response.ok || Boolean(response.headers.get('session-id'))
+  if (status !== 401 && isFromBackend) captureSession(response, generation, 'x-fhx-app-auth' in headers)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
-/** The id token that the backend has taken last. */
-let knownToken: string | undefined
+/** The id token that the backend accepted most recently. */
+let acceptedToken: string | undefined
 let hasRenewalFailed = false
 
-/** Whether the last renewal got no answer. A 401 then says that the token is old, not that the shopper is refused. */
-export const isRenewalOwed = (): boolean => hasRenewalFailed
+/** Whether a renewal has failed since the backend last checked a token. A 401 then means only an expired token. */
+export const didLastRenewalFail = (): boolean => hasRenewalFailed
 
-async function tellToken(token: string): Promise<number> {
+async function postToken(token: string): Promise<number> {
   const { status } = await within(READ_LIMIT, (signal) =>
     send(AUTHORIZATION, { method: 'POST', headers: jsonContent, body: JSON.stringify({ token }), signal }),
   )
-  // A server that is down or busy has not looked at the token, so this counts as a cut line.
+  // A server that is down or busy has not checked the token, so this counts as a network failure.
   if (status >= 500 || status === 429) throw new RequestFailed(status)
   hasRenewalFailed = false
-  if (status < 400) knownToken = token
+  if (status < 400) acceptedToken = token
   return status
 }
 
 /**
- * Tells the backend who has signed in, and gives the id token that it knows now: a renewed one if this has run out,
- * whatever the device's clock says. Null when the shopper is refused; it rejects when that cannot be told now.
+ * Signs the shopper in at the backend and returns the id token that was used. If the backend says that the token has
+ * expired, it is renewed, whatever the device's clock says. Returns null if the shopper is refused (only 401 and 403
+ * count), and rejects if the backend or the identity provider cannot be reached.
  */
 export async function authorize(idToken: string): Promise<string | null> {
   let token = idToken
-  let status = await tellToken(token)
+  let status = await postToken(token)
   if (status === 401) {
     const renewed = await auth0?.getCredentials(token)
     if (renewed === null) return null
     if (!renewed?.idToken) throw new Error('The sign-in cannot be renewed now')
     token = renewed.idToken
-    status = await tellToken(token)
+    status = await postToken(token)
   }
   return status === 401 || status === 403 ? null : token
 }
 
-/** Whether a request that was refused for its credentials would go out with others now. */
+/** Renews the credentials after a 401. Returns whether they have changed, so that resending makes sense. */
 async function renewSession(): Promise<boolean> {
-  const shopper = currentShopper()
-  // Before the identity provider is there, only what a guest may ask goes out; the shopper is signed in anew later.
-  const credentials = auth0 ? await auth0.getCredentials(knownToken) : null
-  if (shopper !== currentShopper()) return false
+  const generation = getShopperGeneration()
+  // Until the identity provider is mounted, only guest requests are sent. The session check signs the shopper in later.
+  const credentials = auth0 ? await auth0.getCredentials(acceptedToken) : null
+  if (generation !== getShopperGeneration()) return false
   if (credentials?.idToken) return Boolean(await authorize(credentials.idToken))
   if (credentials !== null) throw new Error('The sign-in cannot be renewed now')
   if (!(await getSessionState()).authorization) return false
-  // What is left of an earlier sign-in would stand in a guest's way for ever.
+  // A token left over from an earlier sign-in would make every request of a guest fail.
   await setSessionStatePartial({ authorization: null }).catch(() => undefined)
   return true
 }
 
 let renewing: Promise<boolean> | undefined
 
-/** One renewal for all who are refused meanwhile: a refresh token works only once. */
-const renewOnce = () =>
+/** Concurrent callers share one renewal, because a refresh token works only once. */
+const sharedRenewal = () =>
   (renewing ??= renewSession()
     .catch(() => {
       hasRenewalFailed = true
@@ -163,37 +174,37 @@ const renewOnce = () =>
     })
     .finally(() => (renewing = undefined)))
 
-const limitOf = (method = 'GET') => (method === 'GET' ? READ_LIMIT : WRITE_LIMIT)
+const timeLimitOf = (method = 'GET') => (method === 'GET' ? READ_LIMIT : WRITE_LIMIT)
 
-/** Sends again after a 401, but only what goes out with other credentials, and for the same shopper. */
-async function sendRenewed(sendOnce: () => Promise<Response>): Promise<Response> {
-  const shopper = currentShopper()
+/** Sends a request, and resends it after a 401 if the credentials are new and the shopper is still the same. */
+async function sendWithRenewal(sendOnce: () => Promise<Response>): Promise<Response> {
+  const generation = getShopperGeneration()
   let isRenewed = false
   for (let resends = RESENDS_ON_401; ; resends--) {
-    const tokenBefore = knownToken
+    const tokenBefore = acceptedToken
     const response = await sendOnce()
     if (response.status !== 401 || resends === 0) return response
-    // Nobody else has renewed them meanwhile. Where new ones are refused too, newer ones would be as well.
-    if (knownToken === tokenBefore) {
-      if (isRenewed || !(await renewOnce())) return response
+    // Renew unless another request has done so meanwhile, and only once: if new credentials fail, newer ones will too.
+    if (acceptedToken === tokenBefore) {
+      if (isRenewed || !(await sharedRenewal())) return response
       isRenewed = true
     }
-    if (shopper !== currentShopper()) return response
+    if (generation !== getShopperGeneration()) return response
   }
 }
 
 /**
- * How everything but downloads reaches the backend's REST and GraphQL interfaces; the gateway has clients of its own.
- * What gets no answer ends in time, and is not sent again.
+ * Works like `fetch`, with the guarantees at the top of this file. A 5xx response comes without its headers and with
+ * the body `{ error: text }`. The GraphQL client sends through this function too.
  */
 export const request = (url: string, options: RequestOptions = {}): Promise<Response> =>
   within(
-    limitOf(options.method),
-    (signal) => sendRenewed(() => send(url, { ...options, signal })),
+    timeLimitOf(options.method),
+    (signal) => sendWithRenewal(() => send(url, { ...options, signal })),
     options.signal,
   )
 
-/** A REST call. The body is JSON text; callers look at the status themselves. */
+/** Calls a path of the REST API. The body is JSON text, and the caller checks the status. */
 export const apiRequest = (path: string, options: RequestOptions): Promise<Response> =>
   request(REST_BASE + path, { ...options, headers: { ...options.headers, ...jsonContent } })
 
@@ -202,10 +213,10 @@ type Download = {
   file: { name: string }
 }
 
-/** Saves the answer from a full address as a file and gives the file's place. Only a status of 200 counts. */
+/** Downloads a full URL into a file and returns the file's location. It rejects on any status but 200. */
 export async function requestBlob({ request: { method, path, headers, body }, file }: Download) {
-  const content = await within(limitOf(method), async (signal) => {
-    const response = await sendRenewed(async () =>
+  const content = await within(timeLimitOf(method), async (signal) => {
+    const response = await sendWithRenewal(async () =>
       fetch(path, {
         method,
         headers: { ...headers, ...(await getHeaders()) },
@@ -216,7 +227,7 @@ export async function requestBlob({ request: { method, path, headers, body }, fi
     if (response.status !== 200) throw new Error('Download failed')
     return response.arrayBuffer()
   })
-  // The name may hold a value of the backend: it names a file here, never a path.
+  // The name may come from the backend, so any directory in it is dropped.
   const name = file.name.split(/[\\/]/).at(-1)
   return saveDocument(name || 'download', new Uint8Array(content))
 }

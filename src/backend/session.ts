@@ -1,6 +1,13 @@
 import { secureStore } from '@/platform/secureStore'
 
-/** What the backend hands out in headers and expects back, and the basket that goes with it. */
+// Keeps the backend session in memory and in the secure store.
+// - The stored session is loaded once. From then on a change is visible to every read at once, before it is stored.
+// - A partial change is applied to the latest state, so concurrent changes do not undo each other.
+// - A stored record that cannot be parsed counts as an empty session. A failed load or save rejects; the next call
+//   tries again.
+// - `getShopperGeneration` lets async work notice that the shopper has changed while it waited.
+
+/** The id of the session's basket, and opaque values that the backend sends in headers and expects back. */
 export type SessionState = {
   authorization: string | null
   sessionId: string | null
@@ -29,8 +36,8 @@ export const emptyState: Readonly<SessionState> = {
 
 let current: SessionState | null = null
 let loading: Promise<SessionState> | null = null
-/** The text that the store holds, as far as is known: a write that failed is made up for by the next one. */
-let stored: string | null = null
+/** The JSON in the secure store, kept to skip identical writes. It is null if unknown, as after a failed write. */
+let storedJson: string | null = null
 
 function parse(text: string | null): SessionState {
   try {
@@ -40,11 +47,11 @@ function parse(text: string | null): SessionState {
   }
 }
 
-/** One load for all who ask first, so that a slow one cannot lay old values over newer ones. */
+/** Concurrent callers share one load, so that a slow load cannot overwrite newer values. */
 function load(): Promise<SessionState> {
   loading ??= secureStore.get(SESSION_STATE_SERVICE_KEY).then(
     (text) => {
-      stored = text ?? JSON.stringify(emptyState)
+      storedJson = text ?? JSON.stringify(emptyState)
       return (current ??= parse(text))
     },
     (failure: unknown) => {
@@ -57,42 +64,46 @@ function load(): Promise<SessionState> {
 
 export const getSessionState = async (): Promise<SessionState> => current ?? load()
 
-/** Every later read sees it at once; the promise settles when it is stored. */
+/** Replaces the session at once. The promise settles when it has been stored. */
 export async function setSessionState(state: SessionState): Promise<void> {
   current = state
   const text = JSON.stringify(state)
-  if (text === stored) return
-  stored = text
+  if (text === storedJson) return
+  storedJson = text
   try {
     await secureStore.set(SESSION_STATE_SERVICE_KEY, text)
   } catch (failure) {
-    stored = null
+    storedJson = null
     throw failure
   }
 }
 
 type Changes = Partial<SessionState>
 
-/** With a function, the changes may depend on the state that they are made to. */
+/** Changes some fields. Pass a function if the changes depend on the current state. */
 export async function setSessionStatePartial(
   changes: Changes | ((state: SessionState) => Changes),
 ): Promise<void> {
   if (!current) await load()
-  const state = current ?? emptyState // read now: another change may have come while this one waited
+  const state = current ?? emptyState // Another change may have been made during the load.
   await setSessionState({ ...state, ...(typeof changes === 'function' ? changes(state) : changes) })
 }
 
-let shopper = 0
-
-/** Another number after each sign-in and sign-out: what was asked for before it is no answer for who is there now. */
-export const currentShopper = (): number => shopper
+let shopperGeneration = 0
 
 /**
- * Whoever was signed in is not any more. What a guest has too goes on: the basket hangs on it. Never rejects: a store
- * that takes nothing loses the whole record, or the next start would go on as this shopper.
+ * Returns a counter that goes up with each sign-in, sign-out and change of region. Note it before an `await` and
+ * compare it afterwards: if it differs, the result belongs to the previous shopper.
+ */
+export const getShopperGeneration = (): number => shopperGeneration
+
+/**
+ * Removes the signed-in shopper from the session and increases the shopper generation, at a sign-out and before each
+ * sign-in. The guest's fields stay, because the basket depends on them. It never rejects: if the change cannot be
+ * stored, the whole record is deleted, or the next start would continue as this shopper.
  */
 export async function endSignIn(): Promise<void> {
-  shopper++
+  shopperGeneration++
   await setSessionStatePartial(({ authorization }) =>
     authorization ? { authorization: null, userId: null, userCookie: null, userConfirm: null } : {},
   )

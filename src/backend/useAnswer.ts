@@ -3,55 +3,61 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { graphqlClient } from './graphqlClient'
 import { whenQuiet } from './whenQuiet'
 
-type Answer<Data> = { asker?: string; isAsking?: boolean; data?: Data; error?: Error }
+type Answer<Data> = { owner?: string; isFetching?: boolean; data?: Data; error?: Error }
 
 /**
- * Asks once for each asker, and not without one. For what stands around all screens: the client's own hook costs every
- * start something, also while it is skipped, and then still gives what the last shopper was answered.
+ * Runs a query once for each `owner`, such as a user id. Without an owner it starts nothing by itself.
+ * - It never returns the data or the error of a previous owner, and only the latest request counts. The first fetch may
+ *   be answered from the cache, so a query for one shopper must have its root field in `shopperFields`.
+ * - It waits until the first page has loaded (`whenQuiet`), unless `fetchNow` is called.
+ * - It does not watch the cache: the data changes only with the owner or through `refetch`.
+ *
+ * Use it in providers that wrap all screens. Apollo's `useQuery` slows down every start there, even while it is
+ * skipped, and a skipped query still returns the previous shopper's data.
  */
-export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, never>>, asker?: string) {
+export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, never>>, owner?: string) {
   const [answer, setAnswer] = useState<Answer<Data>>({})
-  const latest = useRef(0)
+  const latestRequest = useRef(0)
 
-  const ask = async (fetchPolicy: 'cache-first' | 'network-only'): Promise<Data | undefined> => {
-    const mine = ++latest.current
-    const settle = (change: Answer<Data>) => {
-      if (mine === latest.current)
-        setAnswer((last) => ({ ...(last.asker === asker && last), asker, ...change }))
+  const runQuery = async (fetchPolicy: 'cache-first' | 'network-only'): Promise<Data | undefined> => {
+    const requestNumber = ++latestRequest.current
+    const update = (change: Answer<Data>) => {
+      if (requestNumber === latestRequest.current)
+        setAnswer((last) => ({ ...(last.owner === owner && last), owner, ...change }))
     }
-    settle({ isAsking: true })
-    const answered = graphqlClient.query({ query, fetchPolicy })
-    answered.then(
-      ({ data }) => settle({ isAsking: false, data, error: undefined }),
-      (error: Error) => settle({ isAsking: false, error }),
+    update({ isFetching: true })
+    const response = graphqlClient.query({ query, fetchPolicy })
+    response.then(
+      ({ data }) => update({ isFetching: false, data, error: undefined }),
+      (error: Error) => update({ isFetching: false, error }),
     )
-    return (await answered).data
+    return (await response).data
   }
-  const begun = useRef<string>(undefined)
-  const begin = () => {
-    if (asker === undefined || begun.current === asker) return
-    begun.current = asker
-    void ask('cache-first').catch(() => undefined)
+  const startedFor = useRef<string>(undefined)
+  const start = () => {
+    if (owner === undefined || startedFor.current === owner) return
+    startedFor.current = owner
+    void runQuery('cache-first').catch(() => undefined)
   }
-  const beginQuietly = useEffectEvent(begin)
+  const startLatest = useEffectEvent(start)
   useEffect(() => {
-    if (asker === undefined) return undefined
-    let isOver = false
-    void whenQuiet().then(() => isOver || beginQuietly())
+    if (owner === undefined) return undefined
+    let isCancelled = false
+    void whenQuiet().then(() => isCancelled || startLatest())
     return () => {
-      isOver = true
-      begun.current = undefined
+      isCancelled = true
+      startedFor.current = undefined
     }
-  }, [asker])
+  }, [owner])
 
-  const isOwn = asker !== undefined && answer.asker === asker
+  const isForOwner = owner !== undefined && answer.owner === owner
   return {
-    data: isOwn ? answer.data : undefined,
-    error: isOwn ? answer.error : undefined,
-    isLoading: asker !== undefined && (!isOwn || Boolean(answer.isAsking)),
-    /** For a page that is drawn with the answer: it does not wait until all is quiet. */
-    askAtOnce: begin,
-    /** It rejects when there is no answer; the last one stays. */
-    askAgain: () => ask('network-only'),
+    data: isForOwner ? answer.data : undefined,
+    error: isForOwner ? answer.error : undefined,
+    isLoading: owner !== undefined && (!isForOwner || Boolean(answer.isFetching)),
+    /** Starts the first fetch without waiting, for a page that shows the data. */
+    fetchNow: start,
+    /** Fetches from the network again. On failure it rejects, and the previous data stays. */
+    refetch: () => runQuery('network-only'),
   }
 }

@@ -17,7 +17,7 @@ import {
 /** One path of the gateway: (body, options) => apigateway('default', '/customer/loyalty-signup', body, options). */
 type Binding<Body> = (body: unknown, options: GatewayOptions) => Promise<GatewayResult<Body>>
 
-/** Takes the place of the result when a binding throws or rejects. */
+/** This is returned instead of the result when a binding throws or rejects. */
 type Rejected = {
   body: { success: false }
   headers?: undefined
@@ -29,7 +29,7 @@ const rejected = (failure: unknown): Rejected => ({
   error: { message: messageOf(failure) },
 })
 
-/** Sends to the gateway as the shopper who is signed in. What goes wrong stands in the result; nothing rejects. */
+/** Sends requests to the gateway as the signed-in shopper. Errors are returned in the result, and nothing rejects. */
 export function useApiGateway() {
   const [loading, setLoading] = useState(false)
   const [error, setError] = useState<GatewayResult<unknown>['error']>(null)
@@ -38,7 +38,7 @@ export function useApiGateway() {
   const { currency } = useRegionConfig().regionConfig
   const log = useLogger()
 
-  // By hand: effects list it as a dependency.
+  // This is memoised by hand, because effects list it as a dependency.
   const request = useMemo(
     () =>
       <Body>(binding: Binding<Body>) =>
@@ -104,10 +104,10 @@ function senderTo<Body>(
 ) {
   let latest = 0
   return async (body: unknown): Promise<void> => {
-    const mine = ++latest
+    const requestNumber = ++latest
     setState((last) => ({ ...last, loading: true }))
     const result = await apigateway<Body>(service, path, body, options).catch(failedResult)
     // A slow answer to an earlier body must not replace the answer to a later one.
-    if (mine === latest) setState({ ...result, loading: false })
+    if (requestNumber === latest) setState({ ...result, loading: false })
   }
 }

@@ -16,29 +16,32 @@ import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
 import {
   beginBasket,
-  followStanding,
-  getStanding,
+  subscribeToBasketStatus,
+  getBasketStatus,
   leaveBasket,
   readBasket,
-  readUnlessUnderWay,
+  readBasketIfIdle,
   resetBasket,
   updateBasketId,
 } from './currentBasket'
 
-/** The basket as the cache has it, where whoever changes it leaves it; nothing while a part of it is missing there. */
+/** Watches the basket in the Apollo cache. Returns undefined while any of its fields is missing there. */
 function useWholeBasket(basketId: string | null) {
-  const question = { query: GetBasketDocument, variables: { basketId: basketId ?? '' }, optimistic: true }
-  const follow = (onChange: () => void) =>
-    basketId ? graphqlClient.cache.watch({ ...question, callback: onChange }) : () => undefined
-  return useSyncExternalStore(follow, () => {
-    const known = basketId ? graphqlClient.cache.diff(question) : undefined
+  const basketQuery = { query: GetBasketDocument, variables: { basketId: basketId ?? '' }, optimistic: true }
+  const subscribe = (onChange: () => void) =>
+    basketId ? graphqlClient.cache.watch({ ...basketQuery, callback: onChange }) : () => undefined
+  return useSyncExternalStore(subscribe, () => {
+    const known = basketId ? graphqlClient.cache.diff(basketQuery) : undefined
     return known?.complete ? known.result.nativeBasket : undefined
   })
 }
 
-/** The one basket of the app, as screens see it. */
+/** Provides the app's one basket (see currentBasket.ts) to the screens. */
 export function BasketProvider({ children }: PropsWithChildren) {
-  const { basketId, isOpening, isReading, hasFailed } = useSyncExternalStore(followStanding, getStanding)
+  const { basketId, isOpening, isReading, hasFailed } = useSyncExternalStore(
+    subscribeToBasketStatus,
+    getBasketStatus,
+  )
   const { setCheckoutId } = useCheckoutId()
   const whole = useWholeBasket(basketId)
   // An answer to a change may lack fields until the basket has been read again.
@@ -48,32 +51,32 @@ export function BasketProvider({ children }: PropsWithChildren) {
   const basket = known && known.id === basketId ? known : undefined
 
   useOnMount(beginBasket)
-  /** Of the shopper who has gone. */
-  const left = useRef<{ userId: string; basketId: string | null }>(undefined)
+  /** Remembers the last shopper who left, and the basket they had. */
+  const lastShopper = useRef<{ userId: string; basketId: string | null }>(undefined)
   useOnShopperGone((userId) => {
-    left.current = { userId, basketId: getStanding().basketId }
+    lastShopper.current = { userId, basketId: getBasketStatus().basketId }
     setCheckoutId(null)
     leaveBasket()
   })
   const { user, loading } = useAuthentication()
-  // Nobody else finds that basket, but whoever comes back goes on with it, unless a new one has been filled by then. A
-  // session may have ended by itself.
-  const comeBack = useEffectEvent(() => {
-    const { userId, basketId: own } = left.current ?? {}
+  // A session can expire by itself, so a shopper who signs in again gets their basket back, unless the new one has been
+  // filled by then. Nobody else gets it.
+  const restoreOwnBasket = useEffectEvent(() => {
+    const { userId, basketId: own } = lastShopper.current ?? {}
     if (!userId || userId !== user?.id) return
-    left.current = undefined
+    lastShopper.current = undefined
     if (!own || basket?.items?.length) return
     updateBasketId(own)
-    // At once: a read that is under way is of the guest's basket, and would put this one off.
+    // Read now: a read of the guest's basket may be in flight, and `readBasketIfIdle` would then do nothing.
     void readBasket()
   })
   useEffect(() => {
-    if (!loading) comeBack()
+    if (!loading) restoreOwnBasket()
   }, [loading, user?.id])
   useEffect(() => {
-    if (basketId && !whole) readUnlessUnderWay()
+    if (basketId && !whole) readBasketIfIdle()
   }, [basketId, whole])
-  // A checkout holds the contents of the basket that it was begun with.
+  // A checkout belongs to the basket that it was created for.
   useEffect(() => setCheckoutId(null), [basketId, setCheckoutId])
 
   return (

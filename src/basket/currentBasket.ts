@@ -8,88 +8,107 @@ import { getSessionState, setSessionStatePartial } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
 import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
+import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
 
-// The app's one basket, outside of the components: dozens of add buttons ask for it when they are pressed, and need not
-// be drawn anew whenever it changes. BasketProvider begins and ends it, and tells the screens.
+// Keeps track of the app's one basket; its contents are in the Apollo cache. The state lives outside React, so that
+// dozens of add buttons can use it without rendering on every change. BasketProvider starts it and feeds the screens.
+//
+// The variables below keep these rules:
+// 1. There is at most one current basket, `status.basketId`. Its id is stored with the session for the next start.
+// 2. A late response never brings back a basket that was given up, and a waiting change is never sent for the next
+//    shopper. Async work notes `generation` when it starts and compares it after waiting.
+// 3. A change waits for a basket that is being opened (`opening`), so quick presses all fill the same basket.
+// 4. A change is never retried, and is always followed by a read, even if it failed (`changes`).
+// 5. Only the latest read counts (`reads`), and an older change's response never overwrites a newer change's.
+// 6. A failed read is retried with growing pauses. A basket that the backend no longer has is replaced by a new one.
 
-type Standing = {
+type BasketStatus = {
   basketId: string | null
-  /** A basket is being opened, so there will be an id. */
+  /** A basket is being restored or created. This is true exactly while `opening.promise` is set. */
   isOpening: boolean
   isReading: boolean
   /** The latest read has failed. */
   hasFailed: boolean
-  /** When a read last succeeded; 0 before the first. */
+  /** The time of the last successful read, or 0 before the first. */
   readAt: number
 }
 
-const nothing: Standing = {
+const initialStatus: BasketStatus = {
   basketId: null,
   isOpening: false,
   isReading: false,
   hasFailed: false,
   readAt: 0,
 }
-/** How long a change waits for a basket that is being opened, in milliseconds: it can open one itself. */
-const PATIENCE = 10_000
+
+const status = createStore(initialStatus)
+
+const generation = {
+  /** Goes up whenever the current basket, or the attempt to open one, is given up. */
+  basket: 0,
+  /** Goes up when a signed-in shopper leaves, and when BasketProvider unmounts. */
+  departure: 0,
+}
+
+const opening: {
+  /** Resolves when the latest attempt to open a basket has ended, with or without success. */
+  promise?: Promise<unknown>
+  /** Ends the wait of `restoreBasket` for a quiet moment. */
+  skipWait?: () => void
+  /**
+   * The id of a new basket, until it has been read or its read is retried. While this is set, the basket is not reset:
+   * a backend that reports every new basket as gone would make the app create baskets in a tight loop.
+   */
+  unverifiedId?: string
+} = {}
+
+/** Reads are numbered, and `latest` is the one that counts. `failures` sets the pause before the next retry. */
+const reads: { latest: number; failures: number; retryTimer?: ReturnType<typeof setTimeout> } = {
+  latest: 0,
+  failures: 0,
+}
+
+/** Changes are numbered as they are sent. `latestShown` is the newest one whose response is in the cache. */
+const changes = { inFlight: 0, latestSent: 0, latestShown: 0 }
+
+/** A change waits this many milliseconds for a basket that is being opened. After that it opens one itself. */
+const OPENING_TIMEOUT = 10_000
 
 export const BASKET_TYPE_NAME = 'NativeBasket'
 export const getIDForBasketData = createCacheIdRef(BASKET_TYPE_NAME)
 
-let standing = nothing
-const listeners = new Set<() => void>()
+export const getBasketStatus = status.get
+export const subscribeToBasketStatus = status.subscribe
 
-export const getStanding = (): Standing => standing
-
-export function followStanding(listener: () => void): () => void {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
-function stand(changes: Partial<Standing>): void {
-  standing = { ...standing, ...changes }
-  listeners.forEach((listener) => listener())
-}
+const updateStatus = (update: Partial<BasketStatus>) => status.set({ ...status.get(), ...update })
 
 export function updateBasketId(basketId: string | null): void {
-  stand({ basketId })
+  updateStatus({ basketId })
   void setSessionStatePartial({ basketId }).catch(() => undefined)
 }
 
-/** Grows when a basket is given up: what was begun for it changes nothing any more. */
-let baskets = 0
-/** Grows when a shopper leaves: what the last one wanted is not sent for the next one. */
-let shoppers = 0
-let opening: Promise<unknown> | undefined
-
-/** Whoever changes the basket waits for the id that comes of it. */
-function open(work: Promise<unknown>): void {
-  const mine = work
+/** Registers work that should end with a basket id, so that changes wait for it. */
+function trackOpening(work: Promise<unknown>): void {
+  const promise = work
     .catch(() => undefined)
     .finally(() => {
-      if (opening !== mine) return
-      opening = undefined
-      stand({ isOpening: false })
+      if (opening.promise !== promise) return
+      opening.promise = undefined
+      updateStatus({ isOpening: false })
     })
-  opening = mine
-  stand({ isOpening: true })
+  opening.promise = promise
+  updateStatus({ isOpening: true })
 }
 
-/** Waits for some work, but no longer than the patience lasts. */
-const endOf = (work: Promise<unknown>) => within(PATIENCE, () => work).catch(() => undefined)
-
-/** A new basket that has not been read yet. Where it is gone too, the next would be as well, and so on without a pause. */
-let unread: string | undefined
-
-/** What was opened counts only while there is no basket, and nobody has given one up since. */
-async function openWith(basketId: Promise<string | null | undefined>): Promise<void> {
-  const mine = baskets
-  const opened = await basketId
-  if (!opened || mine !== baskets || standing.basketId) return
-  unread = opened
-  updateBasketId(opened)
+/** Makes a new basket the current one, unless there is one by then or this attempt has been given up. */
+async function adoptNewBasket(pendingId: Promise<string | null | undefined>): Promise<void> {
+  const startedIn = generation.basket
+  const basketId = await pendingId
+  if (!basketId || startedIn !== generation.basket || status.get().basketId) return
+  opening.unverifiedId = basketId
+  updateBasketId(basketId)
 }
 
 export async function createBasket(): Promise<string | null | undefined> {
@@ -97,150 +116,146 @@ export async function createBasket(): Promise<string | null | undefined> {
   return data?.createEmptyNativeBasket?.id
 }
 
-/** Takes a basket out of the account that it belongs to. The answer names the one to go on with. */
+/** Detaches a basket from its account, and returns the id of the basket to continue with. */
 async function unassignBasket(basketId: string): Promise<string | null | undefined> {
   const { data } = await graphqlClient.mutate({ mutation: UnassignBasketDocument, variables: { basketId } })
   return data?.unassignNativeBasket?.id
 }
 
-/** For who looks at the basket or puts something into it: another page may go on loading for long. */
-export let openAtOnce = () => {}
+/** At the start, creating a basket waits until the first page has loaded. Call this if it is needed sooner. */
+export const openBasketNow = (): void => opening.skipWait?.()
 
 async function restoreBasket(): Promise<void> {
-  const mine = baskets
-  const wanted = new Promise<void>((resolve) => (openAtOnce = resolve))
+  const startedIn = generation.basket
+  const needed = new Promise<void>((resolve) => (opening.skipWait = resolve))
   const { basketId } = await getSessionState()
-  if (mine !== baskets) return
-  // The backend could not even say that a stored value of another kind is no basket.
-  if (basketId && typeof basketId === 'string') return stand({ basketId })
-  await Promise.race([whenQuiet(), wanted])
-  if (mine === baskets) await openWith(createBasket())
+  if (startedIn !== generation.basket) return
+  // A stored id that is not a string is ignored: the backend would reject the request and never report it as gone.
+  if (basketId && typeof basketId === 'string') return updateStatus({ basketId })
+  await Promise.race([whenQuiet(), needed])
+  if (startedIn === generation.basket) await adoptNewBasket(createBasket())
 }
 
-/** Finds the basket of the last time, or opens one. What it returns ends everything that is still under way. */
+/** Restores the stored basket or creates one. Returns a clean-up function that abandons all pending work. */
 export function beginBasket(): () => void {
-  open(restoreBasket())
+  trackOpening(restoreBasket())
   return () => {
-    baskets++
-    shoppers++
-    stopReading()
-    opening = undefined
-    stand(nothing)
+    generation.basket++
+    generation.departure++
+    cancelReads()
+    opening.promise = undefined
+    updateStatus(initialStatus)
   }
 }
 
-let reads = 0
-let failedReads = 0
-let nextTry: ReturnType<typeof setTimeout> | undefined
-
-function stopReading(): void {
-  reads++
-  failedReads = 0
-  clearTimeout(nextTry)
+function cancelReads(): void {
+  reads.latest++
+  reads.failures = 0
+  clearTimeout(reads.retryTimer)
 }
 
-/** The backend has no basket of that id any more, or none of this shopper's. */
+/** Whether the backend says that the basket no longer exists, or does not belong to this shopper. */
 export const isBasketGone = (failure: unknown): boolean =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(({ extensions }) => extensions?.code === 404)
 
 /**
- * Reads the basket from the backend, as no answer to a change holds all of it. Only the latest read counts: an earlier
- * one may have been answered before the last change.
+ * Fetches the whole basket, which no response to a change contains. Only the latest read counts, because the backend
+ * may have answered an earlier one before the last change. A failed read sets `hasFailed` and does not reject.
  */
 export async function readBasket(): Promise<void> {
-  const { basketId } = standing
+  const { basketId } = status.get()
   if (!basketId) return
-  const mine = ++reads
-  clearTimeout(nextTry)
-  stand({ isReading: true })
-  const question = { query: GetBasketDocument, variables: { basketId } }
+  const readNumber = ++reads.latest
+  clearTimeout(reads.retryTimer)
+  updateStatus({ isReading: true })
+  const basketQuery = { query: GetBasketDocument, variables: { basketId } }
   const { data, failure } = await graphqlClient
-    .query({ ...question, fetchPolicy: 'no-cache', context: { queryDeduplication: false } })
+    .query({ ...basketQuery, fetchPolicy: 'no-cache', context: { queryDeduplication: false } })
     .then(
       (answer) => ({ data: answer.data, failure: undefined }),
       (reason: unknown) => ({ data: undefined, failure: reason }),
     )
-  if (mine !== reads) return
-  if (data) graphqlClient.writeQuery({ ...question, data })
-  stand({ isReading: false, hasFailed: !data, ...(data && { readAt: Date.now() }) })
+  if (readNumber !== reads.latest) return
+  if (data) graphqlClient.writeQuery({ ...basketQuery, data })
+  updateStatus({ isReading: false, hasFailed: !data, ...(data && { readAt: Date.now() }) })
   if (data) {
-    failedReads = 0
-    unread = undefined
-  } else if (isBasketGone(failure) && basketId !== unread) resetBasket(basketId)
-  else
-    nextTry = setTimeout(
-      () => {
-        unread = undefined
-        void readBasket()
-      },
-      5000 * 2 ** ++failedReads,
-    )
+    reads.failures = 0
+    opening.unverifiedId = undefined
+  } else if (isBasketGone(failure) && basketId !== opening.unverifiedId) resetBasket(basketId)
+  else scheduleReadRetry()
 }
 
-/** How many changes are on their way. Each ends with a read. */
-let changes = 0
-/** Changes are numbered as they are sent. What was answered to the latest one so far is shown. */
-let latestSent = 0
-let latestShown = 0
-
-/** An answer that a later change has overtaken would show the basket as it was before that one. */
-function showUnlessOvertaken(change: number, answer: Parameters<typeof writeAnswer>[0]): void {
-  if (change < latestShown) return
-  latestShown = change
-  writeAnswer(answer)
+/** Reads again after 10 seconds, then after 20, and so on. */
+function scheduleReadRetry(): void {
+  const pause = 5000 * 2 ** ++reads.failures
+  reads.retryTimer = setTimeout(() => {
+    opening.unverifiedId = undefined
+    void readBasket()
+  }, pause)
 }
 
-/** For a basket that is not wholly known, or was read long ago. */
-export const readUnlessUnderWay = (): void => {
-  if (!standing.isReading && !changes) void readBasket()
+/** Refreshes an incomplete or stale basket, unless a read is in flight, or a change, which ends with a read. */
+export const readBasketIfIdle = (): void => {
+  if (!status.get().isReading && !changes.inFlight) void readBasket()
 }
 
-/** Without a broadcast: screens that still show it would ask for it again. */
+/** Evicts without a broadcast, because screens that still show the basket would fetch it again. */
 function dropFromCache(basketId: string): void {
   graphqlClient.cache.evict({ id: getIDForBasketData(basketId), broadcast: false })
   graphqlClient.cache.gc()
 }
 
+/** Gives up the current basket and returns its id. */
 function forgetBasket(): string | null {
-  const { basketId } = standing
-  baskets++
-  stopReading()
-  stand({ isReading: false, hasFailed: false })
+  const { basketId } = status.get()
+  generation.basket++
+  cancelReads()
+  updateStatus({ isReading: false, hasFailed: false })
   updateBasketId(null)
   if (basketId) dropFromCache(basketId)
   return basketId
 }
 
-/** Its choices hold for one basket. */
+/** Clears the chosen delivery option and day, which apply to one basket only. */
 export function forgetDelivery(): void {
   deliveryOptionVar({})
   deliveryNominatedDayIdVar('')
 }
 
-/** Begins a new basket in place of one that was ordered or is gone. Any other than the current one is left alone. */
-export function resetBasket(basketId: string | null = standing.basketId): void {
-  if (basketId !== standing.basketId || basketId === unread) return
+/**
+ * Replaces a basket that was ordered or is gone with a new one. It does nothing if that is not the current basket, or
+ * if it is new and has not been read yet.
+ */
+export function resetBasket(basketId: string | null = status.get().basketId): void {
+  if (basketId !== status.get().basketId || basketId === opening.unverifiedId) return
   const meta = { basketId: forgetBasket() }
   if (!meta.basketId) return
   logInfo({ scope: 'Basket', message: 'Resetting basket', meta })
-  open(openWith(createBasket()))
+  trackOpening(adoptNewBasket(createBasket()))
   forgetDelivery()
 }
 
-/** The signed-in shopper has gone. The basket stays in the account, and whoever comes next begins with an empty one. */
+/** Runs when the signed-in shopper has left. The account keeps the basket, and the next person gets an empty one. */
 export function leaveBasket(): void {
-  shoppers++
+  generation.departure++
   const basketId = forgetBasket()
   forgetDelivery()
-  const named = basketId ? unassignBasket(basketId).catch(() => undefined) : Promise.resolve(undefined)
-  open(openWith(named.then((next) => next ?? createBasket())))
+  const nextId = basketId ? unassignBasket(basketId).catch(() => undefined) : Promise.resolve(undefined)
+  trackOpening(adoptNewBasket(nextId.then((id) => id ?? createBasket())))
 }
 
 type Basket = { id: string | null } | null | undefined
 
+/** The basket that a change was sent to, and `generation.basket` at that moment. */
+type ChangeTarget = { basketId: string | null; generation: number }
+
+const waitForOpening = (promise: Promise<unknown>) =>
+  within(OPENING_TIMEOUT, () => promise).catch(() => undefined)
+
 /**
- * Sends a change of the basket, once, and reads the basket afterwards: also when the change has failed, as it may have
- * arrived all the same, or the basket be gone. It fails too when the changed basket is not the current one any more.
+ * Sends a mutation for the current basket, once. The basket is read afterwards even after a failure, because the change
+ * may have arrived anyway, or the basket may be gone. It also rejects if the shopper left before it could be sent, or
+ * if another basket has become the current one by the time of the response.
  */
 export async function changeBasket<
   Data extends Record<string, Basket>,
@@ -249,38 +264,55 @@ export async function changeBasket<
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Omit<Variables, 'basketId'>,
 ): Promise<Data[keyof Data] | undefined> {
-  const mine = shoppers
-  openAtOnce()
-  for (let waited = opening; waited; waited = waited === opening ? undefined : opening) await endOf(waited)
-  // From here to the sending without a pause: of several that have waited, the first opens a basket for the others.
-  if (mine !== shoppers) throw new Error('The shopper has left')
-  const { basketId } = standing
-  if (!basketId) baskets++
-  const sentTo = { basketId, baskets }
+  const startedIn = generation.departure
+  openBasketNow()
+  // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
+  let awaited: Promise<unknown> | undefined
+  while (opening.promise && opening.promise !== awaited) {
+    awaited = opening.promise
+    await waitForOpening(awaited)
+  }
+  // There must be no `await` from here to `trackOpening`, or each waiting change would create a basket of its own.
+  if (startedIn !== generation.departure) throw new Error('The shopper has left')
+  const { basketId } = status.get()
+  // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
+  if (!basketId) generation.basket++
+  const target = { basketId, generation: generation.basket }
   const sent = { ...variables, basketId }
-  const change = ++latestSent
+  const changeNumber = ++changes.latestSent
   const options = { mutation, variables: sent, fetchPolicy: 'no-cache' }
   const sending = graphqlClient.mutate<Data>(options as never).then(({ data }) => {
-    // The document asks for nothing else.
+    // The basket is the mutation's only field.
     const [changed] = Object.values((data ?? {}) as Data) as (Data[keyof Data] | undefined)[]
-    if (changed) showUnlessOvertaken(change, { query: mutation, variables: sent, data })
-    adopt(changed?.id, sentTo)
+    if (changed) cacheUnlessOvertaken(changeNumber, { query: mutation, variables: sent, data })
+    adoptChangedBasket(changed?.id, target)
     return changed
   })
-  if (!basketId) open(sending)
-  changes++
+  if (!basketId) trackOpening(sending)
+  changes.inFlight++
   return sending.finally(() => {
-    changes--
+    changes.inFlight--
     void readBasket()
   })
 }
 
-/** The backend may have used another basket than the one that was sent: it is the app's from now on. */
-function adopt(changed: string | null | undefined, sentTo: { basketId: string | null; baskets: number }) {
-  if (!changed || changed === standing.basketId) return
-  if (sentTo.baskets !== baskets || sentTo.basketId !== standing.basketId) {
-    dropFromCache(changed)
+/** Skips a change's response if a later change's is cached already: it would show the basket as it was before. */
+function cacheUnlessOvertaken(changeNumber: number, answer: Parameters<typeof writeAnswer>[0]): void {
+  if (changeNumber < changes.latestShown) return
+  changes.latestShown = changeNumber
+  writeAnswer(answer)
+}
+
+/**
+ * The backend may apply a change to another basket than the one that was sent, which then becomes the current one. This
+ * throws instead if the app has moved on to a different basket since sending.
+ */
+function adoptChangedBasket(changedId: string | null | undefined, target: ChangeTarget): void {
+  const { basketId } = status.get()
+  if (!changedId || changedId === basketId) return
+  if (target.generation !== generation.basket || target.basketId !== basketId) {
+    dropFromCache(changedId)
     throw new Error('Another basket is in use by now')
   }
-  updateBasketId(changed)
+  updateBasketId(changedId)
 }

@@ -5,11 +5,11 @@ import { useInAppNotification } from '@/components/InAppNotification/InAppNotifi
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { AddToBasketDocument, BasketQuantitiesFragmentDocument } from './addToBasket.generated'
 import { buildAddToBasketMessage, toInput, wasAdded, type AddedBasket } from './addingRules'
-import { changeBasket, getIDForBasketData, getStanding } from './currentBasket'
+import { changeBasket, getIDForBasketData, getBasketStatus } from './currentBasket'
 
-/** The basket's lines at this moment, for who need not be drawn anew when they change. */
+/** Reads the basket's lines from the cache, without subscribing the caller to changes. */
 export function getBasketQuantities() {
-  const { basketId } = getStanding()
+  const { basketId } = getBasketStatus()
   const id = getIDForBasketData(basketId ?? '')
   return graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })?.items ?? []
 }
@@ -20,7 +20,7 @@ const failedStatusOf = (failure: unknown) =>
     ? failure.errors.map(({ extensions }) => extensions?.failedStatus as string | undefined).find(Boolean)
     : undefined
 
-/** With the answer, if there was one: the status fails, but the caller has to say why. */
+/** Makes the button's status fail, and carries the response, if any, so that the caller can explain why. */
 class NothingAdded extends Error {
   constructor(readonly answer?: AddedBasket) {
     super('Nothing was added to the basket')
@@ -34,9 +34,9 @@ async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {
 }
 
 /**
- * Adds products, with a status for the caller's own button, which fails when none of them came into the basket. The call
- * always resolves: with the basket, so that the caller can say what became of each product, or with nothing after a
- * failure, of which the shopper has been told by then.
+ * Adds products. The status is for the caller's button, and fails if none of them was added. `addToBasket` never
+ * rejects. It resolves to the basket, so that the caller can report on each product, or to undefined after an error
+ * that it has already shown to the shopper.
  */
 export function useAddToBasket() {
   const { notify } = useInAppNotification()

@@ -1,28 +1,30 @@
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
-import { currentShopper } from '@/backend/session'
+import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { isBasketGone, resetBasket } from '@/basket/currentBasket'
 import { present } from '@/utils/present'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
-import { findOrder, takeBackHeld } from './paymentOutcome'
+import { findOrder, rollBackHeldPayment } from './paymentOutcome'
 
-/** What a checkout lacks that can never be paid: another one has used its basket up, or one of the two has expired. */
+/**
+ * Names what is gone when a checkout can never be paid: another checkout consumed the basket, or one of them expired.
+ */
 export type Lost = 'basket' | 'checkout'
 
 export type Check =
   /** The checkout is paid already. */
   | { orderId: string }
   | { lost: Lost }
-  /** With the names of the items that cannot be had any more. */
+  /** `items` names the products that are no longer available. */
   | { error: CompleteCheckoutErrorCode; items: string[] }
   | { basket: NativeBasket }
 
-const basketQuestion = (basketId: string) => ({ query: GetBasketDocument, variables: { basketId } })
+const basketQuery = (basketId: string) => ({ query: GetBasketDocument, variables: { basketId } })
 
-async function readAnew(basketId: string): Promise<NativeBasket | null | undefined> {
+async function fetchBasket(basketId: string): Promise<NativeBasket | null | undefined> {
   const { data } = await graphqlClient.query({
-    ...basketQuestion(basketId),
+    ...basketQuery(basketId),
     fetchPolicy: 'network-only',
     context: { queryDeduplication: false },
   })
@@ -32,23 +34,26 @@ async function readAnew(basketId: string): Promise<NativeBasket | null | undefin
 const isGone = (answer: PromiseSettledResult<unknown>) =>
   answer.status === 'rejected' && isBasketGone(answer.reason)
 
-/** What the backend says of a checkout right before it is paid. */
+/**
+ * Runs right before each payment. It checks with the backend that there is no order yet, rolls back a held payment, and
+ * returns the up-to-date basket if all its items are available.
+ */
 export async function checkBeforePaying(checkoutId: string, basketId: string): Promise<Check> {
-  const shopper = currentShopper()
-  const [order, firstRead] = await Promise.allSettled([findOrder(checkoutId), readAnew(basketId)])
+  const generation = getShopperGeneration()
+  const [order, firstRead] = await Promise.allSettled([findOrder(checkoutId), fetchBasket(basketId)])
   const failed = (error: CompleteCheckoutErrorCode, items: string[] = []) => ({ error, items })
 
   const isCheckoutGone = isGone(order)
-  // For a guest there is neither, though both are there for the shopper whose session has ended meanwhile.
-  if ((order.status === 'rejected' && !isCheckoutGone) || shopper !== currentShopper())
+  // If the session has ended meanwhile, the checkout and the basket only look gone, because a guest cannot see them.
+  if ((order.status === 'rejected' && !isCheckoutGone) || generation !== getShopperGeneration())
     return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   if (order.status === 'fulfilled' && order.value) return { orderId: order.value }
-  if (!(await takeBackHeld(checkoutId)) && !isCheckoutGone)
+  if (!(await rollBackHeldPayment(checkoutId)) && !isCheckoutGone)
     return failed(CompleteCheckoutErrorCode.PAYMENT_FAILED)
 
-  // A payment that waited for the bank had used it up until it was taken back.
-  const [read] = isGone(firstRead) ? await Promise.allSettled([readAnew(basketId)]) : [firstRead]
-  // An order uses its basket up. Only without one is the basket lost.
+  // A payment that was pending at the bank consumes the basket until it is rolled back, so read it again.
+  const [read] = isGone(firstRead) ? await Promise.allSettled([fetchBasket(basketId)]) : [firstRead]
+  // An order would also consume the basket, but there is none, so the basket really is lost.
   if (isGone(read)) {
     resetBasket(basketId)
     return { lost: 'basket' }
@@ -58,9 +63,9 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   const lines = present(basket?.items)
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   const missing = lines.filter(({ isAvailable }) => isAvailable === false)
-  // Another way of delivery may have been saved since, and the total been read again.
+  // The cache may have a newer total, if another delivery option has been saved since the read.
   if (!missing.length)
-    return { basket: graphqlClient.readQuery(basketQuestion(basketId))?.nativeBasket ?? basket }
+    return { basket: graphqlClient.readQuery(basketQuery(basketId))?.nativeBasket ?? basket }
   return failed(
     CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,
     missing.flatMap(({ name }) => name ?? []),

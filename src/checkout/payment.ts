@@ -1,7 +1,7 @@
 import { changeUser } from '@/analytics/identities'
 import { couponsOf, itemsOf, trackPurchase } from '@/analytics/tracking/checkout'
 import { graphqlClient } from '@/backend/graphqlClient'
-import { currentShopper } from '@/backend/session'
+import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { resetBasket } from '@/basket/currentBasket'
 import { openAnew } from '@/navigation/service/openAnew'
@@ -17,27 +17,39 @@ import {
 } from './payment.generated'
 import type { Outcome } from './paymentOutcome'
 
-/** An attempt to pay a checkout. It goes on when the shopper leaves the checkout meanwhile. */
+// Acts on the outcome of a payment (see paymentOutcome.ts), whether it was made in the sheet or on a page.
+// - A checkout is concluded at most once, so a purchase is never tracked twice. After a failure the shopper may retry.
+// - An ordered or pending payment replaces the checkout screens and the basket, so nobody can go back and pay again.
+// - This also happens if the shopper has left the checkout. After a sign-out or sign-in, however, no screen is shown
+//   and no guest is identified, because somebody else may be using the app.
+
+/** Describes one attempt to pay for a checkout. The attempt continues if the shopper leaves the checkout. */
 export type Payment = {
   checkoutId: string
   basketId: string
-  /** As it was when it was last read wholly: an order uses it up. */
+  /** This is a copy of the last complete basket, because the order consumes the basket itself. */
   basket: NativeBasket | undefined
   checkout: GetCheckoutDataForCheckoutCompletionQuery['checkout']
-  /** Who pays, by `currentShopper`. */
-  shopper: number
-  /** For a guest whom the messaging service is to know. */
+  /** The value of `getShopperGeneration()` when the attempt began. */
+  shopperGeneration: number
+  /** This is set for a guest whom the messaging service should be told about. */
   guest?: { enableOcl: boolean }
-  /** It is being found out what became of the payment. */
+  /** Is called when the app starts to wait for the outcome. */
   onSettling(): void
-  /** The shopper may try again. */
+  /** Is called when the payment has failed and the shopper may try again. */
   onFailed(error?: CompleteCheckoutErrorCode): void
 }
 
-/** Checkouts that are done with: a page and a link, or two questions, may both tell of one order. */
-const done = new Set<string>()
+/** Holds the ids of concluded checkouts: a page and a link, or two queries, may both report the same order. */
+const concluded = new Set<string>()
 
-async function identifyGuest({ checkoutId, basketId, checkout, shopper, guest }: Payment): Promise<void> {
+async function identifyGuest({
+  checkoutId,
+  basketId,
+  checkout,
+  shopperGeneration,
+  guest,
+}: Payment): Promise<void> {
   if (!guest) return
   const { firstName, lastName } = checkout?.location?.contact ?? {}
   const variables = {
@@ -50,7 +62,7 @@ async function identifyGuest({ checkoutId, basketId, checkout, shopper, guest }:
   try {
     const { data } = await graphqlClient.mutate({ mutation: GetNonAuthCustomerDocument, variables })
     const { digitalIdentityId: id, digitalIdentityIdHash: hash } = data?.getNonAuthCustomer ?? {}
-    if (id && hash && shopper === currentShopper())
+    if (id && hash && shopperGeneration === getShopperGeneration())
       changeUser(id, hash, (getLocales() ?? defaultLocales).countryCode)
   } catch (failure) {
     logError({
@@ -68,10 +80,10 @@ function recordPurchase({ basket }: Payment, orderId: string | null): void {
   contentsquare.transaction(total ?? 0, getContentSquareCurrency(sharedRegionConfig.currency ?? ''), orderId)
 }
 
-/** Its own screen takes the place of the whole checkout, so that nobody goes back and pays again. */
-function showEnd({ checkoutId, checkout, shopper }: Payment, isOrdered: boolean): void {
-  // Whoever has signed out meanwhile is not shown to the next one.
-  if (shopper !== currentShopper()) return
+/** Replaces all checkout screens with the confirmation or the pending screen. */
+function showResult({ checkoutId, checkout, shopperGeneration }: Payment, isOrdered: boolean): void {
+  // The next shopper must not see the order of one who has signed out meanwhile.
+  if (shopperGeneration !== getShopperGeneration()) return
   const email = checkout?.customer?.email ?? ''
   openAnew(
     MainStackScreens.CHECKOUT,
@@ -81,18 +93,18 @@ function showEnd({ checkoutId, checkout, shopper }: Payment, isOrdered: boolean)
   )
 }
 
-/** What follows from the outcome of a payment, whichever way it was made. */
-export async function conclude(payment: Payment, settled: Outcome | Promise<Outcome>): Promise<void> {
+/** Waits for the outcome and acts on it. Every way of paying ends here. */
+export async function concludePayment(payment: Payment, settled: Outcome | Promise<Outcome>): Promise<void> {
   const { checkoutId, basketId } = payment
   payment.onSettling()
   const outcome = await settled
-  if (done.has(checkoutId)) return
+  if (concluded.has(checkoutId)) return
   if (outcome.is === 'failed') return payment.onFailed(outcome.error)
-  done.add(checkoutId)
+  concluded.add(checkoutId)
   if (outcome.is === 'ordered') {
     recordPurchase(payment, outcome.orderId)
     void identifyGuest(payment)
   }
-  showEnd(payment, outcome.is === 'ordered')
+  showResult(payment, outcome.is === 'ordered')
   resetBasket(basketId)
 }

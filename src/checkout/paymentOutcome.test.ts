@@ -3,7 +3,7 @@ import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import {
   settlePagePayment,
   settleSheetPayment,
-  takeBackHeld,
+  rollBackHeldPayment,
   type Outcome,
   type PageEnd,
 } from './paymentOutcome'
@@ -31,7 +31,7 @@ type Heard = {
   order?: Answers[string]
 }
 
-/** What the backend answers, and what the payment came to; whether it was given back. */
+/** Runs `outcome` against a backend with the given responses, and returns its result and the operations sent. */
 async function settle<T>(outcome: () => Promise<T>, { order: found = lost, ...answers }: Heard = {}) {
   const { sent } = fakeBackend({
     SubmitPaymentDetails: taken,
@@ -95,15 +95,15 @@ it('waits for the bank only when the backend knows of the payment', async () => 
 it('remembers a payment that nobody could tell about, or that could not be given back', async () => {
   const pay = () => settleSheetPayment('held', details, { isPending: false })
   await settle(pay, { SubmitCheckout: lost })
-  const next = await settle(() => takeBackHeld('held'))
+  const next = await settle(() => rollBackHeldPayment('held'))
   expect(next).toMatchObject({ outcome: true, asked: ['RollbackTransaction'] })
-  expect((await settle(() => takeBackHeld('held'))).asked).toEqual([])
+  expect((await settle(() => rollBackHeldPayment('held'))).asked).toEqual([])
 
   fakeBackend({ SubmitPaymentDetails: refused })
   const outcome = pay()
   await jest.advanceTimersByTimeAsync(1000)
   expect(await outcome).toEqual(failed(PAYMENT_FAILED))
-  expect((await settle(() => takeBackHeld('held'))).asked).toEqual(['RollbackTransaction'])
+  expect((await settle(() => rollBackHeldPayment('held'))).asked).toEqual(['RollbackTransaction'])
 })
 
 it.each([
@@ -119,7 +119,7 @@ it.each([
       GetCheckoutOrderDetails: order(id),
     })
     await settleSheetPayment(checkoutId, details, { isPending: false })
-    const isGivenBack = takeBackHeld(checkoutId)
+    const isGivenBack = rollBackHeldPayment(checkoutId)
     await jest.advanceTimersByTimeAsync(1000)
     expect(await isGivenBack).toBe(isFree)
   },

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/backend/failures'
+import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { within } from '@/backend/timeLimit'
@@ -13,43 +13,49 @@ import {
   SubmitPaymentDetailsDocument,
 } from './payment.generated'
 
-// What became of a payment. Whether there is an order, the backend alone says: the answer to a submission can be lost
-// after the order was placed, a payment page be closed in the middle, and anybody can write a link that says "paid".
+// Finds out how a payment ended, and places the order after a payment in the sheet.
+// - Only the backend can say that there is an order. A response can be lost after the order was placed, a payment page
+//   can be closed halfway, and anybody can write a link that says "paid".
+// - If the backend accepted the checkout, or the page reported "paid", but no order shows up in time, the outcome is
+//   'pending' and never 'failed', so the shopper is not asked to pay again.
+// - A sheet payment for which the backend reports no order is rolled back. If the rollback fails, or it is unknown
+//   whether there is an order, the payment is held, and `checkBeforePaying` resolves it before the next attempt. Held
+//   payments are kept in memory only, so a restart forgets them.
 
 export type Outcome =
   | { is: 'ordered'; orderId: string | null }
   | { is: 'pending' }
-  /** Without an error when the shopper has given up. */
+  /** There is no `error` if the shopper cancelled. */
   | { is: 'failed'; error?: CompleteCheckoutErrorCode }
 
-/** How a payment page ended: by what it said, by a link, or by being left. */
+/** The ways a payment page can end: by its own message, a link, the shopper, or a load that took too long ('late'). */
 export type PageEnd = 'paid' | 'pending' | 'refused' | 'late' | 'unclear' | 'cancelled'
 
-/** How long the order of a payment is waited for, in milliseconds. */
-const PATIENCE = 10_000
+/** The app waits this many milliseconds for the backend to name the order of a payment. */
+const ORDER_TIMEOUT = 10_000
 
-/** The id of a checkout's order, or null. It rejects when that cannot be told. */
+/** Fetches the id of a checkout's order, or null if there is none. It rejects if the backend does not say. */
 export async function findOrder(checkoutId: string): Promise<string | null> {
-  const question = { query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } }
+  const orderQuery = { query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } }
   const { data } = await graphqlClient.query({
-    ...question,
-    // An answer without the checkout would take away what is on the screen.
+    ...orderQuery,
+    // A response without the checkout would erase it from the cache, and so from the screen.
     fetchPolicy: 'no-cache',
-    // The answer to a question that was asked before would be older than the order.
+    // An identical query that is already in flight may have been answered before the order was placed.
     context: { queryDeduplication: false },
   })
   if (!data?.checkout) throw new Error('Nothing is known of the checkout')
-  graphqlClient.writeQuery({ ...question, data })
+  graphqlClient.writeQuery({ ...orderQuery, data })
   return data.checkout.orderId
 }
 
-const findOrderInTime = (checkoutId: string) =>
-  within(PATIENCE, () => findOrder(checkoutId)).catch(() => null)
+const findOrderOrNull = (checkoutId: string) =>
+  within(ORDER_TIMEOUT, () => findOrder(checkoutId)).catch(() => null)
 
-/** Asks until there is one: a payment service may be quicker to tell the shopper than the shop. */
-const awaitOrder = (checkoutId: string) =>
-  within(PATIENCE, async (end) => {
-    for (let pause = 1000; !end.aborted; pause *= 2) {
+/** Polls for the order until the timeout: the payment service may tell the shopper before it tells the backend. */
+const pollForOrder = (checkoutId: string) =>
+  within(ORDER_TIMEOUT, async (signal) => {
+    for (let pause = 1000; !signal.aborted; pause *= 2) {
       const orderId = await findOrder(checkoutId).catch(() => null)
       if (orderId) return orderId
       await new Promise((resolve) => setTimeout(resolve, pause))
@@ -63,15 +69,18 @@ const basketOf = (checkoutId: string) =>
     variables: { checkoutId },
   })?.checkout?.basketId ?? null
 
-type Held = { transactionId: string; basketId: string | null; takingBack?: Promise<boolean> }
+type HeldPayment = { transactionId: string; basketId: string | null; rollback?: Promise<boolean> }
 
-/** Payments without an order that is known of, by checkout. Nobody may pay again before they are given back. */
-const held = new Map<string, Held>()
+/**
+ * Holds the payments that have no known order, by checkout id. Each blocks another attempt until it is rolled back, or
+ * until the backend refuses the rollback and reports no order.
+ */
+const heldPayments = new Map<string, HeldPayment>()
 
-const hold = (checkoutId: string, transactionId: string) =>
-  void held.set(checkoutId, { transactionId, basketId: basketOf(checkoutId) })
+const holdPayment = (checkoutId: string, transactionId: string) =>
+  void heldPayments.set(checkoutId, { transactionId, basketId: basketOf(checkoutId) })
 
-async function rollBack(checkoutId: string, { transactionId, basketId }: Held): Promise<boolean> {
+async function sendRollback(checkoutId: string, { transactionId, basketId }: HeldPayment): Promise<boolean> {
   const entry = { scope: 'Checkout', meta: { checkoutId, transactionId, basketId } }
   logInfo({ ...entry, message: 'Rolling back transaction' })
   try {
@@ -81,30 +90,30 @@ async function rollBack(checkoutId: string, { transactionId, basketId }: Held): 
       variables,
       fetchPolicy: 'no-cache',
     })
-    held.delete(checkoutId)
+    heldPayments.delete(checkoutId)
     return true
   } catch (failure) {
     logError({ ...entry, message: 'Unable to rollback payment', error: failure })
-    // What the backend refuses to give back now, it will not give back later either, unless an order has come of it.
-    return isRefusal(failure) && (await findOrder(checkoutId).catch(() => undefined)) === null
+    // A refused rollback would be refused again, so it must not block the shopper, provided that there is no order.
+    return isRequestRefused(failure) && (await findOrder(checkoutId).catch(() => undefined)) === null
   }
 }
 
-/** Gives back what is held for a checkout. False when it may still be held, so that the shopper would pay twice. */
-export async function takeBackHeld(checkoutId: string): Promise<boolean> {
-  const payment = held.get(checkoutId)
+/** Rolls back the checkout's held payment, if any. Returns false if paying now could charge the shopper twice. */
+export async function rollBackHeldPayment(checkoutId: string): Promise<boolean> {
+  const payment = heldPayments.get(checkoutId)
   if (!payment) return true
-  payment.takingBack ??= rollBack(checkoutId, payment).finally(() => (payment.takingBack = undefined))
-  return payment.takingBack
+  payment.rollback ??= sendRollback(checkoutId, payment).finally(() => (payment.rollback = undefined))
+  return payment.rollback
 }
 
-/** Gives a payment back for which there will be no order. One that cannot be given back now is remembered. */
-export function takeBack(checkoutId: string, transactionId: string): Promise<boolean> {
-  hold(checkoutId, transactionId)
-  return takeBackHeld(checkoutId)
+/** Rolls back a payment that will not lead to an order. If that fails, the payment stays held. */
+export function rollBackPayment(checkoutId: string, transactionId: string): Promise<boolean> {
+  holdPayment(checkoutId, transactionId)
+  return rollBackHeldPayment(checkoutId)
 }
 
-/** The fields that the backend takes: what was copied from one of its own answers also names a type. */
+/** Picks the fields that the backend accepts: an address copied from a response also has a `__typename`. */
 function billingAddress() {
   const address = checkoutItemsVar().billingAddress
   if (!address) return undefined
@@ -121,7 +130,7 @@ async function submitDetails(checkoutId: string, payment: PaymentResult): Promis
 /** Support finds a payment in the log by these ids. */
 type PaymentIds = { checkoutId: string; transactionId: string; basketId: string | null }
 
-/** Places the order. The outcome is nothing when nobody can tell whether there is one. */
+/** Places the order. Returns undefined if it cannot be established whether there is one. */
 async function placeOrder(meta: PaymentIds): Promise<Outcome | undefined> {
   const { checkoutId } = meta
   logInfo({ scope: 'Checkout', message: 'Submitting checkout', meta })
@@ -133,13 +142,13 @@ async function placeOrder(meta: PaymentIds): Promise<Outcome | undefined> {
     })
     if (data?.submitCheckout) {
       logInfo({ scope: 'Checkout', message: 'Submitted checkout', meta })
-      const orderId = data.submitCheckout.orderId ?? (await awaitOrder(checkoutId))
-      // It was taken, so nobody is asked to pay again, but only an order is told as one.
+      const orderId = data.submitCheckout.orderId ?? (await pollForOrder(checkoutId))
+      // The backend accepted the checkout, so this is no failure. Without an order id it is only pending.
       return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
     }
   } catch (failure) {
     logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: failure, meta })
-    if (isRefusal(failure)) return failed
+    if (isRequestRefused(failure)) return failed
   }
   return findOrder(checkoutId).then(
     (orderId) => (orderId ? { is: 'ordered', orderId } : failed),
@@ -147,7 +156,7 @@ async function placeOrder(meta: PaymentIds): Promise<Outcome | undefined> {
   )
 }
 
-/** After the payment sheet has taken a payment, or waits for the shopper's bank. */
+/** Completes the checkout after the payment sheet has taken a payment, or reported it as pending at the bank. */
 export async function settleSheetPayment(
   checkoutId: string,
   payment: PaymentResult,
@@ -160,14 +169,14 @@ export async function settleSheetPayment(
   } catch (failure) {
     const message = 'Failed to submit payment details'
     logError({ scope: 'Checkout', message, error: failure, meta })
-    void takeBack(checkoutId, transactionId)
+    void rollBackPayment(checkoutId, transactionId)
     return { is: 'failed', error: CompleteCheckoutErrorCode.PAYMENT_FAILED }
   }
   if (isPending) return { is: 'pending' }
   const outcome = await placeOrder(meta)
-  // It may be the payment of an order, so it stays until somebody can tell.
-  if (!outcome) hold(checkoutId, transactionId)
-  else if (outcome.is === 'failed') void takeBack(checkoutId, transactionId)
+  // There may be an order for this payment, so it is held and not rolled back yet.
+  if (!outcome) holdPayment(checkoutId, transactionId)
+  else if (outcome.is === 'failed') void rollBackPayment(checkoutId, transactionId)
   return outcome ?? { is: 'failed', error: CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED }
 }
 
@@ -178,7 +187,7 @@ const pageErrors = {
   cancelled: undefined,
 }
 
-/** After a payment page has ended. Once it was ready, the shopper may have paid in it. */
+/** Finds the outcome after a payment page has ended. If the page `wasReady`, the shopper may have paid in it. */
 export async function settlePagePayment(
   checkoutId: string,
   end: PageEnd,
@@ -186,9 +195,13 @@ export async function settlePagePayment(
 ): Promise<Outcome> {
   if (end === 'pending') return { is: 'pending' }
   const isPaid = end === 'paid'
-  const isOpen = wasReady && (end === 'unclear' || end === 'cancelled')
-  const orderId = isPaid ? await awaitOrder(checkoutId) : isOpen ? await findOrderInTime(checkoutId) : null
+  const mayBePaid = wasReady && (end === 'unclear' || end === 'cancelled')
+  const orderId = isPaid
+    ? await pollForOrder(checkoutId)
+    : mayBePaid
+      ? await findOrderOrNull(checkoutId)
+      : null
   if (orderId) return { is: 'ordered', orderId }
-  // Where the page says that it is paid, nobody is asked to pay again.
+  // If the page reported "paid", the shopper must not be asked to pay again.
   return isPaid ? { is: 'pending' } : { is: 'failed', error: pageErrors[end] }
 }

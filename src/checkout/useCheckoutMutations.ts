@@ -15,39 +15,45 @@ import {
 } from './deliverySteps.generated'
 import { useCreateCheckout } from './useCreateCheckout'
 
+// Saves the steps of a checkout (customer, address, delivery option, collection point) and tracks whether the backend
+// has what the screen shows, so that nobody pays for an order that would go to another address.
+// - A step counts as saved only if the response contains it. Otherwise the call rejects and the cache stays as it was.
+// - A failed step may have been saved anyway. It is an "unconfirmed write" until the checkout has been read again.
+// - `areStepsConfirmed` is false while a write is in flight or unconfirmed. `usePayNow` takes no payment then.
+// Each hook has its own status, for the caller's button. The caller shows the error.
+
 export const CheckoutMutationStatus = AsyncStatus
 export type CheckoutMutationStatus = AsyncStatus
 
-/** Another one with each step that is written meanwhile: what was read before that is no longer true. */
-type Doubt = { checkoutId: string }
-const doubtVar = makeVar<Doubt | null>(null)
-const underWayVar = makeVar(0)
+/** Each write that ends while one is unconfirmed replaces this object, so that an older read cannot clear it. */
+type UnconfirmedWrite = { checkoutId: string }
+const unconfirmedWriteVar = makeVar<UnconfirmedWrite | null>(null)
+const writesInFlightVar = makeVar(0)
 
 /**
- * Whether the checkout is what the app shows. Who goes back while a step is being written sees the one before it. One that
- * has failed may have been written all the same, and the order would go elsewhere: that is in doubt until somebody has
- * read the checkout again.
+ * Tells whether the screen may differ from the backend's checkout. `isWriting` is true while a step is being saved: a
+ * shopper who goes back meanwhile still sees the old value. `unconfirmedWrite` is set after a step has failed. Call
+ * `clearUnconfirmedWrite` after reading the checkout again; it does nothing if a later write has ended meanwhile.
  */
 export function useWrittenSteps(checkoutId: string) {
-  const doubt = useReactiveVar(doubtVar)
+  const unconfirmedWrite = useReactiveVar(unconfirmedWriteVar)
   return {
-    isWriting: useReactiveVar(underWayVar) > 0,
-    doubt: doubt?.checkoutId === checkoutId ? doubt : undefined,
-    endDoubt: () => void (doubtVar() === doubt && doubtVar(null)),
+    isWriting: useReactiveVar(writesInFlightVar) > 0,
+    unconfirmedWrite: unconfirmedWrite?.checkoutId === checkoutId ? unconfirmedWrite : undefined,
+    clearUnconfirmedWrite: () =>
+      void (unconfirmedWriteVar() === unconfirmedWrite && unconfirmedWriteVar(null)),
   }
 }
 
-/** For who has waited for something else meanwhile: the same, at this moment. */
-export const areStepsCertain = (checkoutId: string): boolean =>
-  underWayVar() === 0 && doubtVar()?.checkoutId !== checkoutId
-
-// One step each, with a status of the caller's own. They reject when the step has failed; the caller says so.
+/** Whether no write is in flight or unconfirmed. Unlike `useWrittenSteps` it reads now: use it after an `await`. */
+export const areStepsConfirmed = (checkoutId: string): boolean =>
+  writesInFlightVar() === 0 && unconfirmedWriteVar()?.checkoutId !== checkoutId
 
 /**
- * Writes a part of the checkout. An answer that lacks the part says that it was not written, and stays out of the cache: it
- * would take away what the shopper had chosen before.
+ * Saves one part of the checkout. A response without that part means that it was not saved. Such a response is kept out
+ * of the cache, where it would erase the shopper's earlier choice.
  */
-async function send<Answer, Variables extends OperationVariables & { checkoutId: string }>(
+async function saveStep<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
@@ -58,25 +64,27 @@ async function send<Answer, Variables extends OperationVariables & { checkoutId:
   writeAnswer({ query: mutation, variables, data })
 }
 
-const write: typeof send = (part, mutation, variables) => {
-  underWayVar(underWayVar() + 1)
-  const doubt = () => void doubtVar({ checkoutId: variables.checkoutId })
-  return send(part, mutation, variables)
+/** Like `saveStep`, but counts the write as in flight and marks it as unconfirmed if it fails. */
+const saveAndTrack: typeof saveStep = (part, mutation, variables) => {
+  writesInFlightVar(writesInFlightVar() + 1)
+  const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId: variables.checkoutId })
+  return saveStep(part, mutation, variables)
     .then(
-      () => void (doubtVar() && doubt()),
+      // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
+      () => void (unconfirmedWriteVar() && markUnconfirmed()),
       (failure: unknown) => {
-        doubt()
+        markUnconfirmed()
         throw failure
       },
     )
-    .finally(() => underWayVar(underWayVar() - 1))
+    .finally(() => writesInFlightVar(writesInFlightVar() - 1))
 }
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']
 type Delivery = AddDeliveryInformationToCheckoutMutationVariables
 
 async function addCustomer(checkoutId: string, identity: Identity): Promise<void> {
-  await write('customer', AddCustomerToCheckoutDocument, { checkoutId, identity })
+  await saveAndTrack('customer', AddCustomerToCheckoutDocument, { checkoutId, identity })
 }
 export function useAddCustomerToCheckout() {
   const [addCustomerToCheckout, { status: addCustomerToCheckoutStatus }] = useAsyncStatus(addCustomer)
@@ -90,7 +98,7 @@ async function addDeliveryInformation(
   metadata?: Delivery['metadata'],
 ): Promise<void> {
   const variables = { checkoutId, address, contact, metadata }
-  await write('location', AddDeliveryInformationToCheckoutDocument, variables)
+  await saveAndTrack('location', AddDeliveryInformationToCheckoutDocument, variables)
 }
 export function useAddDeliveryInformationToCheckout() {
   const [addDeliveryInformationToCheckout, { status: addDeliveryInformationToCheckoutStatus }] =
@@ -105,7 +113,7 @@ async function addDeliveryOption(
   instructions?: string,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  await write('location', AddDeliveryOptionDocument, variables)
+  await saveAndTrack('location', AddDeliveryOptionDocument, variables)
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =
@@ -118,7 +126,7 @@ async function addCollectionOption(
   optionId: string,
   contact: AddCollectionOptionToCheckoutMutationVariables['contact'],
 ): Promise<void> {
-  await write('location', AddCollectionOptionToCheckoutDocument, { checkoutId, optionId, contact })
+  await saveAndTrack('location', AddCollectionOptionToCheckoutDocument, { checkoutId, optionId, contact })
 }
 export function useAddCollectionOptionToCheckout() {
   const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =
@@ -126,7 +134,7 @@ export function useAddCollectionOptionToCheckout() {
   return { addCollectionOptionToCheckout, addCollectionOptionToCheckoutStatus }
 }
 
-/** All of them, for a screen that takes several. */
+/** Combines all the hooks above, for a screen that saves several steps. */
 export const useCheckoutMutations = () => ({
   checkoutId: useCheckoutId().checkoutId,
   ...useCreateCheckout(),

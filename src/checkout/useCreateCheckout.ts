@@ -1,10 +1,10 @@
 import { graphqlClient } from '@/backend/graphqlClient'
-import { getStanding, isBasketGone, readBasket } from '@/basket/currentBasket'
+import { getBasketStatus, isBasketGone, readBasket } from '@/basket/currentBasket'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
 import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './createCheckout.generated'
 
-/** Whose order it is to be. */
+/** Identifies the customer who will place the order. */
 type Identity = NonNullable<CreateCheckoutMutationVariables['identity']>
 
 async function create(basketId: string, identity: Identity): Promise<string> {
@@ -12,31 +12,31 @@ async function create(basketId: string, identity: Identity): Promise<string> {
   const { data } = await graphqlClient
     .mutate({ mutation: CreateCheckoutDocument, variables })
     .catch((failure: unknown) => {
-      // A read puts a new basket in the place of one that is gone.
+      // Reading a basket that is gone replaces it with a new one.
       if (isBasketGone(failure)) void readBasket()
       throw failure
     })
   const checkoutId = data?.createCheckout?.id
   if (!checkoutId) throw new Error('The new checkout has no id')
-  // With another basket, or another shopper, nobody may go on with it.
-  if (getStanding().basketId !== basketId) throw new Error('Another basket is in use by now')
+  // If the basket or the shopper has changed meanwhile, this checkout must not be used.
+  if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')
   return checkoutId
 }
 
-let underWay: { key: string; creation: Promise<string> } | undefined
+let inFlight: { key: string; creation: Promise<string> } | undefined
 
-/** Two starts at once share one checkout. */
+/** Concurrent calls for the same basket and customer share one checkout. */
 function createOnce(basketId: string, identity: Identity): Promise<string> {
   const key = `${basketId} ${identity.customerId}`
-  if (underWay?.key === key) return underWay.creation
+  if (inFlight?.key === key) return inFlight.creation
   const creation = create(basketId, identity).finally(() => {
-    if (underWay?.creation === creation) underWay = undefined
+    if (inFlight?.creation === creation) inFlight = undefined
   })
-  underWay = { key, creation }
+  inFlight = { key, creation }
   return creation
 }
 
-/** Begins a checkout, which is the app's from then on. It rejects when that has failed; the caller says so. */
+/** Creates a checkout and makes it the current one. On failure it rejects, and the caller shows the error. */
 export function useCreateCheckout() {
   const { setCheckoutId } = useCheckoutId()
   const [run, { status: createCheckoutStatus }] = useAsyncStatus(createOnce)

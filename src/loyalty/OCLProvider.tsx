@@ -11,7 +11,7 @@ import { OCLContext } from './loyaltyState'
 const numbersOf = (answer: GetUserOclCardsQuery | undefined) =>
   answer?.oclCards?.map((card) => card?.cardNumber).filter((number) => typeof number === 'string') ?? []
 
-/** Asks for cards and points once for each sign-in. A sign-out takes both out of the cache. */
+/** Fetches the loyalty cards and points once for each sign-in. A sign-out evicts both from the cache. */
 export function OCLProvider({ children }: PropsWithChildren) {
   const { user } = useAuthentication()
   const userId = user ? `${user.id}` : undefined
@@ -20,11 +20,11 @@ export function OCLProvider({ children }: PropsWithChildren) {
   const oclCards = numbersOf(cards.data)
 
   const refetchOclCards = async (): Promise<[string | null, string[]]> => {
-    const fresh = user ? numbersOf(await cards.askAgain()) : []
+    const fresh = user ? numbersOf(await cards.refetch()) : []
     return [fresh[0] ?? null, fresh]
   }
   const refetchOclPoints = async () =>
-    user ? ((await points.askAgain())?.oclPoints?.availablePoints ?? 0) : 0
+    user ? ((await points.refetch())?.oclPoints?.availablePoints ?? 0) : 0
 
   return (
     <OCLContext

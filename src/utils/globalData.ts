@@ -10,12 +10,12 @@ type Entry<List extends keyof Content> = NonNullable<NonNullable<Content[List]>[
 export type GlobalBannerEntry = Entry<'globalBanners'>
 export type StaticAlertEntry = Entry<'staticAlerts'>
 
-/** What the content service says across screens. A screen names itself by keys to learn what is for it. */
+/** The banners and alerts that the content service shows across screens. A screen passes its keys to get its own. */
 export type GlobalData = {
   getActiveGlobalBanner(keys?: readonly string[]): GlobalBannerEntry | undefined
   getActiveGlobalStaticAlert(keys?: readonly string[]): StaticAlertEntry | undefined
-  /** Later it would push down what the shopper reads already. */
-  askAtOnce(): void
+  /** Fetches the data right away. A banner that arrived later would push down what the shopper is already reading. */
+  fetchNow(): void
   globalDataLoading: boolean
   globalData?: Content
   globalDataError?: Error
@@ -24,13 +24,13 @@ export type GlobalData = {
 export const defaultContext: GlobalData = {
   getActiveGlobalBanner: syncNoop(),
   getActiveGlobalStaticAlert: syncNoop(),
-  askAtOnce: syncNoop(),
+  fetchNow: syncNoop(),
   globalDataLoading: true,
 }
 export const GlobalDataContext = createContext(defaultContext)
 export function useGlobalData(): GlobalData {
   const data = use(GlobalDataContext)
-  useOnMount(data.askAtOnce)
+  useOnMount(data.fetchNow)
   return data
 }
 
@@ -40,7 +40,7 @@ const filled = (texts: Texts) => present(texts).filter((text) => typeof text ===
 
 const expressions = new Map<string, RegExp | undefined>()
 
-/** A pattern of the content service, or nothing for one that is no regular expression: it is found nowhere. */
+/** Compiles a pattern from the content service. An invalid one gives undefined and so matches nothing. */
 function expressionOf(pattern: string): RegExp | undefined {
   if (!expressions.has(pattern)) {
     try {
@@ -60,7 +60,7 @@ export const matches = (patterns: Texts, keys: Texts): boolean =>
 
 type Rules = { inclusions?: Texts; exclusions?: Texts }
 
-/** Whether what has these rules applies to what a screen is known by. Without keys everything does. */
+/** Returns whether content with these rules applies to a screen with these keys. Without keys, all content applies. */
 export function matchPaths(keys: Texts, rules: Rules = {}): boolean {
   if (!keys?.length) return true
   const isIncluded = !filled(rules.inclusions).length || matches(rules.inclusions, keys)

@@ -8,25 +8,25 @@ type Options = Omit<DropInOptions, 'clientKey' | 'totalText' | 'countryCode'> & 
   paymentMethods: PaymentMethods
   countryCode?: string
   onSuccess(result: PaymentResult): void
-  /** The bank takes its time. */
+  /** Is called when the bank has not decided yet. */
   onPending(result: PaymentResult): void
   onFailure(failure: Error): void
 }
 
 let shownAmount: string | undefined
 
-/** What the latest sheet asks the shopper to pay. */
+/** Returns the amount that the most recently opened sheet shows. */
 export const getShownAmount = (): string | undefined => shownAmount
 
-/** Shows the payment sheet and hears its one outcome. After a cancel nobody is called. */
+/** Shows the payment sheet and calls one handler with its outcome, or none if the shopper cancels. */
 export function showDropIn({ paymentMethods, onSuccess, onPending, onFailure, ...options }: Options): void {
-  const heard: { remove(): void }[] = []
+  const subscriptions: { remove(): void }[] = []
   const on = <Event extends keyof Outcomes>(event: Event, act: (outcome: Outcomes[Event]) => void) => {
-    // A showing that was left open would tell of this one's outcome too.
+    // Listeners left from an earlier sheet would report this sheet's outcome too.
     paymentDropIn.clearListeners(event)
-    heard.push(
+    subscriptions.push(
       paymentDropIn.addListener(event, (outcome) => {
-        heard.forEach((listener) => listener.remove())
+        subscriptions.forEach((listener) => listener.remove())
         act(outcome)
       }),
     )

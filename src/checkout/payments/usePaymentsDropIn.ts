@@ -2,14 +2,14 @@ import { useEffect, useRef } from 'react'
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError } from '@/utils/log'
-import { takeBack } from '../paymentOutcome'
+import { rollBackPayment } from '../paymentOutcome'
 import { showDropIn } from './showDropIn'
 import { usePaymentMethods, type PaymentMethods } from './usePaymentMethods'
 
 type Options = {
-  /** Empty when nothing is bought, and a card is only put by. */
+  /** This is empty when a card is only saved and nothing is bought. */
   checkoutId: string
-  /** None while it is unknown. */
+  /** This is undefined until the total is known. */
   amount?: string
   currency: string
   countryCode?: string
@@ -17,13 +17,13 @@ type Options = {
   allowSavedCards: boolean
   includePaymentTypes?: string[]
   onSuccess(result: PaymentResult): void
-  /** The bank takes its time. */
+  /** Is called when the bank has not decided yet. */
   onPending(result: PaymentResult): void
   onFailure(failure: Error): void
 }
 
-/** Whoever would have placed the order has gone. A card that was put by without one may stay. */
-function takeBackUnheard(checkoutId: string, { transactionId }: PaymentResult): void {
+/** Rolls back a payment that ended after its screen closed, as nothing will place the order. A saved card is kept. */
+function rollBackAbandoned(checkoutId: string, { transactionId }: PaymentResult): void {
   if (!checkoutId) return
   logError({
     scope: 'Payment',
@@ -31,10 +31,10 @@ function takeBackUnheard(checkoutId: string, { transactionId }: PaymentResult): 
     error: 'The checkout was left before the payment ended',
     meta: { checkoutId, transactionId },
   })
-  void takeBack(checkoutId, transactionId)
+  void rollBackPayment(checkoutId, transactionId)
 }
 
-/** The payment sheet with what it offers. */
+/** Loads the payment methods and returns a function that shows the payment sheet with them. */
 export function usePaymentsDropIn(options: Options) {
   const { checkoutId, amount, currency, countryCode, isSubscription, allowSavedCards } = options
   const { paymentMethods, loading, error, refetch } = usePaymentMethods(
@@ -42,7 +42,7 @@ export function usePaymentsDropIn(options: Options) {
     allowSavedCards,
     options.includePaymentTypes,
   )
-  // Those of the latest render, and none once the screen has gone: phones' sheet lies above it and may outlive it.
+  // Holds the latest render's handlers, and none after unmounting: on phones the sheet can outlive the screen.
   const handlers = useRef<Options>(undefined)
   useEffect(() => {
     handlers.current = options
@@ -50,13 +50,16 @@ export function usePaymentsDropIn(options: Options) {
   useEffect(
     () => () => {
       handlers.current = undefined
-      // It shows the cards of who may have signed out.
+      // The sheet may be showing the cards of a shopper who has signed out.
       paymentDropIn.hide?.()
     },
     [],
   )
 
-  /** Whoever has read the methods or the amount anew gives them. Without both nothing shows, and the answer is false. */
+  /**
+   * Pass the methods or the total if they were just refetched. If either is unknown, it shows nothing and returns
+   * false.
+   */
   const show = (methods: PaymentMethods | undefined = paymentMethods, total = amount): boolean => {
     if (!methods || !total) {
       const missing = methods ? 'Amount not passed to DropIn' : 'No payment methods available in DropIn'
@@ -66,7 +69,7 @@ export function usePaymentsDropIn(options: Options) {
       logError({ scope: 'Payment', message: missing, error: reason, meta: { checkoutId } })
       return false
     }
-    const unheard = (result: PaymentResult) => takeBackUnheard(checkoutId, result)
+    const unheard = (result: PaymentResult) => rollBackAbandoned(checkoutId, result)
     showDropIn({
       ...{ checkoutId, currency, countryCode, isSubscription, allowSavedCards },
       paymentMethods: methods,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackViewBasket } from '@/analytics/tracking/basket'
 import { useBasketRecord } from '@/basket/basketState'
-import { getStanding, openAtOnce, readUnlessUnderWay } from '@/basket/currentBasket'
+import { getBasketStatus, openBasketNow, readBasketIfIdle } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
@@ -20,30 +20,30 @@ import { useMemberCard } from './useMemberCard'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Keys reach the checkout before all that scrolls, whose recommendations hold dozens of buttons.
+  // The order is reversed so that the keyboard reaches the checkout button before the dozens of recommendations.
   fromBottom: { flex: 1, flexDirection: 'column-reverse' },
-  // Its shadow falls on what scrolls.
+  // Raised, so that its shadow falls on the scrolling content.
   sheet: { zIndex: 1 },
 })
 
-/** What the shopper is about to buy, and the way to pay for it. */
+/** Shows the basket's lines and totals, and leads to the checkout. */
 export function Basket() {
   const { basket, isComplete, isLoading, hasFailed, readAgain } = useBasketRecord()
   const notifyFailure = useNotifyFailure()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isRefreshing, setRefreshing] = useState(false)
-  // Once something was added from here, new lines scroll themselves into view.
+  // Once a product has been added from this screen, new lines scroll into view.
   const [followsNewLines, setFollowsNewLines] = useState(false)
-  // While the basket is incomplete, the one on show may lack a card that has just been put on.
+  // An incomplete basket may be missing a loyalty card that has just been added.
   useMemberCard(isComplete ? basket : undefined)
-  useOnMount(() => openAtOnce())
+  useOnMount(() => openBasketNow())
   useOnMount(() => void trackViewBasket())
-  useOnLateReturn(() => getStanding().readAt, readUnlessUnderWay)
+  useOnLateReturn(() => getBasketStatus().readAt, readBasketIfIdle)
   const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)
   const edited = lines.find(({ id }) => id === editedId) ?? null
-  // The edit ends when its line goes, or the drawer would open again once that product is added anew.
+  // Editing ends when the line is removed, or the drawer would reopen once that product is added again.
   if (editedId !== null && !edited) setEditedId(null)
   const { message, remainingPercentage } = basket?.deliveryQualification ?? {}
 
@@ -51,7 +51,7 @@ export function Basket() {
     setRefreshing(true)
     await readAgain()
     setRefreshing(false)
-    if (getStanding().hasFailed) notifyFailure()
+    if (getBasketStatus().hasFailed) notifyFailure()
   }
 
   return (
@@ -66,7 +66,7 @@ export function Basket() {
         <View style={styles.page}>
           {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
           <View
-            // Android's screen reader knows no modal views, and would go on beneath the drawer.
+            // Android's screen reader ignores modal views, and would read on beneath the drawer.
             importantForAccessibility={edited ? 'no-hide-descendants' : 'auto'}
             collapsable={false}
             style={styles.fromBottom}
@@ -77,7 +77,7 @@ export function Basket() {
               </View>
             )}
             <ScrollView
-              // Begins at its top again, or an emptied basket would open further down than the word of it.
+              // The key resets the scroll position, or an emptied basket would be scrolled past its "empty" message.
               key={lines.length > 0 ? 'filled' : 'empty'}
               scrollViewTestId="basket-scroll-view"
               avoidsKeyboard

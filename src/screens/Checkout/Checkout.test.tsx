@@ -4,7 +4,7 @@ import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
-import { getStanding } from '@/basket/currentBasket'
+import { getBasketStatus } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
@@ -33,7 +33,7 @@ const customer = {
 }
 const basketOf = (...items: ReturnType<typeof aBasketLine>[]) =>
   answer({ nativeBasket: aBasket({ items, totalItems: items.length, total: 12.5 }) })
-/** What a new checkout gets its delivery from by itself. */
+/** The answers from which a new checkout gets its default delivery. */
 const usualDelivery = {
   GetBasket: answer({
     nativeBasket: aBasket({
@@ -50,7 +50,7 @@ const usualDelivery = {
 const order = (orderId: string | null) =>
   answer({ checkout: { __typename: 'Checkout', id: `c${checkouts}`, orderId, customer } })
 
-/** Each test has a checkout of its own: one that is paid stays so. */
+/** Each test has its own checkout, because a paid one stays paid. */
 let checkouts = 0
 
 type Fixture = {
@@ -115,7 +115,7 @@ const openRoutes = () => [
 ]
 const paid = { transactionId: 't', paymentReference: 'r', paymentDetails: { paymentMethod: 'card' } }
 
-/** The sheet says so at once. */
+/** Makes the payment sheet report success at once. */
 function payAtSheet() {
   jest.spyOn(paymentDropIn, 'show').mockImplementationOnce(() => tellOutcome('SUCCESS', paid))
   return pay()
@@ -255,9 +255,9 @@ it.each([
   isNew = true
   act(() => forgetShopper())
   changeShopper()
-  await waitFor(() => expect(getStanding().basketId).toBe('basket-2'))
+  await waitFor(() => expect(getBasketStatus().basketId).toBe('basket-2'))
   await changeShopper(aShopper({ id }))
-  expect(getStanding().basketId).toBe(basketId)
+  expect(getBasketStatus().basketId).toBe(basketId)
 })
 
 it('reads the checkout again on the way back from a step, when that has failed after the last one', async () => {
@@ -374,7 +374,7 @@ it('does not miss a delivery that may still come by itself', async () => {
       GetSavedDeliveryAddresses: () => late.then(() => answer({ checkoutDeliveryAddresses: [] })),
     },
   })
-  // The totals are there by then.
+  // Waits until the totals have loaded.
   await waitFor(() => expect(screen.getByText('£12.50')).toBeOnTheScreen())
   await act(() => new Promise((later) => setTimeout(later, 100)))
   expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
@@ -459,7 +459,7 @@ it('lets nobody pay while it still reads what the answer to a step has left out'
     },
   })
   await waitFor(() => expect(reads).toBe(2))
-  // The totals are there by then.
+  // Gives the totals time to load.
   await act(() => new Promise((later) => setTimeout(later, 100)))
   expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
   end()

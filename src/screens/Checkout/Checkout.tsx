@@ -23,7 +23,7 @@ import { useDefaultDeliveryOption } from './useDefaultDeliveryOption'
 
 type CheckoutProps = { route: { params?: Partial<RouteParams['Checkout:Checkout']> } }
 
-/** Why the last attempt to pay came to nothing. */
+/** Why the last attempt to pay failed. */
 type Failure = { errors: CompleteCheckoutErrorCode[]; items: string[] }
 const none: Failure = { errors: [], items: [] }
 
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   method: { paddingVertical: Spacing.M },
 })
 
-/** The steps among the codes, by the titles of their cards. */
+/** Returns the card titles of the checkout steps that the error codes refer to. */
 const stepsOf = (codes: readonly number[], method: DeliveryMethod) =>
   [
     translateTemplate`Email`,
@@ -39,7 +39,7 @@ const stepsOf = (codes: readonly number[], method: DeliveryMethod) =>
     translateTemplate`Billing`,
   ].filter((_, code) => codes.includes(code))
 
-/** The whole order at a glance, with the way to each of its steps, and to paying. */
+/** Shows an overview of the order, with links to each step and the button to pay. */
 export function Checkout({ route }: CheckoutProps) {
   const { checkoutId = '' } = route.params ?? {}
   const [method, setMethod] = useState<DeliveryMethod>(DeliveryMethod.DELIVERY)
@@ -49,8 +49,8 @@ export function Checkout({ route }: CheckoutProps) {
   const scroller = useRef<ScrollView>(null)
   const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 
-  // A step that has been done since is no error any more.
-  const standing = errors.filter(
+  // A step that has been completed since no longer counts as an error.
+  const remainingErrors = errors.filter(
     (code) => code > CompleteCheckoutErrorCode.BILLING_DETAILS_INCOMPLETE || missing.includes(code),
   )
 
@@ -58,7 +58,7 @@ export function Checkout({ route }: CheckoutProps) {
     setFailure({ errors: codes, items: names })
     const steps = stepsOf(codes, method)
     if (!steps.length) return
-    // Their cards only turn red: that may be out of sight, and nobody hears it.
+    // The steps' cards only turn red, which may be off screen and is not announced to screen readers.
     scroller.current?.scrollTo({ y: 0, animated: true })
     say([...steps, translateTemplate`This field can't be empty`].join('. '))
   }
@@ -97,7 +97,7 @@ export function Checkout({ route }: CheckoutProps) {
           <CheckoutSummary
             checkoutId={checkoutId}
             selectedDeliveryMethod={method}
-            errors={standing}
+            errors={remainingErrors}
             onEditDetails={editDetails}
             onEditDeliveryOrCollection={editDeliveryOrCollection}
             onEditBilling={editBilling}
@@ -111,7 +111,7 @@ export function Checkout({ route }: CheckoutProps) {
           />
         </ScrollView>
         <View style={formColumn}>
-          <CheckoutErrors errors={standing} items={items} />
+          <CheckoutErrors errors={remainingErrors} items={items} />
         </View>
       </ActionSheetScreen>
     </BackgroundObscurity>

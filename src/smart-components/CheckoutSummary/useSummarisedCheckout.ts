@@ -6,47 +6,47 @@ import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
 
-/** The checkout as the cache has it, which this loads. */
+/** Loads the checkout and returns it as the cache has it. */
 export function useSummarisedCheckout(checkoutId: string) {
   const variables = { checkoutId }
   const { data: read, loading, error, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
-  // The answer to a step may leave out something, such as an option's name. The query above then asks again by itself, and
-  // holds nothing meanwhile.
+  // A step's response may omit a field, such as an option's name. The query above then refetches by itself and has no
+  // data meanwhile, so this one reads partial data from the cache.
   const { data, dataState } = useGetCheckoutDataForCheckoutSummaryQuery({
     variables,
     fetchPolicy: 'cache-only',
     returnPartialData: true,
   })
-  // A new checkout is known by its customer alone. What has just been read reaches the cache's reader a moment later.
+  // A new checkout is cached with only its customer, and fetched data reaches the cache-only query a moment late.
   const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
-  const { isWriting, doubt, endDoubt } = useWrittenSteps(checkoutId)
+  const { isWriting, unconfirmedWrite, clearUnconfirmedWrite } = useWrittenSteps(checkoutId)
   const isFocused = useIsFocused()
-  /** Answers whether there is none any more. */
+  /** Refetches the checkout, and resolves to true if it no longer exists. */
   const askAgain = () =>
     refetch().then(
       (answer) => {
-        endDoubt()
+        clearUnconfirmedWrite()
         return !answer.data?.checkout
       },
       (failure: unknown) => {
         const isGone = isBasketGone(failure)
-        if (isGone) endDoubt()
+        if (isGone) clearUnconfirmedWrite()
         return isGone
       },
     )
-  const resolveDoubt = useEffectEvent(askAgain)
+  const confirmWrite = useEffectEvent(askAgain)
   useEffect(() => {
-    if (doubt && isFocused && !isWriting) void resolveDoubt()
-  }, [doubt, isFocused, isWriting])
+    if (unconfirmedWrite && isFocused && !isWriting) void confirmWrite()
+  }, [unconfirmedWrite, isFocused, isWriting])
   useOnFocus(() => {
-    // Once that has failed, it does not ask any more.
+    // The query does not refetch by itself again after a failure, so this retries on focus.
     if (dataState !== 'complete' && !loading) void askAgain()
   })
   const loseCheckout = useLoseCheckout()
-  // One that has expired may stay on the screen: the check before paying tells of it. Here nothing is on the screen.
+  // An expired checkout may stay on screen, as the check before paying reports it. Here none is shown, so we leave.
   const readAgain = () => void askAgain().then((isGone) => isGone && loseCheckout('checkout'))
-  return doubt
+  return unconfirmedWrite
     ? { checkout: undefined, isLoading: loading || !error, readAgain }
     : { checkout, isLoading: loading, readAgain }
 }

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react'
 import { DecisionKeys, useBrazeEnabled, useFeatureEnabled } from '@/analytics/experiments'
 import { couponsOf, itemsOf, trackAddPaymentInfo, trackTapOnPayNow } from '@/analytics/tracking/checkout'
-import { currentShopper } from '@/backend/session'
+import { getShopperGeneration } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
-import { conclude, type Payment } from '@/checkout/payment'
+import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
-import { areStepsCertain, useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { areStepsConfirmed, useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -32,35 +32,36 @@ export type PayNowProps = {
   selectedDeliveryMethod: DeliveryMethod
   /** The checks have passed. */
   onStartPayment(): void
-  /** Why it cannot be paid, or was not, with the names of the items that cannot be had any more. */
+  /** Called with the reasons why the order cannot be or was not paid, and the names of any unavailable items. */
   onPaymentFailed(errors: CompleteCheckoutErrorCode[], items?: string[]): void
 }
 
-/** How long the layout with the payment page's address may take, in milliseconds. */
-const PATIENCE = 10_000
+/** How long to wait for the layout that holds the payment page's address, in milliseconds. */
+const PAYMENT_LAYOUT_TIMEOUT = 10_000
 
-/** All that "Pay now" does: the checks, then the retailer's payment page or the payment sheet. */
+/** Implements "Pay now": runs the checks, then opens the retailer's payment page or the payment sheet. */
 export function usePayNow(props: PayNowProps) {
   const { checkoutId, selectedDeliveryMethod, onStartPayment, onPaymentFailed } = props
   const missing = missingSteps(useCheckoutStatus(checkoutId), selectedDeliveryMethod)
-  // Another way of delivery may be chosen while the checks run.
+  // The shopper may choose another delivery method while the checks run.
   const latestMissing = useRef(missing)
   useEffect(() => void (latestMissing.current = missing))
   const { data, previousData } = useGetCheckoutDataForCheckoutCompletionQuery({
     variables: { checkoutId },
     fetchPolicy: 'cache-only',
   })
-  // The summary on the same screen asks for it, and lets the shopper try again.
+  // The summary on the same screen runs this query too, and offers the retry if it fails.
   const { loading: isCheckoutLoading } = useGetCheckoutDataForCheckoutSummaryQuery({
     variables: { checkoutId },
   })
-  // A new step may lack fields until the checkout has been read again. Until then it would also count as missing.
+  // A newly saved step may lack fields until the checkout is refetched. Without `previousData` it would count as
+  // missing.
   const checkout = (data ?? previousData)?.checkout ?? null
-  const { isWriting, doubt } = useWrittenSteps(checkoutId)
+  const { isWriting, unconfirmedWrite } = useWrittenSteps(checkoutId)
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
   const basket = current?.id === basketId ? current : undefined
-  // The flag chooses between page and sheet, so it has no say in a build without a sheet.
+  // The flag chooses between the page and the sheet, so it is ignored in a build without a sheet.
   const isAtPage = useFeatureEnabled(DecisionKeys.ENABLE_WEB_PAYMENT) || !paymentDropIn.isAvailable
   const { isBrazeEnabled } = useBrazeEnabled()
   const { isLoggedIn } = useAuthentication()
@@ -86,7 +87,7 @@ export function usePayNow(props: PayNowProps) {
     basketId: basketId ?? '',
     basket: paid,
     checkout,
-    shopper: currentShopper(),
+    shopperGeneration: getShopperGeneration(),
     guest: isBrazeEnabled && !isLoggedIn ? { enableOcl: hasOCL } : undefined,
     onSettling: () => setBusy(true),
     onFailed: (error) => fail(error === undefined ? [] : [error]),
@@ -96,7 +97,7 @@ export function usePayNow(props: PayNowProps) {
     info(isPending ? 'Payment pending' : 'Payment success', { transactionId: result.transactionId })
     const paid = payment?.basket
     trackAddPaymentInfo(paid?.total, couponsOf(paid), result.paymentDetails.paymentMethod, itemsOf(paid))
-    void conclude(payment ?? attempt(basket), settleSheetPayment(checkoutId, result, { isPending }))
+    void concludePayment(payment ?? attempt(basket), settleSheetPayment(checkoutId, result, { isPending }))
   }
 
   const dropIn = usePaymentsDropIn({
@@ -127,7 +128,7 @@ export function usePayNow(props: PayNowProps) {
       setPaymentPage(undefined)
       goBack()
       fail([CompleteCheckoutErrorCode.PAYMENT_TIMEOUT])
-    }, PATIENCE)
+    }, PAYMENT_LAYOUT_TIMEOUT)
     setPaymentPage(show)
     navigate(CheckoutStackScreens.CHECKOUT_PAYMENT)
   }
@@ -140,10 +141,10 @@ export function usePayNow(props: PayNowProps) {
     info('Validating basket')
     const check = await checkBeforePaying(checkoutId, basketId)
     if ('orderId' in check) {
-      // What was paid for is what was last seen of the basket, which the order has used up.
+      // The order has consumed the basket, so the last known basket is what was paid for.
       const { orderId } = check
       info('Found the order of an earlier payment', { orderId })
-      return conclude(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
+      return concludePayment(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
     }
     if ('lost' in check) {
       setBusy(false)
@@ -171,8 +172,8 @@ export function usePayNow(props: PayNowProps) {
     }
 
     setBusy(false)
-    // The shopper may have gone elsewhere meanwhile, or have changed a step that is not certain yet.
-    if (!isOnScreen() || !areStepsCertain(checkoutId)) return undefined
+    // Meanwhile the shopper may have left the screen, or changed a step whose save is not confirmed yet.
+    if (!isOnScreen() || !areStepsConfirmed(checkoutId)) return undefined
     onStartPayment()
     const next = attempt(check.basket)
     setPayment(next)
@@ -180,7 +181,7 @@ export function usePayNow(props: PayNowProps) {
       info('WebView Payment started')
       openPage(next)
     } else {
-      // The total may have changed since the button was drawn.
+      // The total may have changed since the button was rendered.
       const isShown = dropIn.show(methods, check.basket.total?.toString())
       if (!isShown) return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
       info('Payment started')
@@ -190,6 +191,6 @@ export function usePayNow(props: PayNowProps) {
   return {
     pay,
     isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!data && isCheckoutLoading),
-    isPayable: Boolean(checkout) && !doubt,
+    isPayable: Boolean(checkout) && !unconfirmedWrite,
   }
 }
