@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test'
-import { dataFileOf, defaultFlags } from '../sandbox/flags'
+import { dataFileOf, defaultFlags } from '../sandbox/flags/flags'
 import { DecisionKeys } from '../src/analytics/decisionKeys'
 import { openCheckout, returning, signInAs } from './shopper'
 
@@ -11,7 +11,7 @@ async function openCheckoutAsEmma(page: Page) {
   await openCheckout(page)
 }
 
-/** From an empty basket to the retailer's payment page: the shopper's own address is filled in. */
+/** Goes from an empty basket to the retailer's payment page, with the shopper's saved address. */
 async function openPaymentPage(page: Page) {
   await openCheckoutAsEmma(page)
   await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
@@ -117,7 +117,7 @@ test('who goes by keys is taken from the address to the delivery options, and ba
   await page.getByRole('button', { name: 'Button to add new delivery information' }).press('Enter')
   await expect(delivery).toBeFocused()
 
-  // It is off while the totals are read and while the order is looked at. A key would then go to what has the focus.
+  // The button is disabled while the totals load and the order is checked. A key press would then go elsewhere.
   const pay = page.getByTestId('checkout-screen-pay-button')
   await expect(pay).toBeEnabled()
   await pay.press('Enter')

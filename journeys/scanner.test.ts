@@ -4,13 +4,13 @@ import { join } from 'node:path'
 import { expect, test } from '@playwright/test'
 import encode from 'jsbarcode'
 import { productsOf } from '../sandbox/assortment/selections'
-import { sites } from '../sandbox/sites'
+import { sites } from '../sandbox/regions/sites'
 import { chromium, launchArguments } from '../scripts/chromium.mjs'
 import { returning } from './shopper'
 
 const [product] = sites.slice(0, 1).flatMap((site) => productsOf(site))
 
-/** What the browser takes for its camera: a barcode on a white label, on a grey table. */
+/** Writes the video for the browser's fake camera: a barcode on a white label, on a grey table. */
 function filmOf(code: string): string {
   const symbol: { encodings?: { data: string }[] } = {}
   encode(symbol, code, { format: 'EAN13', flat: true })
@@ -39,7 +39,7 @@ test.use({
     executablePath: chromium(),
     args: [
       ...launchArguments,
-      // Without a window nobody could be asked, and the browser would refuse.
+      // A headless browser cannot show the permission prompt and would refuse the camera.
       '--use-fake-ui-for-media-stream',
       '--use-fake-device-for-media-stream',
       `--use-file-for-fake-video-capture=${filmOf(product?.barcode ?? '')}`,

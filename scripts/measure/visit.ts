@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { productsOf } from '../../sandbox/assortment/selections'
 import { exportedApp } from '../../sandbox/core/exportedApp'
 import { sandbox } from '../../sandbox/handler'
-import { siteOf } from '../../sandbox/sites'
+import { siteOf } from '../../sandbox/regions/sites'
 
 declare global {
   // Filled in by the scripts that run before the page's own.
@@ -14,12 +14,12 @@ declare global {
   var slowestPress: number
 }
 
-/** The bare app's text, or our first product on Home. */
+/** Matches the bare app's text, or our first product on Home. */
 const firstContent = '[data-testid="first-content"], [data-testid^="product-card-"]'
 
-/** Notes when the first content is there, how much the page has moved, and how long a press took. */
+/** Records when the first content appears, how much the layout has shifted, and how long a press took. */
 const watch = (selector: string) => {
-  // A later start: the welcome has been seen, the country is known.
+  // This imitates a later start: the onboarding has been seen and the country is known.
   localStorage.setItem('ONBOARDING_STORAGE_ID\\ONBOARDING_COMPLETED_FLAG', 'true')
   const locales = {
     languageCode: 'en',
@@ -55,17 +55,17 @@ export async function serve(folder: string) {
 
 type Visit = {
   url: string
-  /** What is waited for. */
+  /** The selector to wait for. */
   content?: string
   slower?: number
   delay?: number
   /** Runs in the page before its own scripts. */
   prepare?: () => void
-  /** Answers requests itself, say. */
+  /** Prepares the page before it loads, for example to answer requests itself. */
   before?: (page: Page) => Promise<unknown>
 }
 
-/** Opens the app as a new visitor does, waits for its first content and asks for one thing. */
+/** Opens the app as a new visitor does, waits for its first content and takes one measurement. */
 export async function visit<T>(
   browser: Browser,
   { url, content = firstContent, slower = 1, delay = 0, prepare, before }: Visit,
@@ -95,7 +95,7 @@ export async function visit<T>(
   return { answer, bytes }
 }
 
-/** Bytes as they came over the line, scripts apart. */
+/** Counts the bytes received over the network, in total and for scripts alone. */
 async function received(page: Page) {
   const bytes = { script: 0, all: 0 }
   const session = await page.context().newCDPSession(page)
@@ -109,13 +109,13 @@ async function received(page: Page) {
   return bytes
 }
 
-/** Thirty products. */
+/** Opens a listing of thirty products. */
 export const listing = (app: string) => ({
   url: `${app}/shop/product-group/thirty-favourites`,
   content: '[data-testid="listing-item"]',
 })
 
-/** The page of one. */
+/** Opens the page of one product. */
 export function product(app: string) {
   const [first] = productsOf(siteOf({}))
   return {
@@ -129,7 +129,7 @@ export const contentAt = (page: Page) => page.evaluate(() => globalThis.contentA
 export const median = (numbers: number[]) =>
   [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0
 
-/** A line of the table. */
+/** Builds a row of the results table. */
 export const row = (measured: string, app: unknown, wanted: string, bare: unknown = '', ratio = '') => ({
   measured,
   app,

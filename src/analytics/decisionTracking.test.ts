@@ -3,7 +3,7 @@ import { renderHook } from '@testing-library/react-native'
 import * as asyncStore from '@/platform/asyncStore'
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 import { fakeBackend } from '@/testing/fakeBackend'
-import { dataFileOf, defaultFlags } from '../../sandbox/flags'
+import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
 import { DecisionKeys } from './decisionKeys'
 import {
   getDecisionEventKeys,
@@ -33,7 +33,7 @@ async function start(...decidedAtFirstRender: string[]) {
   })
   return {
     decide: (...flags: string[]) => flags.forEach((flag) => client.decide(flag)),
-    /** What both services have heard by now: the flags, in order. */
+    /** Returns the flags that each of the two services has received so far, in order. */
     heard: async () => {
       await told() // until the reports have been made, and then sent
       const calls = await told()

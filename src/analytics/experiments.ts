@@ -18,7 +18,10 @@ export { DecisionKeys }
 
 type Decision = Pick<OptimizelyDecision, 'variationKey' | 'enabled'>
 
-/** The process-wide client. Empty until the start has made it: take it at each use, and skip the step without it. */
+/**
+ * The one experiments client. It is null until start-up has created it, so read it at each use and skip the step if it
+ * is missing.
+ */
 export let optimizely: ReactSDKClient | null = null
 
 const errorHandler = {
@@ -30,7 +33,7 @@ const errorHandler = {
   },
 }
 
-/** Sends the client's batches to an address of our own in place of the service's. */
+/** Sends the client's event batches to an address of our own instead of the service's. */
 const dispatcherTo = (url: string) => ({
   dispatchEvent({ params }: { params: unknown }, done: (answer: { statusCode: number }) => void) {
     fetch(url, {
@@ -39,7 +42,7 @@ const dispatcherTo = (url: string) => ({
       body: JSON.stringify(params),
     }).then(
       ({ status }) => done({ statusCode: status }),
-      () => done({ statusCode: 0 }), // without an answer the client would send nothing any more
+      () => done({ statusCode: 0 }), // the client stops sending unless `done` is called
     )
   },
 })
@@ -51,7 +54,7 @@ export function initOptimizely(): ReactSDKClient {
     sdkKey: getOptimizelyKey(),
     eventBatchSize: 10,
     eventFlushInterval: 1000,
-    // Five seconds only where the file comes from next door; the service's own interval is minutes.
+    // We poll every five seconds only when the data file has an address of our own. The service's default is minutes.
     datafileOptions: urlTemplate
       ? { autoUpdate: true, urlTemplate, updateInterval: 5000 }
       : { autoUpdate: true },
@@ -59,14 +62,16 @@ export function initOptimizely(): ReactSDKClient {
     errorHandler,
     ...(eventsUrl ? { eventDispatcher: dispatcherTo(eventsUrl) } : {}),
   })
-  // Whoever asks for a flag has the answer at once when the client is ready. Left as it is, this would have each of them
-  // ask a second time after the first drawing, and be drawn anew.
+  // Once the client is ready, a flag's decision is available at once. Without this override every component would read
+  // its flag again after the first render, and render a second time.
   client.getIsUsingSdkKey = () => !client.isReady()
   optimizely = client
   return client
 }
 
-/** Nothing in place of an answer counts as not ready; so does none within the time given, in milliseconds. */
+/**
+ * Resolves whether the client is ready. An empty answer counts as not ready, and so does a timeout (in milliseconds).
+ */
 export async function isOptimizelyReady(timeout?: number): Promise<boolean | undefined> {
   try {
     const result: { success: boolean } | undefined = await optimizely?.onReady({ timeout })
@@ -78,11 +83,11 @@ export async function isOptimizelyReady(timeout?: number): Promise<boolean | und
 }
 
 /**
- * Records a conversion of the current user, an event of any name. The first ones happen before the client has its data;
- * it would drop them.
+ * Records a conversion event of any name for the current user. It waits until the client has its data file, because the
+ * client would drop events that come earlier.
  */
 export async function trackConversion(eventName: string, tags?: { revenue: number }): Promise<void> {
-  // The client takes its time: first the press is answered that this is about.
+  // Tracking is slow, so the app first gets to respond to the press that caused the event.
   await new Promise((later) => setTimeout(later, 0))
   if (optimizely?.isReady() || (await isOptimizelyReady())) optimizely?.track(eventName, tags)
 }
@@ -90,13 +95,13 @@ export async function trackConversion(eventName: string, tags?: { revenue: numbe
 const isVariation = (key: DecisionKey, decision: Decision, variation: keyof typeof DecisionVariationKeys) =>
   decision.variationKey === key + DecisionVariationKeys[variation]
 
-/** On or off. The decision's own "enabled" plays no part. */
+/** Returns whether the flag's "on" variation was chosen. The decision's own `enabled` is ignored. */
 export const isOn = (key: DecisionKey, decision: Decision): boolean =>
   isVariation(key, decision, 'VARIATION_ENABLED')
 
 export type Variant = 'variation1' | 'variation2' | 'control'
 
-/** Which of two variants; everything else, no decision included, is control. */
+/** Returns which of the two variants was chosen. Anything else, including a missing decision, counts as control. */
 export const variantOf = (key: DecisionKey, decision: Decision): Variant =>
   isVariation(key, decision, 'VARIATION_1_ENABLED')
     ? 'variation1'
@@ -117,37 +122,37 @@ export const flagsOfVariant = (variant: Variant): VariantFlags => ({
 })
 
 /** How long a step that needs a flag waits for the first flags, in milliseconds. */
-const PATIENCE = 3000
+const FLAGS_TIMEOUT = 3000
 
 /**
- * For a step after an answer: whether the flag is on by then. What was drawn when the shopper pressed may be older than the
- * first flags.
+ * Returns a function that reads the flag when it is called, for use after an `await`. The value from the render in
+ * which the shopper pressed may be from before the flags had loaded.
  */
 export function useFeatureCheck(key: DecisionKey): () => Promise<boolean> {
   const { optimizely: client } = use(OptimizelyContext)
-  // By hand: the flows of the sign-in are made anew with it, and effects list those as dependencies.
+  // This is memoised by hand because the sign-in flows are rebuilt when it changes, and effects depend on those.
   return useCallback(async () => {
     if (!client) return false
-    if (!client.getOptimizelyConfig()) await client.onReady({ timeout: PATIENCE })
+    if (!client.getOptimizelyConfig()) await client.onReady({ timeout: FLAGS_TIMEOUT })
     return isOn(key, client.decide(key))
   }, [client, key])
 }
 
-/** Counts by the decision's own "enabled", and not by its variation. */
+/** This flag goes by the decision's own `enabled`, not by its variation. */
 export const useComposerEnabled = (): boolean => useDecision(DecisionKeys.COMPOSER_ENABLED)[0].enabled
 
-/** The one flag that is followed while the app runs: its tab comes and goes. */
+/** This is the only flag that updates while the app runs: its tab can appear and disappear. */
 export function useLeaflineTabEnabled(): { isLeaflineTabEnabled: boolean } {
   const [decision] = useDecision(DecisionKeys.LEAFLINE_TAB_ENABLED, { autoUpdate: true })
   return { isLeaflineTabEnabled: isOn(DecisionKeys.LEAFLINE_TAB_ENABLED, decision) }
 }
 
-/** Whether the customer-messaging service may know the shoppers. */
+/** Returns whether shoppers may be identified to the customer-messaging service. */
 export const useBrazeEnabled = (): { isBrazeEnabled: boolean } => ({
   isBrazeEnabled: useFeatureEnabled(DecisionKeys.ENABLE_BRAZE_SDK),
 })
 
-/** Decisions may depend on the country from now on. */
+/** Gives the client the shopper's country, so that later decisions can depend on it. */
 export function setOptimizelyCountry(countryCode: string): void {
   const user = optimizely?.user
   if (user?.attributes && user.attributes.country !== countryCode) {

@@ -7,12 +7,12 @@ import { optimizely } from '@/analytics/experiments'
 import { openLink } from '@/navigation/service/openLink'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
-import { flags } from '../../sandbox/flags'
+import { flags } from '../../sandbox/flags/flags'
 import { sandbox } from '../../sandbox/handler'
-import { shoppers } from '../../sandbox/shoppers'
+import { shoppers } from '../../sandbox/users/shoppers'
 
 jest.mock('@expo/metro-runtime', () => ({}))
-// The system's sign-in sheet and its keychain.
+// These mocks replace the system's sign-in sheet and its keychain.
 jest.mock('expo-web-browser')
 jest.mock('expo-secure-store', () => {
   const texts = new Map<string, string>()
@@ -25,7 +25,7 @@ jest.mock('expo-secure-store', () => {
 
 const server = served((req, res) => sandbox(req, res, () => res.writeHead(404).end()))
 
-/** The older way to ask, as far as the experiments library uses it. */
+/** This fakes as much of XMLHttpRequest as the experiments library uses. */
 class Request {
   readyState = 0
   status = 0
@@ -49,7 +49,7 @@ class Request {
 const onceFound = { timeout: 25_000 }
 
 let isOver = false
-// Also when the test fails: what the app still asked for would reach the next one in this process.
+// This also runs after a failure, or the app's remaining requests would reach the next test in this process.
 afterEach(async () => {
   isOver = true
   await act(async () => void (await optimizely?.close()))
@@ -78,7 +78,7 @@ async function start() {
   require('../../index')
   const App = register.mock.lastCall?.[1]() as ComponentType
   render(<App />)
-  // The system says how much of the screen is free; until then nothing is drawn.
+  // Nothing renders until the system has reported the safe area.
   const area = await waitFor(() => screen.UNSAFE_getByType('RNCSafeAreaProvider' as never), onceFound)
   const insets = { top: 47, bottom: 34, left: 0, right: 0 }
   const frame = { x: 0, y: 0, width: 390, height: 844 }
@@ -120,7 +120,7 @@ async function signIn() {
   await screen.findByText('Sign out', {}, onceFound)
 }
 
-/** Stands for the system's web view: it loads what the library asks for, and reports as each system does. */
+/** Plays the system's web view: it loads what the library requests, and sends the events that each system would. */
 async function payAtPage() {
   const view = () => screen.getByTestId('payment-page', { includeHiddenElements: true })
   const { newSource } = (await waitFor(view, onceFound)).props
@@ -178,13 +178,13 @@ async function signOut() {
   await act(() => openLink('/my-account'))
   await press('Sign out')
   await screen.findAllByText('Sign in', {}, onceFound)
-  // On Android the account pages' cookies would else make the site take the next reader for this shopper.
+  // Otherwise, on Android, the account pages' cookies would make the site treat the next person as this shopper.
   expect(clearCookies).toHaveBeenCalled()
 }
 
-// What would end the app on the native side fails the test too: see src/testing/nativeSide.tsx.
+// Anything that would crash the app on the native side fails the test too: see src/testing/nativeSide.tsx.
 test(`a shopper signs in, pays and finds a store: ${Platform.OS}`, async () => {
-  // Phones have no payment sheet, so they have to pay at the page even so.
+  // Phones have no payment sheet, so they must use the payment page even with this flag off.
   flags.current[DecisionKeys.ENABLE_WEB_PAYMENT] = null
   jest.spyOn(Keyboard, 'addListener')
   await start()

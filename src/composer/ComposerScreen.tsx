@@ -13,20 +13,20 @@ import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
 import { fetchLayout } from './fetchLayout'
 import { generateTestId } from './generateTestId'
-import { onTokenRenewed, useShopperOfLayouts } from './idToken'
+import { onTokenRenewed, useLayoutShopper } from './idToken'
 import { getScreenWidgetData, Layout, RootOverlayLayout } from './Layouts'
 import { ScreenWidget } from './widgets/ScreenWidget/ScreenWidget'
 
 export type ComposerPageOptions = {
-  /** What the page began with stays: a payment may not begin anew halfway. */
+  /** Keeps the first layout for as long as the page is open: a new one could restart a payment halfway. */
   keepsLayout?: boolean
-  /** The first page of a tab or of the app, from which nothing leads back. */
+  /** The page is the first of a tab or of the app, so it has no back button. */
   isFront?: boolean
-  /** Opened as a sheet, which ends below the system's bars. On Android it fills the screen all the same. */
+  /** The page opens as a sheet, which starts below the status bar. On Android a sheet still fills the screen. */
   isSheet?: boolean
 }
 
-/** Comes only when the page takes long: otherwise one header would flash up before the other. */
+/** The back arrow fades in only when loading takes long, or it would flash up before the page's own header. */
 const wayBackOverPage = {
   position: 'absolute',
   top: 0,
@@ -38,18 +38,18 @@ const wayBackOverPage = {
   animationFillMode: 'both',
 } as const
 
-/** What the navigator gives to a route's component. */
+/** The props that the navigator passes to a route's component. */
 type ComposerScreenProps = {
-  /** Its path may come from an outside link. */
+  /** The path may come from an external link, so it can be anything. */
   route: { params?: ComposerPageOptions & { path?: unknown } }
   navigation: { isFocused(): boolean }
 }
 
 function useFetchLayoutData(path: string) {
-  const { isSettled, shopper } = useShopperOfLayouts()
+  const { isSettled, shopper } = useLayoutShopper()
   const { siteId, languageCode } = useLocalisation().locales
   const queries = useQueryClient()
-  // With the region, so that a page of the one before is never shown.
+  // The key includes the region, so that a page cached for the previous region is never shown.
   const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
   const { data, dataUpdatedAt, isPending, isError, errorUpdatedAt, refetch } = useQuery({
     queryKey,
@@ -63,7 +63,7 @@ function useFetchLayoutData(path: string) {
   return {
     layout: data,
     isLoading: isPending,
-    /** What was there before stays when it cannot be fetched again. */
+    /** A failed refetch keeps the layout that is already shown. */
     isError: isError && !data,
     failedRefreshAt: isError && data ? errorUpdatedAt : 0,
     fetchedAt: dataUpdatedAt,
@@ -71,7 +71,7 @@ function useFetchLayoutData(path: string) {
   }
 }
 
-/** The library knows the bars over the whole app, and would have the head of a sheet keep clear of them once more. */
+/** The safe-area library reports the whole window's insets, which would pad a sheet's header a second time. */
 function PageInsets({ isSheet, children }: PropsWithChildren<Pick<ComposerPageOptions, 'isSheet'>>) {
   const insets = useSafeAreaInsets()
   const own = isSheet && device.os === 'ios' ? { ...insets, top: 0 } : insets
@@ -82,12 +82,12 @@ function PageInsets({ isSheet, children }: PropsWithChildren<Pick<ComposerPageOp
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
   const { layout: latest, fetchedAt, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
-  // A widget begins anew when its node has another id in the next layout.
+  // A widget is remounted when its node has a different id in the next layout.
   const [first, setFirst] = useState(latest)
   if (!first && latest) setFirst(latest)
   const layout = (route.params?.keepsLayout && first) || latest
   const { notify } = useInAppNotification()
-  // Whoever comes back to a tab once the network is there again finds its page.
+  // A page that failed to load is fetched again when the shopper returns to it: the network may be back.
   useOnFocus(() => {
     if (isError) refetch()
   })
@@ -96,30 +96,30 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   useTopic('refetchLayout', (then?: unknown) => {
     if (!navigation.isFocused()) return
     refetch()
-    // Layouts may emit the topic too, with a record.
+    // Layouts may emit this topic too, and their payload is an object, not a callback.
     if (typeof then === 'function') then()
   })
   useTopic('refetchLayoutOnRegionChange', refetch)
 
-  const told = useRef(failedRefreshAt)
-  const tellOfFailure = useEffectEvent(() => {
+  const notifiedAt = useRef(failedRefreshAt)
+  const notifyOfFailure = useEffectEvent(() => {
     if (navigation.isFocused())
       notify({ message: translateTemplate`This page could not be refreshed`, variant: 'error' })
   })
   useEffect(() => {
-    if (failedRefreshAt > told.current) tellOfFailure()
-    told.current = Math.max(failedRefreshAt, told.current)
+    if (failedRefreshAt > notifiedAt.current) notifyOfFailure()
+    notifiedAt.current = Math.max(failedRefreshAt, notifiedAt.current)
   }, [failedRefreshAt])
 
   const name = layout?.name ?? path
   const isFront = route.params?.isFront
   const hasWayBack = isError && !isFront
   const { bottom } = useSafeAreaInsets()
-  // Pages run down to the edge. There Android has its buttons, which would lie over the last thing on the page.
+  // Pages reach the bottom edge, where Android's navigation buttons would cover the last item.
   const endsAboveButtons = useOpenEdges().includes('bottom') && device.os === 'android'
   return (
     <PageInsets isSheet={route.params?.isSheet}>
-      {/* The page's own header comes with its layout. */}
+      {/* The page's own header is part of the layout, so it is missing until that has loaded. */}
       {hasWayBack && <HeaderArrow headerArrowTestId="composer-header" />}
       <ScreenWidget
         testID={generateTestId({ id: 'screen', descriptiveId: name })}

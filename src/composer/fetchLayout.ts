@@ -11,7 +11,7 @@ import { readLayout } from './readLayout'
 
 const scope = 'ComposerFetch'
 
-/** A refusal ends the session, which tells every page that there is no token any more. */
+/** A 401 or 403 ends the session, which notifies every page that the token is gone. */
 async function getFreshToken(): Promise<string> {
   try {
     return (await auth0?.getCredentials())?.idToken ?? ''
@@ -36,21 +36,21 @@ async function fetchFrom(path: string, isSignedIn: boolean): Promise<Layout> {
   return layout
 }
 
-const AHEAD = 10_000
+const PREFETCH_LIFETIME = 10_000
 
-/** Asked for before there was a screen to draw it. */
+/** A layout that was requested before its screen was mounted. */
 let ahead: { path: string; site: string; layout: Promise<Layout>; until: number } | undefined
 
 const site = () => Object.values(getSiteHeaders()).join()
 
-/** Has a guest's page on its way while the app is being put together. Whoever is signed in has one of their own. */
+/** Prefetches a guest's page while the app starts. A signed-in shopper gets a personalised page instead. */
 export function fetchLayoutAhead(path: string): void {
   const layout = fetchLayout(path, false)
   layout.catch(() => undefined)
-  ahead = { path, site: site(), layout, until: performance.now() + AHEAD }
+  ahead = { path, site: site(), layout, until: performance.now() + PREFETCH_LIFETIME }
 }
 
-/** The page of a path, for who is signed in or for a guest. */
+/** Fetches the layout of a path, for the signed-in shopper or for a guest. */
 export async function fetchLayout(path: string, isSignedIn: boolean): Promise<Layout> {
   if (!isSignedIn && ahead?.path === path && ahead.site === site() && performance.now() < ahead.until) {
     const { layout } = ahead

@@ -1,8 +1,8 @@
 import { logWarn } from '@/utils/log'
 import type { Layout, ResolvedValues, WidgetNode } from './layout'
 
-/** Pages need about ten levels; phones end an app whose views are nested by the hundred. */
-const DEEPEST = 40
+/** Limits the nesting. Pages need about ten levels, and hundreds of nested views crash the app on phones. */
+const MAX_DEPTH = 40
 
 type Fields = Record<string, unknown>
 const isRecord = (value: unknown): value is Fields =>
@@ -11,7 +11,7 @@ const recordOf = <T extends object = Fields>(value: unknown) => (isRecord(value)
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /**
- * Copies a widget's properties with only texts in each `accessibility`, however deep it lies. Android ends the app for a
+ * Copies a widget's properties, keeping only strings in each `accessibility` object at any depth. Android crashes on a
  * label, hint or test id of another type.
  */
 function withAccessibilityTexts(value: unknown, name?: string): unknown {
@@ -27,14 +27,14 @@ function withAccessibilityTexts(value: unknown, name?: string): unknown {
 
 function readNodes(value: unknown, depth = 0): WidgetNode[] {
   if (!Array.isArray(value)) return []
-  if (depth > DEEPEST) {
+  if (depth > MAX_DEPTH) {
     logWarn({ scope: 'ComposerRendering', message: 'What is nested too deeply in a layout is left out' })
     return []
   }
   const known = new Set<string>()
   return value.filter(isRecord).map((node, i) => {
     const own = textOf(node.uuid)
-    // Twins among siblings would take each other's place.
+    // Siblings with the same uuid would share a React key and replace each other.
     const uuid = own && !known.has(own) ? own : `${own}#${i}`
     known.add(uuid)
     return {
@@ -48,11 +48,13 @@ function readNodes(value: unknown, depth = 0): WidgetNode[] {
   })
 }
 
-/** A layout that can be drawn, whatever the service sent; nothing when that is none at all. */
+/**
+ * Turns whatever the service sent into a layout that is safe to render. Returns undefined if it is no layout at all.
+ */
 export function readLayout(value: unknown): Layout | undefined {
   if (!isRecord(value)) return undefined
   const widgets = readNodes(value.widgets)
-  // A page's header is one of its widgets, so without any it would be blank and have no way back.
+  // A page's header is one of its widgets, so a page without widgets would be blank and have no back button.
   if (!widgets.some(({ name }) => name)) return undefined
   return {
     name: textOf(value.name),

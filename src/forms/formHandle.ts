@@ -11,31 +11,31 @@ import {
 } from 'react-hook-form'
 import type { GenericSchema } from 'valibot'
 
-/** By field, the message of the first rule that it fails. */
+/** Maps each invalid field to the message of the first rule that it fails. */
 export type FormErrors<Values> = Partial<Record<keyof Values, string>>
 
-/** Through this the owner of a form works with it. */
+/** The component that owns a form reads and controls it through this handle. */
 export type FormHandle<Values> = {
   readonly values: Values
   readonly errors: FormErrors<Values>
   readonly isValid: boolean
   setFieldValue<Name extends keyof Values>(name: Name, value: Values[Name]): void
-  /** Takes the place of all messages shown: an empty record clears them. */
+  /** Replaces all error messages. An empty record clears them. */
   setErrors(errors: FormErrors<Values>): void
-  /** The messages, which then show at their fields; an empty record when all is well. */
+  /** Validates, shows the messages at their fields and returns them. The record is empty if the form is valid. */
   validate(): Promise<FormErrors<Values>>
   /**
-   * Validates, and hands the values to `onSubmit` when all is well. Rejects with what that rejects with. While that is
-   * under way, another call only waits for it.
+   * Validates, and passes the values to `onSubmit` if they are valid. It rejects if `onSubmit` does. A second call
+   * during a submission only waits for the first.
    */
   submitForm(): Promise<void>
-  /** Gives a field the keyboard, if it was drawn with the `ref` of its `Controller`. */
+  /** Focuses a field, provided that it was rendered with the `ref` of its `Controller`. */
   focus(name: keyof Values): void
 }
 
 type Options<Values extends FieldValues> = {
   empty: Values
-  /** The form starts afresh when their content changes. */
+  /** The form is reset whenever the content of these values changes. */
   initial?: Values
   /** Rules run in the order written, and the first that fails gives the message. */
   schema: GenericSchema<Values>
@@ -51,12 +51,12 @@ const textsOf = <Values extends FieldValues>(errors: object = {}) =>
     ]),
   ) as FormErrors<Values>
 
-// Outside of the hook: the React Compiler skips one that holds getters.
+// This is defined outside the hook, because the React Compiler skips a hook that contains getters.
 const handleOf = <Values extends FieldValues>(
   form: UseFormReturn<Values>,
   errors: RefObject<FormErrors<Values>>,
   onSubmit: RefObject<(values: Values) => unknown>,
-  underWay: RefObject<Promise<void> | undefined>,
+  submission: RefObject<Promise<void> | undefined>,
 ): FormHandle<Values> => ({
   get values() {
     return form.getValues()
@@ -81,15 +81,15 @@ const handleOf = <Values extends FieldValues>(
   },
   // The second of two quick presses comes before a button is disabled.
   submitForm: () =>
-    (underWay.current ??= form
+    (submission.current ??= form
       .handleSubmit((values) => onSubmit.current(values) as Promise<void>)()
-      .finally(() => (underWay.current = undefined))),
+      .finally(() => (submission.current = undefined))),
   focus: (name) => form.setFocus(name as unknown as Path<Values>),
 })
 
 /**
- * The state of a form. It validates on submission only: typing and leaving a field check nothing, and a message stays
- * until the next time or until the owner clears it. Fields are drawn by the form library's `Controller`.
+ * Holds the state of a form. It validates only on submission, not on typing or leaving a field, and a message stays
+ * until the next validation or until the owner clears it. Render the fields with the form library's `Controller`.
  */
 export function useFormHandle<Values extends FieldValues>(
   options: Options<Values>,
@@ -97,16 +97,16 @@ export function useFormHandle<Values extends FieldValues>(
   control: Control<Values>
   errors: FormErrors<Values>
   clearError(name: keyof Values): void
-  /** For the one form that also checks while it is filled in. */
+  /** Validates now, for a form that also checks while it is being filled in. */
   validate(): void
-  /** As that of the handle. */
+  /** Works like `FormHandle.focus`. */
   focus(name: keyof Values): void
 } {
   const form = useForm<Values>({
     resolver: valibotResolver(options.schema as GenericSchema<FieldValues>) as never,
     mode: 'onSubmit',
     reValidateMode: 'onSubmit',
-    // Or a rule about two fields would keep silent as long as any other field is wrong.
+    // Otherwise a rule about two fields would not be reported while any other field is invalid.
     criteriaMode: 'all',
     shouldFocusError: false,
     defaultValues: options.empty as DefaultValues<Values>,
@@ -117,7 +117,7 @@ export function useFormHandle<Values extends FieldValues>(
   useEffect(() => {
     onSubmit.current = options.onSubmit
   })
-  const underWay = useRef<Promise<void>>(undefined)
+  const submission = useRef<Promise<void>>(undefined)
   const { subscribe } = form
   useEffect(
     () =>
@@ -129,7 +129,7 @@ export function useFormHandle<Values extends FieldValues>(
       }),
     [subscribe],
   )
-  useImperativeHandle(options.handle, () => handleOf(form, errors, onSubmit, underWay), [form])
+  useImperativeHandle(options.handle, () => handleOf(form, errors, onSubmit, submission), [form])
   return {
     control: form.control,
     errors: textsOf<Values>(form.formState.errors),

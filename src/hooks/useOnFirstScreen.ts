@@ -2,16 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 
-/** Between two looks at whether the app still waits for an answer, in milliseconds. */
-const PAUSE = 1000
+/** How often to check whether requests are still running, in milliseconds. */
+const POLL_INTERVAL = 1000
 
 const isWaiting = () =>
   queryClient.isFetching() > 0 ||
   [...graphqlClient.getObservableQueries()].some((query) => query.getCurrentResult().loading)
 
 /**
- * Runs once the first screen has all that it asked for: for what is wanted early, but must not take the line from what
- * the shopper looks at first. One answer may lead to the next question, so it looks twice.
+ * Runs the callback once the first screen's requests have finished. Use it for work that should happen early but must
+ * not compete with that screen for the network. One answer may trigger another request, so two checks in a row must
+ * find the app idle.
  */
 export function useOnFirstScreen(onFirstScreen: () => void): void {
   const run = useEffectEvent(onFirstScreen)
@@ -24,7 +25,7 @@ export function useOnFirstScreen(onFirstScreen: () => void): void {
         run()
       }
       wasWaiting = isStillWaiting
-    }, PAUSE)
+    }, POLL_INTERVAL)
     return () => clearInterval(timer)
   }, [])
 }

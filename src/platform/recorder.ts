@@ -2,10 +2,12 @@ import { origin } from './origin'
 
 const waiting: string[] = []
 
-/** In milliseconds: many calls go out as one, and a start does without them. */
-const PAUSE = 500
+/**
+ * How long calls are collected before they are sent, in milliseconds. This batches them and keeps them out of start-up.
+ */
+const BATCH_DELAY = 500
 
-/** What cannot be written down, a circular record for example, must not lose the rest. */
+/** Arguments that cannot be serialised, such as a circular object, must not lose the rest of the batch. */
 function written(service: string, call: string, args: unknown[]): string {
   try {
     return JSON.stringify({ service, call, arguments: args })
@@ -14,22 +16,22 @@ function written(service: string, call: string, args: unknown[]): string {
   }
 }
 
-/** Sends what waits to be told, at once. */
+/** Sends the queued calls now. */
 export async function sendRecords(): Promise<void> {
   if (!waiting.length) return
   const body = `[${waiting.splice(0).join()}]`
-  // Whoever records is not there in a store build; nothing that a shopper does may wait for it or fail by it.
+  // A store build has no sandbox to record this, so no shopper's action may wait for it or fail because of it.
   await fetch(`${origin()}/reports/events`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body,
   })
-    .then((answer) => answer.text()) // the browser never lets go of one that nobody reads
+    .then((answer) => answer.text()) // the browser never frees a response that is not read
     .catch(() => undefined)
 }
 
-/** Tells the sandbox what an outside service without a vendor library in this build was asked to do. */
+/** Reports a call to the sandbox, for an outside service whose vendor library is not in this build. */
 export function record(service: string, call: string, ...args: unknown[]): void {
   if (!origin()) return
-  if (waiting.push(written(service, call, args)) === 1) setTimeout(() => void sendRecords(), PAUSE)
+  if (waiting.push(written(service, call, args)) === 1) setTimeout(() => void sendRecords(), BATCH_DELAY)
 }

@@ -2,12 +2,12 @@ import type { PropsWithChildren } from 'react'
 import { useStoredTexts } from '@/hooks/useStoredTexts'
 import { getPreviousSearchTerms, PreviousSearchContext, savePreviousSearches } from './searchState'
 
-const MOST = 20
+const MAX_TERMS = 20
 
-/** What makes room for a new term goes first, also when the term is in the list already. */
+/** Puts the term first. A full list drops its oldest term, even when the new term was already in it. */
 const withTerm = (terms: string[], term: string) => [
   term,
-  ...terms.slice(0, MOST - 1).filter((other) => other !== term),
+  ...terms.slice(0, MAX_TERMS - 1).filter((other) => other !== term),
 ]
 
 export function PreviousSearchProvider({ children }: PropsWithChildren) {

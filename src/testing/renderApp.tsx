@@ -10,14 +10,14 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
-import { dataFileOf, defaultFlags } from '../../sandbox/flags'
+import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
 import { fakeBackend, type Answers } from './fakeBackend'
 import type { aShopper } from './records'
 
 type Options = {
   answers?: Answers
   shopper?: ReturnType<typeof aShopper>
-  /** Variation keys in place of the sandbox's own; null switches off. */
+  /** These variation keys override the sandbox's defaults; null switches a flag off. */
   flags?: Partial<Record<DecisionKey, string | null>>
 }
 
@@ -31,10 +31,10 @@ const experiments = (flags: Options['flags']) =>
     logLevel: 'error',
   })
 
-/** Mounts a part of the app below the app's own providers, over the answers given. */
+/** Mounts a part of the app inside the app's real providers, with a fake backend that gives these answers. */
 export function renderApp(element: ReactElement, { answers, shopper, flags }: Options = {}) {
   queryClient.clear()
-  // Without the client's own way, which would cancel what the first render asks for.
+  // We reset the cache directly, because the client's own method would cancel the first render's queries.
   void graphqlClient.cache.reset()
   const backend = fakeBackend(answers)
   const optimizely = experiments(flags)
@@ -48,7 +48,7 @@ export function renderApp(element: ReactElement, { answers, shopper, flags }: Op
       user: user ?? null,
       isLoggedIn: Boolean(user),
     }
-    // Its timers would outlive the test.
+    // The client's timers would otherwise outlive the test.
     useEffect(() => () => void optimizely.close(), [])
     return (
       <OptimizelyProvider optimizely={optimizely} user={{ id: 'test' }}>
@@ -69,7 +69,7 @@ export function renderApp(element: ReactElement, { answers, shopper, flags }: Op
   return {
     ...render(element, { wrapper: Wrapper }),
     backend,
-    /** Signs in somebody else, or nobody. */
+    /** Signs in another shopper, or signs out when called without one. */
     changeShopper: (next?: Options['shopper']) => act(() => become(next)),
   }
 }

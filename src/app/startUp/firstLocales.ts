@@ -7,10 +7,10 @@ import { getOnboardingCompleted, migrateOnboardingFromAsyncStorage } from '@/reg
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fetchLocations, type RegionLocation } from './regionalRequests'
 
-/** How long a first start waits to learn whether it may choose the country. */
-const PATIENCE = 3000
+/** How long a first start waits for the flag that allows choosing the country by device, in milliseconds. */
+const FLAGS_TIMEOUT = 3000
 
-/** The site for the device's country and language; nothing when the retailer names none at all. */
+/** Returns the site for the device's country and language, or undefined when the backend lists no locations. */
 function matchDevice(locations: RegionLocation[] = []): Locales | undefined {
   if (!locations.length) return undefined
   const device = getDeviceLocale()
@@ -29,13 +29,13 @@ function matchDevice(locations: RegionLocation[] = []): Locales | undefined {
   }
 }
 
-/** Switches the choice by the device's country on. */
+/** Returns whether the app may choose the country from the device's settings. */
 export function getNLDecision(): boolean {
   const decision = optimizely?.decide(DecisionKeys.ENABLE_NL_APP)
   return Boolean(decision && isOn(DecisionKeys.ENABLE_NL_APP, decision))
 }
 
-/** Requests, texts and flags go by it from now on. Most flags are not followed once the screens are drawn. */
+/** Makes requests, texts and flags use these locales. Most flags do not update once the screens have rendered. */
 export function publishLocales({ siteId, languageCode, countryCode }: Locales): void {
   const locale = `${languageCode}-${countryCode}`
   sharedRegionConfig.setConfig({ siteId: siteId || defaultLocales.siteId, locale })
@@ -44,8 +44,8 @@ export function publishLocales({ siteId, languageCode, countryCode }: Locales): 
 }
 
 async function chooseFirstLocales(): Promise<Locales> {
-  // Without the experiments service the shop opens in its first country, and the next start chooses.
-  if (!(await isOptimizelyReady(PATIENCE))) return defaultLocales
+  // Without the experiments service the shop opens in the default country, and the next start chooses again.
+  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) return defaultLocales
   const isNewShopper = !getOnboardingCompleted()
   const matched =
     isNewShopper && getNLDecision() ? matchDevice((await fetchLocations()).locations) : undefined
@@ -54,7 +54,7 @@ async function chooseFirstLocales(): Promise<Locales> {
   return locales
 }
 
-/** Country, language and site of this start: the shopper's own, or a first choice. */
+/** Returns the country, language and site for this start: the stored ones, or else a first choice. */
 export async function startLocales(): Promise<Locales> {
   await migrateOnboardingFromAsyncStorage()
   const locales = getLocales() ?? (await chooseFirstLocales())

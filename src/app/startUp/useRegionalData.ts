@@ -12,11 +12,11 @@ import { updateRegionConfig } from '@/utils/buildConfiguration'
 import { publishLocales, startLocales } from './firstLocales'
 import { fetchRegionConfig, getTranslation } from './regionalRequests'
 
-// Each answer is published in the step that receives it: texts and prices are drawn from it right afterwards.
-// One that was given up may still arrive, when another region is there.
+// Each loader publishes its answer as soon as it arrives, because texts and prices render from it right afterwards. The
+// answer to a cancelled request may still arrive after a change of region, and is not published.
 
 async function loadTranslations({ signal }: QueryFunctionContext) {
-  // Both, whatever becomes of the other: the backend's texts lie over the app's own, and an error needs words too.
+  // We wait for both even if one fails: the backend's texts override the app's own, and the error needs texts too.
   const [own, answer] = await Promise.allSettled([loadOwnTexts(), getTranslation()])
   if (own.status === 'rejected') throw own.reason
   if (answer.status === 'rejected') throw answer.reason
@@ -43,23 +43,25 @@ const localesQuery = { queryKey: ['locales'], queryFn: startLocales, ...forever 
 const translationsQuery = { queryKey: ['getTranslation'], queryFn: loadTranslations, ...forever }
 const regionConfigQuery = { queryKey: ['fetchRegionConfig'], queryFn: loadRegionConfig, ...forever }
 
-/** Gives up what is on its way: on a cut line it might never end. */
-const askAnew = ({ queryKey }: { queryKey: string[] }) => void queryClient.resetQueries({ queryKey })
+/** Cancels the running request and fetches again, because a request on a broken connection might never end. */
+const restartQuery = ({ queryKey }: { queryKey: string[] }) => void queryClient.resetQueries({ queryKey })
 
-/** Another try keeps what has arrived: the rest would not belong to a region that is chosen anew. */
+/**
+ * A retry skips a query that has succeeded. Otherwise the region could be chosen again and not match the other answers.
+ */
 const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   state: stateOf(query),
   refetch: () => query.isSuccess || tryAgain(),
 })
 
-/** Home, for who knows the app already. */
+/** Prefetches the home layout for a guest who has completed onboarding. */
 async function askForHome() {
   const isGuest = !(await getSessionState()).authorization
   if (isGuest && getOnboardingCompleted() && queryClient.getQueryData(regionConfigQuery.queryKey))
     fetchLayoutAhead('')
 }
 
-/** Asks before there is anything to draw, and ends with the answers or without. */
+/** Prefetches the regional data before the first render. It resolves even when the requests fail. */
 export async function askForRegionalData(): Promise<void> {
   await queryClient.prefetchQuery(localesQuery)
   if (!queryClient.getQueryData(localesQuery.queryKey)) return
@@ -69,7 +71,7 @@ export async function askForRegionalData(): Promise<void> {
   ])
 }
 
-/** What the first screen cannot be drawn without. */
+/** Loads the data that the first screen needs before it can render. */
 export function useRegionalData() {
   const locales = useQuery(localesQuery)
   const enabled = Boolean(locales.data)
@@ -84,19 +86,19 @@ export function useRegionalData() {
       item(locales, () => locales.refetch()),
       ...(enabled
         ? [
-            item(translations, () => askAnew(translationsQuery)),
-            item(regionConfig, () => askAnew(regionConfigQuery)),
+            item(translations, () => restartQuery(translationsQuery)),
+            item(regionConfig, () => restartQuery(regionConfigQuery)),
           ]
         : []),
     ],
-    /** Stores the new choice, and fetches what belongs to it as at a start. */
+    /** Stores the newly chosen region and fetches its data, as at start-up. */
     change(selected: Locales) {
       setLocales(selected)
       publishLocales(selected)
       setLanguages(undefined)
       queryClient.setQueryData(localesQuery.queryKey, selected)
-      askAnew(translationsQuery)
-      askAnew(regionConfigQuery)
+      restartQuery(translationsQuery)
+      restartQuery(regionConfigQuery)
     },
   }
 }

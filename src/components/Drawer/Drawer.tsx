@@ -20,34 +20,34 @@ import { DrawerContainer } from './DrawerContainer'
 export type DrawerProps = PropsWithChildren<{
   isOpen?: boolean
   /**
-   * The shopper wants it closed. After a press beside it, closing is up to the caller; after a swipe it closes by
-   * itself, unless this returns false.
+   * Called when the shopper wants to close the drawer. After a press on the backdrop the caller has to close it. After
+   * a swipe it closes by itself, unless this returns false.
    */
   onClose?: () => boolean | void
   heading?: ReactNode
   /** Stays in view where the rest has to scroll. */
   footer?: ReactNode
   swipeToCloseEnabled?: boolean
-  /** For one that belongs to the whole app and not to a screen: it keeps clear of the system's bars by itself. */
+  /** Set this for a drawer that covers the whole app, not one screen. It then avoids the system bars by itself. */
   isOverApp?: boolean
   drawerTestId?: string
-  /** Of the sliding panel. */
+  /** The style of the sliding panel. */
   style?: StyleProp<ViewStyle>
-  /** Of the surface on it. */
+  /** The style of the surface inside the panel. */
   surfaceStyle?: StyleProp<ViewStyle>
 }>
 
 const TRAVEL = windowSize().height
 const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) }
 /** How far a finger moves up or down before it drags the drawer. */
-const GRIP = 30
+const DRAG_THRESHOLD = 30
 
 const layer = { position: 'absolute', inset: 0, zIndex: 1 } as const
-// Something of the backdrop stays free, which closes it.
+// Some of the backdrop stays visible, so that a press on it can close the drawer.
 const panel = { position: 'absolute', bottom: 0, left: 0, right: 0, maxHeight: '90%' } as const
 const surface = { flexShrink: 1 }
 
-/** Slides up over its parent. Give it the last place there: what stands before it cannot be reached meanwhile. */
+/** Slides up over its parent. Render it as the last child: its earlier siblings are unreachable while it is open. */
 export function Drawer({
   isOpen = false,
   onClose,
@@ -72,7 +72,7 @@ export function Drawer({
       offset.set(withTiming(0, SLIDE))
       return
     }
-    // The end of the slide is told later: it may have been opened again by then.
+    // The animation reports its end later, and the drawer may have been reopened by then.
     let isClosing = true
     const hide = () => {
       if (isClosing) setHidden(true)
@@ -98,7 +98,7 @@ export function Drawer({
   }
   const drag = Gesture.Pan()
     .enabled(swipeToCloseEnabled)
-    .activeOffsetY([-GRIP, GRIP])
+    .activeOffsetY([-DRAG_THRESHOLD, DRAG_THRESHOLD])
     .onUpdate((event) => offset.set(Math.max(0, event.translationY)))
     .onEnd((event, isFinished) => scheduleOnRN(release, isFinished ? event.velocityY : 0))
 

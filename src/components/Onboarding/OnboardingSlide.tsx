@@ -19,7 +19,7 @@ export type OnboardingSlideProps = {
   /** Under the description. */
   secondaryContent?: ReactNode
   renderActions(): ReactNode
-  /** How far the pager has come, in points. Without it the slide stands still. */
+  /** The pager's scroll offset, in points. Without it the slide has no parallax effect. */
   animatedScrollX?: SharedValue<number>
   /** The slide's place in the pager. */
   slideIndex: number
@@ -27,7 +27,7 @@ export type OnboardingSlideProps = {
 }
 
 const styles = StyleSheet.create({
-  // What does not fit a small or turned phone, or one with large letters, is scrolled to.
+  // The content scrolls if it does not fit: on a small phone, in landscape or with large text.
   slide: { flexGrow: 1 },
   content: { flexGrow: 1, flexShrink: 0, paddingHorizontal: Spacing.ML, paddingTop: Spacing.L },
   texts: { flexShrink: 0, gap: Spacing.M },
@@ -37,22 +37,22 @@ const styles = StyleSheet.create({
   actions: { ...formColumn, paddingBottom: Spacing.M },
 })
 
-/** So much of a page away from its place a slide can no longer be seen. */
-const SIGHT = 0.4
+/** A slide has faded out completely at this fraction of a page from its resting place. */
+const FADE_DISTANCE = 0.4
 
-/** Runs ahead of the page by a part of its width, and fades on the way. */
+/** Returns a style that moves ahead of the page by a fraction of its width, and fades as it goes. */
 function useParallax({ slideIndex, animatedScrollX }: OnboardingSlideProps, width: number, lead: number) {
   return useAnimatedStyle(() => {
     if (!animatedScrollX) return { opacity: 1 }
     const pages = animatedScrollX.get() / width - slideIndex
     return {
-      opacity: Math.max(0, 1 - Math.abs(pages) / SIGHT),
+      opacity: Math.max(0, 1 - Math.abs(pages) / FADE_DISTANCE),
       transform: [{ translateX: -lead * width * pages }],
     }
   })
 }
 
-/** A page of the welcome, as wide as the screen. Its ground is light in both schemes, and so its text is dark. */
+/** A full-width onboarding page. Its background is light in both colour schemes, so its text is dark. */
 export function OnboardingSlide(props: OnboardingSlideProps) {
   const { onboardingSlideTestID: id } = props
   const width = usePageWidth()

@@ -12,26 +12,26 @@ type ProductPictureProps = {
   accessibilityLabel?: string
   accessibilityHint?: string
   onLoad?: ImageProps['onLoad']
-  /** Of the place that the picture fills. */
+  /** The style of the frame that the picture fills. */
   style: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({ missing: { alignItems: 'center', justifyContent: 'center' } })
 
-/** Milliseconds until a picture that failed is asked for again; each further time takes four times as long. */
-const PAUSE = 5000
+/** The delay before a failed picture is first retried, in milliseconds. Each further retry waits four times as long. */
+const FIRST_RETRY_DELAY = 5000
 
-/** Asks for a picture out of sight until it comes: the network may have been lost for a while. */
+/** Retries a picture invisibly until it loads, as the network may only have been down for a while. */
 function Retry(picture: { source: ImageSource; imageTestID: string; onLoad: () => void }) {
   const [tries, setTries] = useState(0)
   useEffect(() => {
-    const timer = setTimeout(() => setTries(tries + 1), PAUSE * 4 ** tries)
+    const timer = setTimeout(() => setTries(tries + 1), FIRST_RETRY_DELAY * 4 ** tries)
     return () => clearTimeout(timer)
   }, [tries])
   return tries > 0 && <Image {...picture} key={tries} accessible={false} style={StyleSheet.absoluteFill} />
 }
 
-/** The whole of a product's picture; a drawn bag where there is none, or as long as it cannot be had. */
+/** Shows a product's picture uncropped, or a drawing of a bag while the picture is missing or fails to load. */
 export function ProductPicture({ source = [], imageTestID, style, ...image }: ProductPictureProps) {
   const picture = chooseImage(source)
   const address = typeof picture === 'object' && picture !== BLANK_IMAGE ? picture.uri : undefined

@@ -7,8 +7,8 @@ type SecretActionProps = PropsWithChildren<{
   touchableTestId?: string
 }>
 
-/** A press counts on only so long after the one before it. */
-const WINDOW = 5000
+/** A press continues the count only within this many milliseconds of the previous one. */
+const MAX_PRESS_GAP = 5000
 
 /** Runs a hidden action after so many presses on its content. */
 export function SecretAction(props: SecretActionProps) {
@@ -16,7 +16,7 @@ export function SecretAction(props: SecretActionProps) {
   const run = useRef({ count: 0, lastPress: 0 })
   const press = () => {
     const now = Date.now()
-    const count = now - run.current.lastPress < WINDOW ? run.current.count + 1 : 1
+    const count = now - run.current.lastPress < MAX_PRESS_GAP ? run.current.count + 1 : 1
     const isComplete = count >= triggerAfterPresses
     run.current = { count: isComplete ? 0 : count, lastPress: now }
     if (isComplete) onSecretPress()

@@ -1,5 +1,5 @@
-import { sites } from '../../../sandbox/sites'
-import { wheelOf } from '../../../sandbox/editorial/wheel'
+import { sites } from '../../../sandbox/regions/sites'
+import { wheelOf } from '../../../sandbox/content/wheel'
 import { landingAngle, POINTER_ANGLE } from './landingAngle'
 
 it('turns the segment that has won under the pointer', () => {

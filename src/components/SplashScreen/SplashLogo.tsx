@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
   loaderAnimation: { height: 100, width: 100 },
 })
 
-/** Pale behind the leaf that grows anew, and itself again once that one has gone: the logo never has a gap. */
-const standBack = {
+/** Dims the static leaf while the animated one grows over it, then restores it, so that the logo never has a gap. */
+const dimmedLeaf = {
   animationName: {
     from: { opacity: 1 },
     '5%': { opacity: 0.25 },
@@ -40,12 +40,12 @@ const standBack = {
 }
 
 type SplashLogoProps = {
-  /** The leaf grows, in place of dots that jump below. */
+  /** Animates the leaf instead of showing jumping dots below the logo. */
   isAnimated: boolean
   isLeaving: boolean
 }
 
-/** The short logo. It moves only in a longer start: a quick one then need not load what plays animations. */
+/** The short logo. It animates only during a slow start, so that a quick start need not load the animation player. */
 export function SplashLogo({ isAnimated, isLeaving }: SplashLogoProps) {
   const letterColour = useColour(Colours.DYNAMIC_TEXT_GREEN)
   const [isMoving, setMoving] = useState(false)
@@ -56,7 +56,7 @@ export function SplashLogo({ isAnimated, isLeaving }: SplashLogoProps) {
       <View style={styles.logo}>
         <LetterF size={LETTER} color={letterColour} style={styles.firstLetter} />
         <View style={styles.emblem}>
-          <Animated.View style={isAnimated && isMoving && standBack}>
+          <Animated.View style={isAnimated && isMoving && dimmedLeaf}>
             <Leaf {...EMBLEM} color={Colours.LIGHT_GREEN} />
           </Animated.View>
           {isAnimated && isMoving && (

@@ -19,11 +19,11 @@ function repaint(shapes: Shape[], colour: string) {
   }
 }
 
-/** The engine in the page knows no colour filters, so the document itself is painted. */
+/** The browser's engine has no colour filters, so this recolours a copy of the animation instead. */
 function painted(document: AnimationDocument, filters: Options['colorFilters'] = []) {
-  // The engine writes into what it is given, and would do so twice where the document holds one thing in two places.
+  // The engine mutates its input, and would do so twice to an object that appears in two places.
   const copy = JSON.parse(JSON.stringify(document)) as AnimationDocument
-  // The types want assets, the format does not.
+  // The types require `assets`, but the format does not.
   const { assets = [] } = copy as Partial<AnimationDocument>
   const layers = [copy, ...assets].flatMap((part: { layers?: Layer[] }) => part.layers ?? [])
   for (const { keypath, color } of filters)
@@ -31,23 +31,23 @@ function painted(document: AnimationDocument, filters: Options['colorFilters'] =
   return copy
 }
 
-// 170 KB of script, which what is on the page must not wait for. This build runs no expressions.
+// The engine is 170 KB, so it loads on demand and does not delay the page. This build of it runs no expressions.
 const loadEngine = () => import('lottie-web/build/player/lottie_light')
 
-/** In milliseconds. Most loaders have gone by then. */
-const PATIENCE = 300
-/** In milliseconds. By then the page that was loading has its script and pictures. */
-const AHEAD = 5000
+/** How long to wait before loading an animation, in milliseconds. Most loading indicators are gone by then. */
+const LOAD_DELAY = 300
+/** How long to wait before preloading the engine, in milliseconds. By then the page has its script and pictures. */
+const PRELOAD_DELAY = 5000
 
 async function load(
   container: HTMLElement,
   { source, ...options }: Options,
   isWanted: () => boolean,
 ): Promise<AnimationItem> {
-  await new Promise((pass) => setTimeout(pass, PATIENCE))
+  await new Promise((pass) => setTimeout(pass, LOAD_DELAY))
   if (!isWanted()) {
-    // The next loader may be one that waits for a lost network.
-    setTimeout(() => void loadEngine().catch(() => undefined), AHEAD)
+    // The engine is preloaded, because the next loading indicator may be needed while the network is down.
+    setTimeout(() => void loadEngine().catch(() => undefined), PRELOAD_DELAY)
     throw new Error('The animation has left the page')
   }
   const [{ default: engine }, document] = await Promise.all([
@@ -71,11 +71,11 @@ async function load(
   return item
 }
 
-/** Calls made before the animation has loaded are made up for then. */
+/** Calls made before the animation has loaded are carried out once it has. */
 export function startAnimation(container: HTMLElement, options: Options): PageAnimation {
   let isWanted = true
   const loading = load(container, options, () => isWanted)
-  // An animation that cannot be had leaves its place empty, as on phones.
+  // An animation that fails to load leaves its place empty, as on phones.
   loading.catch(() => undefined)
   const whenLoaded = (act: (item: AnimationItem) => void) => void loading.then(act, () => undefined)
   return {

@@ -2,34 +2,34 @@ import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/r
 import decoder from 'zxing-wasm/reader/zxing_reader.wasm'
 import type { CameraViewProps } from './types'
 
-/** In milliseconds: five looks a second. */
-const PAUSE = 200
+/** The time between two scans, in milliseconds. */
+const SCAN_INTERVAL = 200
 
-// Else the library fetches its decoder from a public server.
+// Without this the library fetches its decoder from a public server.
 const overrides = { locateFile: () => decoder }
 
 async function loadDecoder() {
   try {
     await prepareZXingModule({ overrides, fireImmediately: true })
   } catch (failure) {
-    // The library would keep the failure for good.
+    // The library would otherwise cache the failure for good.
     purgeZXingModule()
     throw failure
   }
 }
 
-/** The part of the film's picture that fills the element. */
+/** Returns the part of the video that is visible in the element. */
 function shownPart({ videoWidth, videoHeight, clientWidth, clientHeight }: HTMLVideoElement) {
   const scale = Math.min(videoWidth / clientWidth, videoHeight / clientHeight)
   const width = Math.round(clientWidth * scale)
   const height = Math.round(clientHeight * scale)
-  // Half a pixel aside would blur thin bars into each other.
+  // An offset of half a pixel would blur thin bars into each other.
   const x = Math.floor((videoWidth - width) / 2)
   const y = Math.floor((videoHeight - height) / 2)
   return { x, y, width, height }
 }
 
-/** Shows the back camera's film in the element and reads the codes in it. Returns how to stop. */
+/** Shows the back camera's video in the element and reads the barcodes in it. Returns the function that stops it. */
 export function watchFilm(
   video: HTMLVideoElement,
   { onFrame, onFailed }: Pick<CameraViewProps, 'onFrame' | 'onFailed'>,
@@ -42,7 +42,7 @@ export function watchFilm(
   const stop = () => {
     isWanted = false
     clearTimeout(next)
-    // A film that ends while it plays turns black.
+    // The video is paused first, because it turns black if its stream ends while it plays.
     video.pause()
     stream?.getTracks().forEach((track) => track.stop())
   }
@@ -65,7 +65,7 @@ export function watchFilm(
         { width, height },
       )
     }
-    next = setTimeout(() => void look().catch(fail), PAUSE)
+    next = setTimeout(() => void look().catch(fail), SCAN_INTERVAL)
   }
 
   function fail(reason: unknown) {
@@ -75,7 +75,7 @@ export function watchFilm(
 
   async function start() {
     const loading = loadDecoder()
-    // It may fail while the camera is still waited for.
+    // Loading may fail while we still wait for the camera, which must not count as an unhandled rejection.
     loading.catch(() => undefined)
     stream = await navigator.mediaDevices.getUserMedia({
       // Bars need a sharp picture.

@@ -1,22 +1,22 @@
 import { onMouseDrag } from './mouseDrag'
 import { pageAt, restsOf } from './rests'
 
-type Told = { onDrag(): void; onRest(offset: number): void }
+type MovementHandlers = { onDrag(): void; onRest(offset: number): void }
 
 export type Movement = { scrollTo(left: number, isAnimated: boolean): void; forget(): void }
 
-/** Moves an element page by page, and tells the shopper's movements from the app's. */
-export function movementOf(element: HTMLElement, { onDrag, onRest }: Told): Movement {
+/** Moves an element page by page, and distinguishes the shopper's movements from the app's. */
+export function movementOf(element: HTMLElement, { onDrag, onRest }: MovementHandlers): Movement {
   const listening = new AbortController()
   const { signal } = listening
   let mover: 'app' | 'shopper' | undefined
   let isHeldByMouse = false
   let isBetweenPages = false
 
-  // Snapping would pull back at once what the app or a mouse moves to a place between two pages.
+  // Snapping is turned off while the app or a mouse moves the element, or it would jump back from between two pages.
   const snap = (isOn: boolean) => (element.style.scrollSnapType = isOn ? 'x mandatory' : 'none')
   snap(true)
-  // Else a swipe beyond the first page leaves the site.
+  // Without this, a swipe beyond the first page leaves the site.
   element.style.overscrollBehaviorX = 'contain'
 
   const scrollTo = (left: number, isAnimated: boolean) => {
@@ -24,7 +24,7 @@ export function movementOf(element: HTMLElement, { onDrag, onRest }: Told): Move
     isBetweenPages = !restsOf(element).some((rest) => Math.abs(rest - left) < 1)
     snap(false)
     const isSmooth = isAnimated && !matchMedia('(prefers-reduced-motion: reduce)').matches
-    // Not "scrollTo", which the renderer has replaced.
+    // We avoid `scrollTo`, which React Native Web has replaced with its own.
     element.scroll({ left, behavior: isSmooth ? 'smooth' : 'instant' })
   }
 
@@ -43,7 +43,7 @@ export function movementOf(element: HTMLElement, { onDrag, onRest }: Told): Move
     onDrag()
   }
   const rest = () => {
-    // A mouse moves it in steps, and each of them ends.
+    // A mouse drag scrolls in steps, and each step is reported as the end of a scroll.
     if (isHeldByMouse) return
     mover = undefined
     snap(!isBetweenPages)

@@ -2,13 +2,13 @@ import { useRef, useState, type PropsWithChildren } from 'react'
 import { ActivityIndicator, Pressable, View, type GestureResponderEvent } from 'react-native'
 import type { RefreshControlProps } from './types'
 
-/** How far it must be pulled, and how much room the spinner takes. */
-const ENOUGH = 60
-const ROOM = 48
+/** These are the distance that triggers a refresh and the height that the spinner takes. */
+const PULL_THRESHOLD = 60
+const SPINNER_HEIGHT = 48
 
 const height = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0
 
-/** The page has none. The scroll view hands itself over as the only child. */
+/** Implements pull-to-refresh, which browsers lack. The scroll view passes itself in as the only child. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -20,7 +20,7 @@ export function RefreshControl({
   const frame = useRef<View>(null)
   const start = useRef<number>(undefined)
   const [pull, setPull] = useState(0)
-  // At rest it is too low to be seen; who comes by keyboard has to know where they are.
+  // At rest the button is too small to see, so it opens when it gets keyboard focus.
   const [isFocused, setFocused] = useState(false)
   const isOpen = refreshing || isFocused
 
@@ -30,7 +30,7 @@ export function RefreshControl({
   }
   const move = (event: GestureResponderEvent) => {
     if (start.current === undefined) return
-    setPull(Math.min(1.5 * ENOUGH, Math.max(0, (height(event) - start.current) / 2)))
+    setPull(Math.min(1.5 * PULL_THRESHOLD, Math.max(0, (height(event) - start.current) / 2)))
   }
   const release = () => {
     start.current = undefined
@@ -44,7 +44,7 @@ export function RefreshControl({
       onTouchMove={move}
       onTouchCancel={release}
       onTouchEnd={() => {
-        if (pull >= ENOUGH && !refreshing) onRefresh?.()
+        if (pull >= PULL_THRESHOLD && !refreshing) onRefresh?.()
         release()
       }}
       style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}
@@ -57,7 +57,11 @@ export function RefreshControl({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onPress={() => onRefresh?.()}
-        style={{ height: isOpen ? ROOM : Math.max(1, pull), justifyContent: 'center', overflow: 'hidden' }}
+        style={{
+          height: isOpen ? SPINNER_HEIGHT : Math.max(1, pull),
+          justifyContent: 'center',
+          overflow: 'hidden',
+        }}
       >
         {(isOpen || pull > 0) && (
           <ActivityIndicator color={tintColor} animating={refreshing || pull > 0} hidesWhenStopped={false} />

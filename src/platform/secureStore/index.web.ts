@@ -3,11 +3,11 @@ import type { SecureStore } from './types'
 /** How long a tab waits for another to finish, in milliseconds. */
 const LOCK_LIMIT = 15_000
 /** A tab's write reaches the others a moment later, so the lock is held for this many milliseconds more. */
-const SETTLING = 200
+const LOCK_RELEASE_DELAY = 200
 
 /**
- * A browser has no store that only one app can read. This one serves the sandbox; it is read afresh each time,
- * because a second tab may have replaced a token that works only once.
+ * A browser has no secure storage, so this version is meant for the sandbox. It reads the value each time, because a
+ * second tab may have replaced a single-use token.
  */
 export const secureStore: SecureStore = {
   get: async (key) => localStorage.getItem(key),
@@ -19,7 +19,7 @@ export const secureStore: SecureStore = {
     return new Promise((resolve, reject) => {
       const hold = async () => {
         await work().then(resolve, reject)
-        await new Promise((settled) => setTimeout(settled, SETTLING))
+        await new Promise((settled) => setTimeout(settled, LOCK_RELEASE_DELAY))
       }
       navigator.locks.request(key, { signal: AbortSignal.timeout(LOCK_LIMIT) }, hold).catch(reject)
     })

@@ -4,13 +4,13 @@ import { device } from '../device'
 import { originOf } from './originOf'
 import type { PageRequest, WebPageProps } from './types'
 
-// Other schemes are put to the caller as well; the library would hand them to the system by itself.
+// All schemes are allowed so that the caller decides. The library would otherwise pass other ones to the system.
 const every = ['*']
 
-/** In milliseconds: how long after the end of a page Android may tell that it was a failure. */
-const DOUBT = 50
+/** How long after a page's load end Android may still report that it failed, in milliseconds. */
+const LATE_FAILURE_WAIT = 50
 
-/** iOS takes a source without a host, such as "about:blank" or "tel:…", for a file, and ends the app if it is none. */
+/** iOS treats a source without a host, such as "about:blank" or "tel:…", as a file, and crashes if it is not one. */
 const hasHost = (address: string) => /^[a-z][a-z\d+.-]*:\/\/[^/?#]/i.test(address)
 
 function Page({
@@ -36,7 +36,7 @@ function Page({
     'uri' in source &&
     originOf(url) !== originOf(source.uri)
 
-  /** Android would load it in a window that nobody sees. In place it asks whether it may, as any link. */
+  /** Android would load the link in an invisible window. Loaded in place, it is checked like any other link. */
   const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) =>
     page.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true`)
 
@@ -44,7 +44,7 @@ function Page({
     <WebView
       {...props}
       ref={page}
-      // Only the library's script for iOS turns the word into a number. Android casts it, which ends the app.
+      // Only the library's iOS code turns the word into a number. Android casts the string and crashes.
       decelerationRate={device.os === 'ios' ? 'normal' : undefined}
       onOpenWindow={onOpenWindow ?? (device.os === 'android' ? openInPlace : undefined)}
       onContentProcessDidTerminate={onLost}
@@ -52,7 +52,7 @@ function Page({
       originWhitelist={every}
       source={elsewhere ? { uri: elsewhere } : source}
       onShouldStartLoadWithRequest={({ url, isTopFrame: isTop }) => {
-        // Android does not say.
+        // Android does not report `isTopFrame`.
         const isTopFrame = (isTop as boolean | undefined) ?? true
         const request = { url, isTopFrame }
         if (onShouldStartLoadWithRequest?.(request) === false) return false
@@ -62,16 +62,16 @@ function Page({
       }}
       onLoadEnd={(event) => {
         setLoaded(true)
-        // Android tells of the end before a failure, and once more after it: the later one counts.
+        // Android reports the load end before a failure and again after it. Only the later one is passed on.
         clearTimeout(ending.current)
-        if (device.os === 'android') ending.current = setTimeout(() => onLoadEnd?.(event), DOUBT)
+        if (device.os === 'android') ending.current = setTimeout(() => onLoadEnd?.(event), LATE_FAILURE_WAIT)
         else onLoadEnd?.(event)
       }}
     />
   )
 }
 
-/** Fails at once, as a page does that cannot be loaded. */
+/** Reports a failure at once, like a page that cannot be loaded. */
 function NoPage({ url, onError, onLoadEnd }: WebPageProps & { url: string }) {
   const fail = useEffectEvent(() => {
     const event = { nativeEvent: { url, loading: false, description: 'The address has no host.' } }
@@ -83,7 +83,9 @@ function NoPage({ url, onError, onLoadEnd }: WebPageProps & { url: string }) {
 }
 
 export function WebPage(props: WebPageProps) {
-  const [lives, setLives] = useState(1)
+  const [attempt, setAttempt] = useState(1)
   if ('uri' in props.source && !hasHost(props.source.uri)) return <NoPage {...props} url={props.source.uri} />
-  return <Page key={lives + JSON.stringify(props.source)} onLost={() => setLives(lives + 1)} {...props} />
+  return (
+    <Page key={attempt + JSON.stringify(props.source)} onLost={() => setAttempt(attempt + 1)} {...props} />
+  )
 }

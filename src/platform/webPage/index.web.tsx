@@ -5,7 +5,7 @@ import type { PageSource, WebPageProps } from './types'
 
 const frameStyle = (style: WebPageProps['style']) => ({
   flex: '1 1 0',
-  // Where a page has no room left, a frame would take some and lie over what follows.
+  // Without this, a frame would keep some height where there is no room left, and overlap what follows.
   minHeight: 0,
   width: '100%',
   border: 0,
@@ -29,7 +29,7 @@ function SitePage({ source, ...props }: Of<Extract<PageSource, { uri: string }>>
 
 const inScript = (script = '') => script.replace(/<(?=\/script|!--)/gi, '\\x3c')
 
-/** It may run scripts, but as a stranger to the app's origin and what is stored there. */
+/** Shows HTML in a sandboxed frame. It may run scripts, but has no access to the app's origin or storage. */
 function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>>) {
   const frame = useRef<HTMLIFrameElement>(null)
   const event = { url: 'about:srcdoc', loading: false }
@@ -46,7 +46,7 @@ function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>
     window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(String(message), '*') }
     ${inScript(props.injectedJavaScriptBeforeContentLoaded)}
     addEventListener('load', () => {
-      // Keys that scroll would not get into a text without links.
+      // The body is made focusable, or the keyboard could not scroll a text that has no links.
       if (!document.links.length) document.body.tabIndex = 0
       ${inScript(props.injectedJavaScript)}
     })
@@ -63,7 +63,7 @@ function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>
   )
 }
 
-/** The browser has frames only. What they lack for a page of the app's own origin is added here. */
+/** Browsers have only iframes. This adds the web view's missing features for pages of the app's own origin. */
 export function WebPage({ source, ...props }: WebPageProps) {
   const key = JSON.stringify(source)
   return 'html' in source ? (

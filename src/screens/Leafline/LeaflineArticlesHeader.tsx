@@ -13,12 +13,12 @@ import { HeaderSearch } from '@/smart-components/BrowseHeader/HeaderSearch'
 
 type LeaflineArticlesHeaderProps = {
   route: { name: string; params?: { hideBackButton?: boolean } }
-  /** Unless the route says so itself. */
+  /** The route's own parameter takes precedence. */
   hideBackButton?: boolean
 }
 
-/** A press on "Cancel" takes the focus from the field before it counts, in milliseconds. */
-const PRESS = 300
+/** A press on "Cancel" blurs the field before the press registers, so the blur is delayed by this many milliseconds. */
+const BLUR_DELAY = 300
 
 /** Whether the focus is in the header; the search screen begins with it there. */
 function useHeaderFocus() {
@@ -31,12 +31,12 @@ function useHeaderFocus() {
   }
   const onBlur = () => {
     clearTimeout(leaving.current)
-    leaving.current = setTimeout(() => setFocus(false), PRESS)
+    leaving.current = setTimeout(() => setFocus(false), BLUR_DELAY)
   }
   return { hasFocus, onFocus, onBlur }
 }
 
-/** Above the pages of The Leafline. */
+/** The header of The Leafline's pages. */
 export function LeaflineArticlesHeader({ route, hideBackButton }: LeaflineArticlesHeaderProps) {
   const isSearch = route.name === LeaflineStackScreens.SEARCH
   const hasBack = !isSearch && !(route.params?.hideBackButton ?? hideBackButton)

@@ -12,17 +12,17 @@ type PromotionLandingHeaderProps = {
   loading?: boolean
 }
 
-/** What the way back takes on the left, so that the logo stands in the middle. */
-const BACK = 34 + Spacing.S
+/** The width of the back button, mirrored on the right so that the logo is centred. */
+const BACK_BUTTON_WIDTH = 34 + Spacing.S
 
 const styles = StyleSheet.create({
-  // Over the hero, and over its edge while it bounces.
+  // The bar covers the hero, and reaches past the top edge to cover it during a bounce.
   bar: { position: 'absolute', top: -10, left: 0, right: 0, zIndex: 200 },
-  middle: { alignItems: 'center', marginRight: BACK },
+  middle: { alignItems: 'center', marginRight: BACK_BUTTON_WIDTH },
   logo: { width: LOGO_SIZE * RATIO, height: LOGO_SIZE },
 })
 
-/** While it loads the hero shows through: the bar would be black for a moment. */
+/** The bar is transparent while loading, or it would flash black. */
 const colourWithoutOwn = (loading?: boolean) => (loading ? 'transparent' : 'rgba(19, 19, 19, 0.8)')
 
 /** A campaign's own bar. */

@@ -7,13 +7,13 @@ import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 
-// A failed import stays failed: another try needs another one.
+// `lazy` caches a failed import, so a retry needs a new one.
 const importSetup = () => lazy(() => import('../../../storybook'))
 
 // Kept while the app runs, so that the catalogue is there at once when it is opened again.
 let latestSetup = importSetup()
 
-const importAnew = () => (latestSetup = importSetup())
+const importAgain = () => (latestSetup = importSetup())
 
 /** The component catalogue. Nothing of it is loaded before it is opened. */
 export function Storybook() {
@@ -21,7 +21,7 @@ export function Storybook() {
     attempt: 1,
     StorybookSetup: latestSetup,
   }))
-  const retry = () => setAttempt({ attempt: attempt + 1, StorybookSetup: importAnew() })
+  const retry = () => setAttempt({ attempt: attempt + 1, StorybookSetup: importAgain() })
 
   return (
     <ErrorBoundary

@@ -2,28 +2,28 @@ import { useEffect, useState } from 'react'
 import { getLocalitiesAutoCompletions, type LocalitySuggestion } from '@/stores/localities'
 import { logError } from '@/utils/log'
 
-/** Shorter texts fit half of the country. */
-const SHORTEST = 3
+/** A shorter text would match half of the country. */
+const MIN_QUERY_LENGTH = 3
 
-/** Milliseconds after which a look-up shows that it goes on. Most are done by then. */
-const SLOW = 700
+/** A look-up shows a loading state after this many milliseconds. Most finish sooner. */
+const LOADING_DELAY = 700
 
 const none: LocalitySuggestion[] = []
 
-/** What there is to say besides the places. */
+/** The states of a look-up that are shown to the shopper. */
 type Outcome = 'slow' | 'unknown' | 'failed'
 
-/** Places for a text that is being typed. What it gives stays until the next answer, unless that fails. */
+/** Finds places for a text as it is typed. The results stay until the next look-up succeeds or fails. */
 export function useLocalities(query: string) {
   const [suggestions, setSuggestions] = useState(none)
   const [outcome, setOutcome] = useState<Outcome>()
   useEffect(() => {
-    if (query.length < SHORTEST) {
+    if (query.length < MIN_QUERY_LENGTH) {
       setOutcome(undefined)
       return setSuggestions(none)
     }
     setOutcome((held) => (held === 'failed' ? undefined : held))
-    const slow = setTimeout(() => setOutcome('slow'), SLOW)
+    const slow = setTimeout(() => setOutcome('slow'), LOADING_DELAY)
     const lookUp = new AbortController()
     let isAnswered = false
     const take = (found: LocalitySuggestion[], result?: Outcome) => {

@@ -27,7 +27,7 @@ type StoreMarkerProps = {
 }
 
 /** On a tablet a card across the page would hide the map, and put the hours far from their days. */
-const WIDEST = 600
+const MAX_CALLOUT_WIDTH = 600
 
 const sheet = createStyles({
   card: {
@@ -35,7 +35,7 @@ const sheet = createStyles({
     borderRadius: BorderRadius.MEDIUM,
     paddingVertical: Spacing.S,
   },
-  // In line with the days, which have a mark before them.
+  // This aligns the text with the days, which have a marker before them.
   text: { paddingHorizontal: SPACING_OUTSIDE + 3 },
   footer: { paddingHorizontal: SPACING_OUTSIDE, paddingTop: Spacing.S },
 })
@@ -46,7 +46,7 @@ function StoreCallout({
   onRequestMoreInformation,
 }: Pick<StoreMarkerProps, 'name' | 'openingTimes' | 'onRequestMoreInformation'>) {
   const styles = useStyles(sheet)
-  const width = Math.min(0.9 * usePageWidth(), WIDEST)
+  const width = Math.min(0.9 * usePageWidth(), MAX_CALLOUT_WIDTH)
   const now = useNow()
   return (
     <View testID="map-store-callout-container" style={[styles.card, { width }]}>
@@ -81,7 +81,7 @@ function StoreCallout({
   )
 }
 
-/** A store's pin; pressed, it tells when the store is open. */
+/** A store's pin. A press shows the store's opening times. */
 export function StoreMarker({
   identifier,
   coordinates,

@@ -5,23 +5,23 @@ type ButtonRegionSelectProps = Pick<
   ButtonProps,
   'text' | 'type' | 'size' | 'action' | 'disabled' | 'accessibilityLabel' | 'accessibilityHint' | 'testID'
 > & {
-  /** Without one a press only emits the action. */
+  /** Without a link, a press only emits the action. */
   link?: string
   loading: boolean
-  /** Not for a button that opens a modal: that one asks first. */
+  /** Not called for a button that opens a modal, because the modal asks for confirmation first. */
   onPress: () => void
 }
 
 const analytics = { eventName: 'region_select' }
-// Switched off it says which region is chosen: white on grey nobody could read it.
-const stated = { color: Colours.BODY }
+// The disabled button names the chosen region, which would be unreadable in white on grey.
+const disabledLabel = { color: Colours.BODY }
 
 export const ButtonRegionSelect = ({ link, loading, onPress, ...button }: ButtonRegionSelectProps) => (
   <Button
     {...button}
     analytics={analytics}
     showLoader={loading}
-    textStyle={button.disabled && stated}
+    textStyle={button.disabled && disabledLabel}
     onPress={() => {
       if (link && button.action?.type !== 'toggleModal') onPress()
     }}

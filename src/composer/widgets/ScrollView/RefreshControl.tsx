@@ -5,15 +5,15 @@ import {
 } from '@/components/RefreshControl/RefreshControl'
 import { eventBus } from '@/events/eventBus'
 
-/** How long the spinner waits for a screen that takes care of it. */
-const PATIENCE = 1000
+/** How long the spinner shows if no screen stops it sooner, in milliseconds. */
+const SPINNER_TIMEOUT = 1000
 
-/** Has the page that is open fetched again. A scroll view adds what it scrolls. */
+/** Refetches the open page when pulled. A scroll view may pass its content in as children. */
 export function RefreshControl(props: Partial<RefreshControlProps>) {
   const [refreshing, setRefreshing] = useState(false)
   useEffect(() => {
     if (!refreshing) return undefined
-    const timer = setTimeout(() => setRefreshing(false), PATIENCE)
+    const timer = setTimeout(() => setRefreshing(false), SPINNER_TIMEOUT)
     return () => clearTimeout(timer)
   }, [refreshing])
 

@@ -14,41 +14,41 @@ import { RefreshControl } from './RefreshControl'
 
 type ScrollViewProps = PropsWithChildren<{ testID?: string }>
 
-/** About as many as a screen has room for. */
-const FIRST = 4
-/** How far below the screen the page is drawn, in screens: the next swipe finds it there. */
-const AHEAD = 1
+/** How many widgets are rendered at first: about as many as fit on a screen. */
+const INITIAL_WIDGETS = 4
+/** How far below the visible area the page is rendered, in screen heights, so that the next swipe finds content. */
+const SCREENS_AHEAD = 1
 
 const styles = StyleSheet.create({ notReached: { height: 0, overflow: 'hidden' } })
 
-/** What scrolls on a page. Pulled down, it fetches the page again. */
+/** The scrolling part of a page. Pulling it down fetches the page again. */
 export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps) {
   const items = Children.toArray(children)
   const { height } = useWindowSize()
-  // Pages are long: what stands further down is drawn when the shopper comes near it.
-  const [reached, setReached] = useState(FIRST)
-  // Screen readers and keys go from one thing to the next, and would leave the page where no more is drawn.
+  // Pages are long, so widgets further down are rendered only when the shopper scrolls near them.
+  const [reached, setReached] = useState(INITIAL_WIDGETS)
+  // Screen readers and keyboards move from element to element, and would leave the page at the last rendered widget.
   const count = useScreenReaderContext().isScreenReaderEnabled ? Infinity : reached
   const scrolled = useRef(0)
   const drawnTo = useRef(0)
   const isOpen = useIsFocused()
   const isOpenNow = useFocusCheck()
   const drawMore = () => {
-    // The browser takes a covered page out of the layout: it then seems to end above the screen.
+    // The browser takes a covered page out of the layout, so the page would seem to end above the screen.
     if (!isOpenNow()) return
-    if (count >= items.length || drawnTo.current > scrolled.current + (1 + AHEAD) * height) return
+    if (count >= items.length || drawnTo.current > scrolled.current + (1 + SCREENS_AHEAD) * height) return
     startTransition(() => setReached(count + 1))
   }
   const draw = (item: (typeof items)[number], index: number) => {
     if (!actsUnseen(item)) return index < count ? item : null
-    // It is mounted with the page, but takes no room until the widgets above it are drawn.
+    // Such a widget is mounted with the page, but takes no space until the widgets above it are rendered.
     return (
       <View key={keyOf(item, index)} collapsable={false} style={index >= count && styles.notReached}>
         {item}
       </View>
     )
   }
-  // An anchor in an HTML text scrolls to its place through these.
+  // Anchors in HTML texts use these to scroll to their targets.
   const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)
 
   return (
@@ -73,7 +73,7 @@ export function ScrollView({ testID = 'scroll-view', children }: ScrollViewProps
       <ScrollViewContext value={{ scrollViewRef, registerWaypoint: register, scrollToWaypoint: scrollTo }}>
         <InsideScroller value>{items.map(draw)}</InsideScroller>
       </ScrollViewContext>
-      {/* A new one each time: it also tells when nothing has moved, but there is more to draw or more room. */}
+      {/* The key remounts this marker, so that `onLayout` also fires when nothing moved but more can be rendered. */}
       <View
         key={`end ${[count, items.length, height, isOpen].join()}`}
         onLayout={({ nativeEvent }) => {

@@ -26,28 +26,28 @@ import type { LoadedProduct, ShownProduct } from '../shownProduct'
 type GalleryProps = {
   shown: ShownProduct
   loaded: LoadedProduct | undefined
-  /** What the heart stands for, and what the page was opened with. */
+  /** The product that the heart adds to the favourites. `passedName` is the name that the page was opened with. */
   product: ProductData
   passedName: string
-  /** While another variant is on its way. */
+  /** True while another variant is loading. */
   isHeartIdle: boolean
-  /** Otherwise it is the first picture alone. */
+  /** When false, only the first picture is rendered. */
   isWhole: boolean
 }
 
-/** So far the dots reach below the pictures. */
-const DOTS = LineHeight.HEADING_ONE / 2 + Spacing.M - Spacing.XS
+/** How far the dots reach below the pictures. */
+const DOTS_OVERHANG = LineHeight.HEADING_ONE / 2 + Spacing.M - Spacing.XS
 
 const styles = StyleSheet.create({
-  // The page's own gap follows.
-  block: { marginBottom: DOTS - Spacing.M },
-  dots: { bottom: -DOTS },
+  // The page adds its own gap after this block.
+  block: { marginBottom: DOTS_OVERHANG - Spacing.M },
+  dots: { bottom: -DOTS_OVERHANG },
   bubbles: { position: 'absolute', inset: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
   heart: { position: 'absolute', left: SPACING_OUTSIDE, bottom: SPACING_OUTSIDE },
   share: { position: 'absolute', right: SPACING_OUTSIDE, bottom: SPACING_OUTSIDE },
 })
 const sheet = createStyles({
-  // Pictures of products are made for a light ground.
+  // Product pictures are made for a light background.
   picture: { backgroundColor: Colours.LIGHT },
   button: { backgroundColor: Colours.BACKGROUND },
 })
@@ -58,7 +58,7 @@ const shareHint = (name: string) => translateTemplate`Tap to share ${name} with 
 
 type SlideProps = { source: ImageSource; index: number; onPress?: () => void; style?: StyleProp<ViewStyle> }
 
-/** The pictures are hidden from screen readers, so keys pass them by too. */
+/** The pictures are hidden from screen readers, so the keyboard skips them too. */
 const Slide = ({ source, index, onPress, style }: SlideProps) => (
   <Touchable
     accessibilityRole="button"
@@ -82,7 +82,7 @@ const addressOf = (source: ImageSource) => {
   return typeof picture === 'object' ? picture.uri : undefined
 }
 
-/** A picture that the answer brings again stays as it is; another one never shows in its place. */
+/** Keys are based on URLs, so that an unchanged picture stays mounted and a view never shows a stale one. */
 const keysOf = (sources: ImageSource[]) => {
   const addresses = sources.map(addressOf)
   return addresses.map(
@@ -90,7 +90,7 @@ const keysOf = (sources: ImageSource[]) => {
   )
 }
 
-/** The product's pictures, with what lies over them. */
+/** The product's pictures, with the buttons and labels on top of them. */
 export function Gallery({ shown, loaded, product, passedName, isHeartIdle, isWhole }: GalleryProps) {
   const { images, name } = shown
   const colours = useStyles(sheet)
@@ -99,7 +99,7 @@ export function Gallery({ shown, loaded, product, passedName, isHeartIdle, isWho
   const height = useIsTablet() ? Math.min(width, window.height / 2) : width
   const shareUrl = useProductShareUrl(shown.slug, shown.skuId, shown.productId)
   const sources = images.map((set) => getImageSet(set))
-  // The first one is for tiles. Until there are others it is better than none.
+  // The first picture is meant for tiles, but it is shown until the others have loaded.
   const isTile = !loaded && sources.length === 1
   const pictures = isTile ? sources : sources.slice(1, isWhole ? undefined : 2)
   const keys = keysOf(pictures)

@@ -14,8 +14,8 @@ import { Colours } from '@/theme/colours'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, FontWeight } from '@/theme/typeScale'
 
-/** Points below which there is no voucher. */
-const MINIMUM = 50
+/** The minimum number of points for a voucher. */
+const MIN_VOUCHER_POINTS = 50
 const BAR_HEIGHT = 12
 
 const styles = StyleSheet.create({
@@ -36,13 +36,14 @@ const styles = StyleSheet.create({
   promotion: { marginTop: Spacing.M, textAlign: 'center', fontWeight: FontWeight.BOLD },
 })
 
-const minimumText = () => translateTemplate`You need a minimum of ${MINIMUM} points to redeem a voucher`
+const minimumText = () =>
+  translateTemplate`You need a minimum of ${MIN_VOUCHER_POINTS} points to redeem a voucher`
 const goalText = (points: number, amount: string) =>
   translateTemplate`Collect ${points} more points to get a ${amount} voucher`
 
 type FigureProps = { value: number | string; unit: string; testID: string }
 
-/** Read out in one go, with its unit. */
+/** Screen readers read the figure and its unit together. */
 const Figure = ({ value, unit, testID }: FigureProps) => (
   <View accessible style={styles.figure}>
     <Text textTestId={testID} fontStyle={FontStyle.HEADING_ONE} style={styles.brand}>
@@ -55,7 +56,7 @@ const Figure = ({ value, unit, testID }: FigureProps) => (
 )
 
 function Progress({ points, step, amount }: { points: number; step: number; amount: string }) {
-  const end = getProgressBarMax(points, MINIMUM, step)
+  const end = getProgressBarMax(points, MIN_VOUCHER_POINTS, step)
   return (
     <>
       <View
@@ -87,13 +88,15 @@ function Progress({ points, step, amount }: { points: number; step: number; amou
         </View>
       </View>
       <Text textTestId="ocl-promo" display="dark" style={styles.promotion}>
-        {points < MINIMUM ? minimumText() : goalText(calcPointsToNextVoucher(points, step), amount)}
+        {points < MIN_VOUCHER_POINTS
+          ? minimumText()
+          : goalText(calcPointsToNextVoucher(points, step), amount)}
       </Text>
     </>
   )
 }
 
-/** The balance and, where the site says what points are worth, how far the next voucher is. */
+/** Shows the balance and, if the region defines what points are worth, the progress to the next voucher. */
 export function PointsSummary({ points }: { points: number }) {
   const { pointsPerCurrencyUnit } = useRegionConfig().regionConfig
   const step = voucherStep(pointsPerCurrencyUnit)

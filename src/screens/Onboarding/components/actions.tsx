@@ -17,13 +17,13 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { logError } from '@/utils/log'
 import { WelcomeBanner } from './WelcomeBanner'
 
-/** What stands at the foot of a slide gets this. */
+/** The props of the buttons at the bottom of a slide. */
 export type SlideActionsProps = {
-  /** From the last slide it leads into the app. */
+  /** On the last slide, this opens the app. */
   moveToNextSlide(): void
   navigateToLogin(): void
   navigateToSignUp(): void
-  /** Somebody is being signed in, or it is not known yet whether somebody is. */
+  /** True during a sign-in, and until the session has been checked. */
   loading: boolean
 }
 
@@ -55,16 +55,16 @@ type QuestionProps = Omit<OnboardingSlideActionProps, 'onPress'> & {
   moveToNextSlide(): void
 }
 
-/** The system's question covers the app: who still presses after this time, in milliseconds, has none to answer. */
-const UNSEEN = 2000
+/** The system's dialog covers the app, so a press after this many milliseconds means that no dialog appeared. */
+const DIALOG_TIMEOUT = 2000
 
-/** Puts the system's question, once, and goes on whatever comes of it. */
+/** Shows the system's permission dialog once, and moves on whatever the answer is. */
 function Question({ ask, moveToNextSlide, ...action }: QuestionProps) {
   const askedAt = useRef<number>(undefined)
   const press = async () => {
     const now = performance.now()
     if (askedAt.current !== undefined) {
-      if (now - askedAt.current > UNSEEN) moveToNextSlide()
+      if (now - askedAt.current > DIALOG_TIMEOUT) moveToNextSlide()
       return
     }
     askedAt.current = now
@@ -112,7 +112,7 @@ export function LoyaltyActions({ moveToNextSlide, navigateToSignUp }: SlideActio
   const { alert, closeAlert } = useAlert()
   const register = () => {
     closeAlert()
-    // From the last slide this opens the tabs, above which the registration then lies.
+    // On the last slide this opens the tabs, and the registration then opens on top of them.
     moveToNextSlide()
     navigateToSignUp()
   }
@@ -166,7 +166,7 @@ export function AccountActions(props: SlideActionsProps) {
       onPressSignUp={props.navigateToSignUp}
       onPressLogin={props.navigateToLogin}
       loginIsLoading={props.loading}
-      // Never held up by a sign-in that somebody has thought better of.
+      // This button is never blocked by a sign-in that the shopper has abandoned.
       tertiaryAction={<GuestContinue loading={false} supportDarkMode={false} onContinue={goOnAsGuest} />}
     />
   )

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
 const disclaimerText = () =>
   translateTemplate`The subjective customer reviews below are only moderated for offensive content. They are no medical or health advice and should not be relied on as such. Fernhall does not endorse them. Please ask a health professional about your health, and whether a product suits you. Products are not medicinal unless stated otherwise.`
 
-/** The reviews of a product, and all by which they are found, ordered and judged. */
+/** Lists a product's reviews, with the controls to search, sort, vote on and report them. */
 export function ReviewList({ productId, rating }: ReviewListProps) {
   const { list, result, items, choice, isLoading, hasFailed, nextPage } = usePagedList(() =>
     createReviewList(productId),
@@ -63,13 +63,13 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
     void list.choose({ reviewsIds: entry?.reviews ?? [] })
   }
 
-  /** Says that it failed, and lets the review's row know. */
-  const told = async <T,>(judgement: Promise<T>) => {
+  /** Shows a failure message, and still rejects so that the review's row can react. */
+  const notifyingFailure = async <T,>(judgement: Promise<T>) => {
     judgement.catch(notifyFailure)
     return judgement
   }
   const vote = async (reviewId: string, kind: ReviewHelpfulnessVote) => {
-    const counted = await told(voteOnReview(reviewId, kind))
+    const counted = await notifyingFailure(voteOnReview(reviewId, kind))
     list.update((review) =>
       review.id === reviewId
         ? {
@@ -84,7 +84,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
   }
   const upvote = (reviewId: string) => vote(reviewId, ReviewHelpfulnessVote.POSITIVE)
   const downvote = (reviewId: string) => vote(reviewId, ReviewHelpfulnessVote.NEGATIVE)
-  const report = (reviewId: string) => told(reportReview(reviewId))
+  const report = (reviewId: string) => notifyingFailure(reportReview(reviewId))
 
   const refresh = async () => {
     const isFresh = await list.refresh()
@@ -162,7 +162,7 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
             <ReviewControls {...controls} result={result} onFocusSearch={scrollToControls} />
           ) : null
         }
-        // Stuck to the top, the controls would leave little room for the reviews.
+        // Sticky controls would leave little room for the reviews.
         stickySectionHeadersEnabled={false}
         ListEmptyComponent={
           <View style={styles.empty}>

@@ -16,13 +16,13 @@ const colours = [
   Colours.POWDER,
 ] as const
 
-/** A number from 0 to 1 that looks like chance, and is the same each time; another row for each `seed`. */
-const strewn = (i: number, seed: number) => {
+/** Returns a deterministic pseudo-random number from 0 to 1. Each `seed` gives another sequence. */
+const pseudoRandom = (i: number, seed: number) => {
   const wild = Math.abs(Math.sin(i * 12.9898 + seed * 78.233)) * 43758.5453
   return wild - Math.floor(wild)
 }
 
-/** Evenly spread over the time that it falls. */
+/** Spreads the values evenly over the time of the fall. */
 const tumbling = (from: number, to: number, values: number[][]) =>
   moving(
     [0.3, 0.2, 0.7, 0.8],
@@ -31,11 +31,11 @@ const tumbling = (from: number, to: number, values: number[][]) =>
 
 /** A strip of paper that sways and tumbles from above the picture to below it. */
 function piece(i: number) {
-  const start = strewn(i, 1) * LENGTH * 0.4
-  const end = start + LENGTH * (0.4 + strewn(i, 2) * 0.2)
-  const x = strewn(i, 0) * WIDTH
-  const sway = 20 + strewn(i, 3) * 40
-  const turns = (i % 2 ? 1 : -1) * (180 + strewn(i, 4) * 540)
+  const start = pseudoRandom(i, 1) * LENGTH * 0.4
+  const end = start + LENGTH * (0.4 + pseudoRandom(i, 2) * 0.2)
+  const x = pseudoRandom(i, 0) * WIDTH
+  const sway = 20 + pseudoRandom(i, 3) * 40
+  const turns = (i % 2 ? 1 : -1) * (180 + pseudoRandom(i, 4) * 540)
   const fall = [0, 1, 2, 3, 4].map((step) => [
     x + (step % 2 ? sway : -sway),
     -20 + ((HEIGHT + 40) * step) / 4,
@@ -43,7 +43,7 @@ function piece(i: number) {
   const shape = i % 3 ? { ty: 'rc', p: still([0, 0]), s: still([8, 15]), r: still(2) } : ellipse(11)
   const strip = layer([shape, fill(colours[i % colours.length] ?? Colours.WHITE)], {
     p: tumbling(start, end, fall),
-    // Seen from the side in between.
+    // Scaling makes the strip look as if it turned edge-on in between.
     s: tumbling(start, end, [
       [100, 100],
       [100, 15],

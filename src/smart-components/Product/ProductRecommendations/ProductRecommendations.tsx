@@ -1,9 +1,9 @@
 import { useGetProductRecommendationsQuery } from '@/backend/documents/GetProductRecommendations.generated'
 import { translateTemplate } from '@/regional/translation'
 import { RecommendedProducts, type RecommendationsProps } from './RecommendedProducts'
-import { held, useQuestion } from './useQuestion'
+import { dataToShow, useRecommendationOptions } from './useRecommendationOptions'
 
-/** A carousel of what goes with some products, or is for the shopper. */
+/** A carousel of recommendations for the given products, or for the shopper. */
 export function ProductRecommendations({
   skuIds = [],
   skipRequest = false,
@@ -13,8 +13,8 @@ export function ProductRecommendations({
   listName = 'Product Recommendations',
   ...list
 }: RecommendationsProps) {
-  const answer = useGetProductRecommendationsQuery(useQuestion(skuIds, skipRequest))
-  const data = held(answer, skuIds)
+  const answer = useGetProductRecommendationsQuery(useRecommendationOptions(skuIds, skipRequest))
+  const data = dataToShow(answer, skuIds)
   return (
     <RecommendedProducts
       {...list}

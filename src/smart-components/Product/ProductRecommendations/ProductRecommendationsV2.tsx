@@ -1,9 +1,9 @@
 import { useGetProductRecommendationsV2Query } from '@/backend/documents/GetProductRecommendationsV2.generated'
 import { translateTemplate } from '@/regional/translation'
 import { RecommendedProducts, type RecommendationsProps } from './RecommendedProducts'
-import { held, useQuestion } from './useQuestion'
+import { dataToShow, useRecommendationOptions } from './useRecommendationOptions'
 
-/** The same by another choice of the backend. */
+/** Like `ProductRecommendations`, but uses the backend's second recommendation query. */
 export function ProductRecommendationsV2({
   skuIds = [],
   skipRequest = false,
@@ -13,8 +13,8 @@ export function ProductRecommendationsV2({
   listName = 'Customers also like',
   ...list
 }: RecommendationsProps) {
-  const answer = useGetProductRecommendationsV2Query(useQuestion(skuIds, skipRequest))
-  const data = held(answer, skuIds)
+  const answer = useGetProductRecommendationsV2Query(useRecommendationOptions(skuIds, skipRequest))
+  const data = dataToShow(answer, skuIds)
   return (
     <RecommendedProducts
       {...list}

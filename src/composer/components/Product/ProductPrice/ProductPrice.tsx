@@ -6,12 +6,12 @@ import { useColour } from '@/theme/darkMode'
 
 type Price = string | number
 
-/** Beside a button there is no room for more: a price that is too wide breaks between two digits. */
-const LARGEST = 1.2
+/** Limits the font scale: beside a button, a larger price would wrap between two digits. */
+const MAX_FONT_SCALE = 1.2
 
 type ProductPriceProps = {
   listPrice?: Price
-  /** Alone it counts only where it differs. */
+  /** It is shown as a sale price only when it differs from the list price. */
   salePrice?: Price
 }
 
@@ -21,19 +21,19 @@ export function ProductPrice({ listPrice, salePrice }: ProductPriceProps) {
     return (
       <TextWidget
         properties={{ text: formatAsPrice(listPrice), size: 'lg' }}
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
       />
     )
   return (
     <View>
       <TextWidget
         properties={{ text: formatAsPrice(listPrice), size: 'sm' }}
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={{ color: Colours.MEDIUM_GREY }}
       />
       <TextWidget
         properties={{ text: formatAsPrice(salePrice), size: 'lg' }}
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={{ color: saleColour }}
       />
     </View>
