@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react'
+import { View } from 'react-native'
 import {
   trackTapClearFilter,
   trackTapFilter,
@@ -16,6 +17,7 @@ import { SortAndFilter } from '@/components/SortAndFilter/SortAndFilter'
 import { useIsLow } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ProductListingFilters } from './ProductListingFilters'
 
@@ -89,25 +91,27 @@ export function ProductListingControls(props: ProductListingControlsProps) {
   }
 
   const resultsButton = (
-    <Button
-      type="primary"
-      touchableTestId="listing-controls-apply-filters-touchable"
-      textTestId="listing-controls-filters-submit-text"
-      text={results.text}
-      accessibilityLabel={results.label}
-      accessibilityHint={results.hint}
-      showLoader={loading}
-      onPress={() => {
-        trackTapUpdateFilters()
-        setOpen(false)
-      }}
-      style={{
-        flexGrow: 0,
-        marginTop: Spacing.S,
-        marginBottom: Spacing.M,
-        marginHorizontal: SPACING_OUTSIDE,
-      }}
-    />
+    <View style={formColumn}>
+      <Button
+        type="primary"
+        touchableTestId="listing-controls-apply-filters-touchable"
+        textTestId="listing-controls-filters-submit-text"
+        text={results.text}
+        accessibilityLabel={results.label}
+        accessibilityHint={results.hint}
+        showLoader={loading}
+        onPress={() => {
+          trackTapUpdateFilters()
+          setOpen(false)
+        }}
+        style={{
+          flexGrow: 0,
+          marginTop: Spacing.S,
+          marginBottom: Spacing.M,
+          marginHorizontal: SPACING_OUTSIDE,
+        }}
+      />
+    </View>
   )
 
   return (
