@@ -18,3 +18,14 @@ test('a shopper finds an answer in the help centre, and the delivery terms from 
   await page.goBack()
   await expect(page.getByTestId('help-center-header-title')).toBeVisible()
 })
+
+test('an anchor in a help article scrolls to its target', async ({ page }) => {
+  const body = `<p><a href="#returns">Jump</a></p>${'<p>Text</p>'.repeat(60)}<h2 id="returns">Target</h2>`
+  const widgets = [{ name: 'article', resolveParamRefs: { article_1_0_0: 'article' } }]
+  const layout = { widgets, resolveParamValues: { article: { data: { title: 'Help', body } } } }
+  await page.route('**/composer/help-center/article/*', (route) => route.fulfill({ json: { layout } }))
+  await returning(page)
+  await page.goto('/help-center/article/1')
+  await page.getByRole('link', { name: 'Jump' }).click()
+  await expect(page.getByText('Target')).toBeInViewport()
+})

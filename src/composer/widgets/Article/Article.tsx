@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native'
+import { ScrollView } from '@/components/ScrollView/ScrollView'
 import type { WidgetProps } from '@/composer/widget'
 import { textPage } from '@/theme/pageColumn'
 import { HtmlWidget } from '../Html/HtmlWidget'
@@ -12,7 +12,7 @@ export function Article({ resolveParamValues }: Pick<WidgetProps, 'resolveParamV
   return (
     <>
       <NavHeader properties={{ text: article?.title, left: { type: 'ChevronLeft', action: 'goBack' } }} />
-      <ScrollView contentContainerStyle={textPage}>
+      <ScrollView style={textPage} showsScrollIndicator removeClippedSubviews={false}>
         <HtmlWidget properties={{ content: article?.body }} />
       </ScrollView>
     </>
