@@ -26,7 +26,7 @@ const scriptTypes: Record<string, string> = {
   Int32: 'number',
 }
 
-/** Reads a view's plain props and their types from the spec file from which the library generates its native code. */
+/** Reads a view's plain props and their types from the file from which the library generates its native code. */
 function declaredTypes(file: string): [name: string, type: string | undefined][] {
   const text = readFileSync(require.resolve(file), 'utf8')
   const [props = ''] = /extends ViewProps \{.*?^\}/ms.exec(text) ?? []
