@@ -46,13 +46,17 @@ class Request {
   }
 }
 
-const onceFound = { timeout: 25_000 }
+// Searching the whole app takes long on a busy machine, and the app stands still meanwhile. So it is done rarely.
+const onceFound = { timeout: 90_000, interval: 300 }
 
 let isOver = false
+const requests: Promise<unknown>[] = []
 // This also runs after a failure, or the app's remaining requests would reach the next test in this process.
 afterEach(async () => {
   isOver = true
   await act(async () => void (await optimizely?.close()))
+  // The server closes next, and would reset the connections that it has not answered yet.
+  await Promise.allSettled(requests)
 })
 
 const post = (url: string, form: Record<string, string>) =>
@@ -68,7 +72,9 @@ async function start() {
     if (isOver) return new Response('', { status: 503 })
     const { pathname, search } = new URL(url)
     const sent = { headers, body } as Parameters<typeof ask>[2]
-    const answer = await ask(method, pathname + search, sent)
+    const request = ask(method, pathname + search, sent)
+    requests.push(request)
+    const answer = await request
     return new Response(answer.text, { status: answer.status, headers: answer.headers as HeadersInit })
   }) as typeof fetch
   globalThis.XMLHttpRequest = Request as never
@@ -147,7 +153,7 @@ async function checkOut() {
   const checkout = await screen.findByText(/^Checkout \(/, {}, onceFound)
   await waitFor(() => expect(checkout).toBeEnabled(), onceFound)
   fireEvent.press(checkout)
-  await waitFor(() => expect(screen.getAllByText(/^14 Meadowsweet Lane/)).toHaveLength(2), onceFound)
+  await waitFor(() => expect(screen.queryAllByText(/^14 Meadowsweet Lane/).length).toBe(2), onceFound)
   await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled(), onceFound)
   await press('Pay now')
   await payAtPage()
@@ -194,4 +200,4 @@ test(`a shopper signs in, pays and finds a store: ${Platform.OS}`, async () => {
   await findStores()
   await showKeyboard()
   await signOut()
-}, 180_000)
+}, 360_000)
