@@ -106,7 +106,7 @@ it('renews an id token once however many ask, and keeps the old refresh token if
 })
 
 const refusal = { status: 403, body: { error: 'invalid_grant' } }
-const hotel = { body: '<h1>Welcome to our hotel</h1>' }
+const hotel = { body: '<h1>Welcome to our hotel</h1>', headers: { 'session-id': '' } }
 const inTurn =
   (...answers: object[]) =>
   () =>
@@ -126,6 +126,12 @@ it.each([
   ],
   ['the network goes halfway', { '/oauth/token': renewed, GetUserData: cut }, 'r2'],
   ['something else answers for the backend', { '/oauth/token': renewed, GetUserData: hotel }, 'r2'],
+  [
+    'a proxy refuses the token',
+    { '/oauth/token': renewed, '/api/rest/authorization': { ...hotel, status: 403 } },
+    'r2',
+  ],
+  ['a proxy refuses the query', { '/oauth/token': renewed, GetUserData: { ...hotel, status: 403 } }, 'r2'],
   [
     'the backend has a fault',
     { '/oauth/token': renewed, GetUserData: graphqlError('Internal server error') },

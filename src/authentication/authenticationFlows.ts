@@ -5,6 +5,7 @@ import {
   GetUserDataDocument,
   type UserDataFragment as UserData,
 } from '@/backend/documents/GetUserData.generated'
+import { isFromBackend } from '@/backend/failures'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { authorize, didLastRenewalFail } from '@/backend/request'
 import { getShopperGeneration, getSessionState } from '@/backend/session'
@@ -59,17 +60,17 @@ type Outcome = 'signedIn' | 'refused' | 'unanswered' | 'outdated'
 /** Holds the sign-in in progress for each identity provider. Every region has its own provider. */
 const logins = new WeakMap<IdentityOperations, Promise<void>>()
 
-const isRefusalCode = (code: unknown) => [401, 403].includes(Number(code))
+const isUnauthorised = (code: unknown) => [401, 403].includes(Number(code))
 
 /** Whether the backend rejects the shopper's credentials. A network or server failure says nothing about them. */
-const isShopperRefused = (failure: unknown) =>
+export const isShopperRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure)
     ? failure.errors.some(
         ({ message, extensions }) =>
-          isRefusalCode(extensions?.code) ||
+          isUnauthorised(extensions?.code) ||
           /unauthenticated|forbidden|(un|not )authori[sz]ed/i.test(`${extensions?.code} ${message}`),
       )
-    : ServerError.is(failure) && isRefusalCode(failure.statusCode)
+    : ServerError.is(failure) && isUnauthorised(failure.statusCode) && isFromBackend(failure.response)
 
 const isUnverified = (idToken: string) =>
   jwtDecode<{ email_verified?: boolean }>(idToken).email_verified === false

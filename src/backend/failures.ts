@@ -7,6 +7,13 @@ export class NoAnswer extends Error {
   }
 }
 
+/** The backend has answered a write with neither its record nor an error, so nobody knows whether it was carried out. */
+export class NoRecord extends Error {
+  constructor() {
+    super('The write was answered without its record')
+  }
+}
+
 /** The server responded with an error status. */
 export class RequestFailed extends Error {
   constructor(
@@ -21,8 +28,26 @@ export class RequestFailed extends Error {
 export const isWorthAnotherTry = (failure: unknown): boolean =>
   !(failure instanceof NoAnswer) && !(failure instanceof RequestFailed && failure.status < 500)
 
-/** Whether the backend has definitely rejected a request. After any other failure it may have carried it out. */
-export const isRequestRefused = (failure: unknown): boolean =>
-  CombinedGraphQLErrors.is(failure)
-    ? !failure.errors.some(({ extensions }) => /^(5\d\d|INTERNAL_SERVER_ERROR)$/.test(`${extensions?.code}`))
-    : ServerError.is(failure) && failure.statusCode < 500
+/** Other names, such as GATEWAY_TIMEOUT, come from a service on the way and do not say what the backend has done. */
+const refusalNames =
+  /^(BAD_REQUEST|BAD_USER_INPUT|CONFLICT|FORBIDDEN|GONE|GRAPHQL_PARSE_FAILED|GRAPHQL_VALIDATION_FAILED|NOT_FOUND|UNAUTHENTICATED|UNAUTHORIZED|UNPROCESSABLE_ENTITY)$/
+
+/** Whether a status or an error code is a refusal. 408 and 429 only say that the backend is slow or busy. */
+export const isRefusalCode = (code: unknown): boolean =>
+  (/^4\d\d$/.test(`${code}`) && !/^(408|429)$/.test(`${code}`)) || refusalNames.test(`${code}`)
+
+/** Whether the backend has sent a response, and not a proxy, a firewall or a hotel's network on the way to it. */
+export const isFromBackend = ({ headers }: Response): boolean => Boolean(headers.get('session-id'))
+
+/**
+ * Whether the backend has definitely refused a write. After any other failure it may have carried the write out, so
+ * nobody may be told that it failed where that matters. Find out by reading.
+ */
+export const isRequestRefused = (failure: unknown): boolean => {
+  if (CombinedGraphQLErrors.is(failure))
+    // A longer path names a field of the write's record, which means that there is a record.
+    return failure.errors.every(
+      ({ extensions, path }) => isRefusalCode(extensions?.code) && (path?.length ?? 0) < 2,
+    )
+  return ServerError.is(failure) && isRefusalCode(failure.statusCode) && isFromBackend(failure.response)
+}

@@ -193,6 +193,13 @@ it.each([
   jest.useRealTimers()
 })
 
+it("does not save a firewall's page as a receipt", async () => {
+  const page = { body: '<h1>One moment please</h1>', headers: { 'content-type': 'text/html' } }
+  fakeBackend({ '/api/rest/receipt': page })
+  const download = { request: { method: 'POST', path: '/receipt' }, file: { name: 'receipt.pdf' } }
+  await expect(apiRequestBlob(download)).rejects.toThrow('Download failed')
+})
+
 it('makes a server error readable, sends it once and leaves the session alone', async () => {
   const before = await getSessionState()
   const { sent } = fakeBackend({
@@ -203,9 +210,12 @@ it('makes a server error readable, sends it once and leaves the session alone', 
   expect([sent.length, await getSessionState()]).toEqual([1, before])
 })
 
-it('loses no session to a server in between that turns a request away', async () => {
+it.each([
+  [429, 'Slow down'],
+  [200, '<h1>One moment please</h1>'],
+])('loses no session to a server in between that responds with %d', async (status, body) => {
   await setSessionState({ ...emptyState, authorization: 'a1', sessionId: 's1' })
-  fakeBackend({ '/api/graphql': { status: 429, body: 'Slow down', headers: { 'session-id': '' } } })
+  fakeBackend({ '/api/graphql': { status, body, headers: { 'session-id': '' } } })
   await request(url)
   expect(await getSessionState()).toMatchObject({ authorization: 'a1', sessionId: 's1' })
 })

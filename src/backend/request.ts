@@ -5,7 +5,7 @@ import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfigu
 import { getUniqueId } from '@/utils/device'
 import { auth0 } from '@/utils/identity'
 import manifest from '@/platform/manifest.json'
-import { NoAnswer, RequestFailed } from './failures'
+import { isFromBackend, isRefusalCode, NoAnswer, RequestFailed } from './failures'
 import { getShopperGeneration, getSessionState, setSessionStatePartial } from './session'
 import { READ_LIMIT, within, WRITE_LIMIT } from './timeLimit'
 import { getUserAgentForComposer } from './userAgent'
@@ -15,7 +15,7 @@ import { getUserAgentForComposer } from './userAgent'
 // - A request is resent only after a 401, with renewed credentials, and for the same shopper. One that got no response
 //   is never resent here, because the backend may have carried it out.
 // - Requests that get a 401 at the same time share one renewal.
-// - The backend's response headers update the session, except for a 401, a server's or a proxy's error, or a download.
+// - The headers of the backend's own responses update the session, except for a 401, a server error or a download.
 //   A late response neither restores a shopper who has signed out nor removes one who has signed in.
 
 type Headers = Record<string, string>
@@ -107,9 +107,9 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
   const { status, statusText } = response
   const text = await response.text() // The body is read within the time limit, as it can stall halfway.
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
-  // An error without a session id comes from a proxy, and says nothing about the session.
-  const isFromBackend = response.ok || Boolean(response.headers.get('session-id'))
-  if (status !== 401 && isFromBackend) captureSession(response, generation, 'x-fhx-app-auth' in headers)
+  // A proxy or a firewall says nothing about the session, even with a 200.
+  if (status !== 401 && isFromBackend(response))
+    captureSession(response, generation, 'x-fhx-app-auth' in headers)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
@@ -121,13 +121,15 @@ let hasRenewalFailed = false
 export const didLastRenewalFail = (): boolean => hasRenewalFailed
 
 async function postToken(token: string): Promise<number> {
-  const { status } = await within(READ_LIMIT, (signal) =>
+  const response = await within(READ_LIMIT, (signal) =>
     send(AUTHORIZATION, { method: 'POST', headers: jsonContent, body: JSON.stringify({ token }), signal }),
   )
-  // A server that is down or busy has not checked the token, so this counts as a network failure.
-  if (status >= 500 || status === 429) throw new RequestFailed(status)
+  const { ok, status } = response
+  // Otherwise nobody has checked the token: the backend is down or busy, or something on the way has responded.
+  const isChecked = isFromBackend(response) && (ok || isRefusalCode(status))
+  if (!isChecked) throw new RequestFailed(status)
   hasRenewalFailed = false
-  if (status < 400) acceptedToken = token
+  if (ok) acceptedToken = token
   return status
 }
 
@@ -213,7 +215,7 @@ type Download = {
   file: { name: string }
 }
 
-/** Downloads a full URL into a file and returns the file's location. It rejects on any status but 200. */
+/** Downloads a full URL into a file and returns the file's location. It rejects on any status but 200, and on a page. */
 export async function requestBlob({ request: { method, path, headers, body }, file }: Download) {
   const content = await within(timeLimitOf(method), async (signal) => {
     const response = await sendWithRenewal(async () =>
@@ -224,7 +226,9 @@ export async function requestBlob({ request: { method, path, headers, body }, fi
         signal,
       }),
     )
-    if (response.status !== 200) throw new Error('Download failed')
+    // A firewall or a hotel's network may respond with a page of its own.
+    const isPage = response.headers.get('content-type')?.includes('text/html')
+    if (response.status !== 200 || isPage) throw new Error('Download failed')
     return response.arrayBuffer()
   })
   // The name may come from the backend, so any directory in it is dropped.

@@ -10,7 +10,7 @@ export type Sent = {
   body: unknown
 }
 
-/** Every answer carries these headers, because one without them would end the session. */
+/** The backend sends these headers with every response. Set `session-id` to '' for a page of a proxy or a firewall. */
 const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
 
 /** The app's providers always send these operations. They are recorded only when the test supplies an answer. */

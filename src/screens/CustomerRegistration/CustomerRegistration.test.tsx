@@ -119,6 +119,14 @@ it('says why it was refused until the next attempt, and keeps what was typed', a
   expect(screen.queryByTestId('registration-error-text')).toBeNull()
 })
 
+it("does not take a firewall's page for a new account", async () => {
+  open({ answer: { body: '<h1>One moment please</h1>', headers: { 'session-id': '' } } })
+  await fillIn()
+  await signUp()
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
+  expect(routes()).toEqual(['Authentication', 'CustomerRegistration'])
+})
+
 it('ends the wait for an answer that never comes, and says so', async () => {
   open({ answer: () => new Promise(() => undefined) })
   await fillIn()

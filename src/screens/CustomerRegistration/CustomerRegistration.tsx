@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackBeginAccountRegistration } from '@/authentication/authenticationTracking'
-import { NoAnswer } from '@/backend/failures'
+import { NoAnswer, NoRecord } from '@/backend/failures'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { FormError } from '@/components/Form/FormError'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
@@ -34,8 +34,9 @@ const openResource = (resourceType: ResourceType) => push(MainStackScreens.RESOU
 
 /** Returns the backend's reason for refusing a registration. Server and network errors give an empty string. */
 function reasonOf(failure: unknown): string {
-  // After a timeout, the button's brief error text is easily missed.
-  if (failure instanceof NoAnswer) return translateTemplate`Something went wrong`
+  // After a timeout or a firewall's page, the button's brief error text is easily missed.
+  if (failure instanceof NoAnswer || failure instanceof NoRecord)
+    return translateTemplate`Something went wrong`
   const { errorMessage } = (failure ?? {}) as { errorMessage?: unknown }
   return typeof errorMessage === 'string' ? errorMessage : ''
 }

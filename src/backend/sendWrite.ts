@@ -1,0 +1,36 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client'
+import { NoRecord } from './failures'
+import { graphqlClient } from './graphqlClient'
+
+type Written<Data> = {
+  /** What the mutation has returned: its first and only field. */
+  record: NonNullable<Data[keyof Data]>
+  /**
+   * The whole response, for the cache: see `writeAnswer`. It is missing if there are errors beside the record, because
+   * some of its fields are then null only for that reason. Read the record again instead.
+   */
+  data?: Data
+}
+
+/**
+ * Sends a mutation, once. Every write of the app goes through here, because it decides what the response means:
+ * - It was carried out if its record has come back, also with errors beside it. Only then this resolves.
+ * - The backend has refused it if `isRequestRefused(failure)`.
+ * - After any other failure nobody knows. Read the truth where it can be read, and never send the write again before.
+ *
+ * The response is not cached, so that a late or incomplete one cannot overwrite what is newer.
+ */
+export async function sendWrite<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<Written<Data>> {
+  const { data, error } = await graphqlClient.mutate<Data>({
+    mutation: mutation as TypedDocumentNode<Data>,
+    variables,
+    fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
+  })
+  const [record] = Object.values(data ?? {}) as Data[keyof Data][]
+  if (!data || !record) throw error ?? new NoRecord()
+  return { record, data: error ? undefined : (data as Data) }
+}
