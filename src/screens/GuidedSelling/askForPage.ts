@@ -1,6 +1,7 @@
 import { GetGuidedSellingDocument } from '@/backend/documents/GetGuidedSelling.generated'
 import { SubmitGuidedSellingResultsDocument } from '@/backend/documents/SubmitGuidedSellingResults.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
 import type { GuidedSelling } from '@/guided-selling/guidedSelling'
 import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
 
@@ -23,9 +24,6 @@ export async function askForResults(campaign: string, resultsKey: string, answer
 }
 
 export async function submitAnswers(campaign: string, answers: Answers) {
-  const { data } = await graphqlClient.mutate({
-    mutation: SubmitGuidedSellingResultsDocument,
-    variables: { campaign, answers },
-  })
-  return data?.submitGuidedSellingResults
+  const { record } = await sendWrite(SubmitGuidedSellingResultsDocument, { campaign, answers })
+  return record
 }

@@ -64,6 +64,15 @@ it.each([
     1,
   ],
   [
+    'when the answer is empty',
+    {
+      shopper: emma,
+      answers: { createEmailSubscription: { body: { data: { createEmailSubscription: null } } } },
+    },
+    'Something went wrong',
+    1,
+  ],
+  [
     'without a network',
     { shopper: emma, answers: { createEmailSubscription: () => Promise.reject(new Error('No route')) } },
     'Something went wrong',

@@ -1,13 +1,18 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import {
   trackCreateNotification,
   trackNotifyMeLogin,
   trackNotifyMeSignup,
 } from '@/analytics/tracking/notifyMe'
-import { useCreateEmailSubscriptionMutation } from '@/backend/documents/createEmailSubscription.generated'
+import {
+  CreateEmailSubscriptionDocument,
+  type CreateEmailSubscriptionMutationVariables as Subscription,
+} from '@/backend/documents/createEmailSubscription.generated'
+import { sendWrite } from '@/backend/sendWrite'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import type { FormHandle } from '@/forms/formHandle'
 import { usePermissions } from '@/hooks/usePermissions'
 import { goBack } from '@/navigation/service/navigationService'
@@ -24,21 +29,25 @@ const alertText = () =>
   translateTemplate`We are sorry, we are out of stock at the moment. Create an alert and we notify you as soon as we have more in stock.\n\nWe will only use your email address for this purpose.`
 
 /** The backend's error messages are meant for the shopper; network errors are meant for developers. */
-const reasonOf = (failure: Error | undefined) =>
-  CombinedGraphQLErrors.is(failure) ? failure.message : failure && translateTemplate`Something went wrong`
+const reasonOf = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure) ? failure.message : translateTemplate`Something went wrong`
+
+const createSubscription = (subscription: Subscription) =>
+  sendWrite(CreateEmailSubscriptionDocument, subscription)
 
 /** Holds the state and handlers of the out-of-stock sheet. */
 export function useOutofStock({ skuId = '', productName = '' }: Partial<RouteParams['OutofStock']> = {}) {
   const { user, initLogin, initRegistration } = useAuthentication()
   const { permissions, askForPushPermissionToggle } = usePermissions()
   const asksForPush = useFeatureEnabled(DecisionKeys.NOTIFY_ME_PUSH_SUBSCRIPTION)
-  const [subscribe, { data, loading, error }] = useCreateEmailSubscriptionMutation()
+  const [subscribe, { data, status }] = useAsyncStatus(createSubscription)
+  const [error, setError] = useState('')
   const { notify } = useInAppNotification()
   const formRef = useRef<FormHandle<EmailFormValues>>(null)
 
   // The sheet closes in an effect, because when the request ends it may be covered or already closed.
   const isFocused = useIsFocused()
-  const isDone = Boolean(data?.createEmailSubscription?.email)
+  const isDone = data !== undefined
   useEffect(() => {
     if (isDone && isFocused) goBack()
   }, [isDone, isFocused])
@@ -46,8 +55,8 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
   return {
     isGuest: !user,
     email: user?.email ?? '',
-    emailSubscriptionLoading: loading,
-    error: reasonOf(error),
+    emailSubscriptionLoading: status === AsyncStatus.LOADING,
+    error,
     detail: user ? alertText() : accountText(),
     formRef,
     onClose: goBack,
@@ -65,17 +74,16 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
     },
     async onSubmit({ email }: EmailFormValues) {
       const { ochId, firstName } = user ?? {}
-      const variables = { och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }
-      await subscribe({ variables }).then(
-        ({ data: answer }) => {
+      setError('')
+      await subscribe({ och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }).then(
+        () => {
           trackCreateNotification(skuId, productName)
-          if (answer?.createEmailSubscription?.email)
-            notify({
-              message: translateTemplate`We will notify you as soon as we have more in stock.`,
-              timeout: 4000,
-            })
+          notify({
+            message: translateTemplate`We will notify you as soon as we have more in stock.`,
+            timeout: 4000,
+          })
         },
-        () => undefined, // shown as `error`
+        (failure: unknown) => setError(reasonOf(failure)),
       )
     },
   }

@@ -158,8 +158,19 @@ it('counts a vote once, whether the answer holds it already or not', async () =>
   )
 })
 
-it('takes back a vote and a report that failed', async () => {
-  await open()
+const nothing = (field: string) => ({ body: { data: { [field]: null } } })
+
+it.each([
+  ['cannot be sent', {}],
+  [
+    'are answered with null',
+    {
+      VoteReviewHelpfulness: nothing('reviewVoteHelpfulness'),
+      ReportReview: nothing('reviewReportReview'),
+    },
+  ],
+])('takes back a vote and a report that %s', async (_, answers) => {
+  await open(answers)
   await userEvent.press(screen.getByText('Not useful (3)'))
   await userEvent.press(screen.getByText('Report'))
   expect(await screen.findByText('Not useful (3)')).toBeOnTheScreen()

@@ -1,4 +1,4 @@
-import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
 import { trackProductReviewHelpfulnessVote, trackReportProductReview } from '@/analytics/tracking/reviews'
 import type { ReviewHelpfulnessVote } from '@/products/reviewHelpfulnessVote'
 import { logError } from '@/utils/log'
@@ -9,19 +9,17 @@ const logged = (message: string) => (failure: unknown) => {
   throw failure
 }
 
-/** Returns the review with its new counts. Rejects when the vote was not accepted. */
+/** Returns the review with its new counts. Rejects unless the vote was accepted. */
 export async function voteOnReview(reviewId: string, vote: ReviewHelpfulnessVote) {
-  const { data } = await graphqlClient
-    .mutate({ mutation: VoteReviewHelpfulnessDocument, variables: { reviewId, vote } })
-    .catch(logged('A vote failed'))
+  const { record } = await sendWrite(VoteReviewHelpfulnessDocument, { reviewId, vote }).catch(
+    logged('A vote failed'),
+  )
   trackProductReviewHelpfulnessVote(reviewId, vote)
-  return data?.reviewVoteHelpfulness
+  return record
 }
 
-/** Rejects when the report was not accepted. */
+/** Rejects unless the report was accepted. */
 export async function reportReview(reviewId: string): Promise<void> {
-  await graphqlClient
-    .mutate({ mutation: ReportReviewDocument, variables: { reviewId } })
-    .catch(logged('A report failed'))
+  await sendWrite(ReportReviewDocument, { reviewId }).catch(logged('A report failed'))
   trackReportProductReview(reviewId)
 }

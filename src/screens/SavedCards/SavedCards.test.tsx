@@ -103,6 +103,30 @@ it('tells of no failure when only the answer was lost', async () => {
   expect(screen.queryByText(/^Failed to/)).toBeNull()
 })
 
+const failedWith = (code: string) => ({ body: { errors: [{ message: 'No', extensions: { code } }] } })
+const nothing = { body: { data: { removeCard: null } } }
+
+it.each([
+  ['with null, and the card is still there', nothing, true, true],
+  ['with a refusal', failedWith('FORBIDDEN'), false, true],
+  ['by a gateway that knows nothing, as nobody does', failedWith('GATEWAY_TIMEOUT'), false, false],
+])('says what is known of a removal that is answered %s', async (_, answer, isListRead, hasFailed) => {
+  let list: object = methods(card('11'))
+  open({
+    list: () => list,
+    RemoveCard: () => {
+      if (!isListRead) list = refused
+      return answer
+    },
+  })
+  await screen.findByText('11')
+  await press('Remove card', 0)
+  await userEvent.press(screen.getByText('Yes'))
+  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).toBeNull())
+  expect(await screen.findByText(isListRead ? '11' : 'Try again')).toBeOnTheScreen()
+  expect(screen.queryAllByText('Failed to remove payment method')).toHaveLength(hasFailed ? 1 : 0)
+})
+
 it('takes its question along when it closes', async () => {
   const { rerender } = open({ list: () => methods(card('11')) })
   await screen.findByText('11')

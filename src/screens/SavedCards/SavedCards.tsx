@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import Animated, { LinearTransition, SlideInLeft, SlideOutRight } from 'react-native-reanimated'
+import { isRequestRefused } from '@/backend/failures'
+import { getShopperGeneration } from '@/backend/session'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
@@ -73,7 +75,7 @@ export function Cards() {
   /** Perhaps only the response was lost. The card is saved then, and a retry would add it twice. */
   const findAdded = async () => {
     const now = await readAgain()
-    if (!now || !list || now.length <= list.length) fail(translateTemplate`Failed to add new payment method`)
+    if (now && (!list || now.length <= list.length)) fail(translateTemplate`Failed to add new payment method`)
   }
 
   const dropIn = usePaymentsDropIn({
@@ -96,13 +98,19 @@ export function Cards() {
   ) => {
     const mark = (isBusy: boolean) => setBusy((marks) => ({ ...marks, [cardId]: isBusy }))
     mark(true)
-    const hasFailed = await operation(cardId).then(
-      () => false,
-      () => true,
+    const generation = getShopperGeneration()
+    const failed = await operation(cardId).then(
+      () => null,
+      (reason: unknown) => ({ reason }),
     )
+    // The next shopper has other cards.
+    if (generation !== getShopperGeneration()) return
     const now = await readAgain()
-    // Perhaps only the response was lost, so the refetched list decides.
-    if (hasFailed && !(now && isDone(now.find((card) => card.cardId === cardId)))) fail(failure)
+    // Perhaps only the response was lost, so the refetched list decides. Without one, it offers another try itself.
+    const isUndone = now
+      ? !isDone(now.find((card) => card.cardId === cardId))
+      : isRequestRefused(failed?.reason)
+    if (failed && isUndone) fail(failure)
     mark(false)
   }
 

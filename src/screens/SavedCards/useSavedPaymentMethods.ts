@@ -1,16 +1,21 @@
+import { sendWrite } from '@/backend/sendWrite'
 import { useGetPaymentMethodsQuery } from '@/checkout/payments/paymentMethods.generated'
 import type { PaymentMethods } from '@/checkout/payments/usePaymentMethods'
+import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { present } from '@/utils/present'
-import { usePreferredCardMutation, useRemoveCardMutation } from './savedCards.generated'
+import { PreferredCardDocument, RemoveCardDocument } from './savedCards.generated'
 
 export type StoredPaymentMethod = NonNullable<NonNullable<PaymentMethods['storedPaymentMethods']>[number]>
 
 const variables = { amount: '0', includeSavedPaymentMethods: true, includePaymentTypes: [] }
 
+const removeCardById = (cardId: string) => sendWrite(RemoveCardDocument, { cardId })
+const preferredCardById = (cardId: string) => sendWrite(PreferredCardDocument, { cardId })
+
 /** Returns the account's cards, always fetched from the server, and the actions on a card. */
 export function useSavedPaymentMethods() {
-  const [runRemove, removal] = useRemoveCardMutation({ fetchPolicy: 'no-cache' })
-  const [runPreferred, preference] = usePreferredCardMutation({ fetchPolicy: 'no-cache' })
+  const remove = useAsyncStatus(removeCardById)
+  const preferred = useAsyncStatus(preferredCardById)
   const query = useGetPaymentMethodsQuery({
     variables,
     fetchPolicy: 'no-cache',
@@ -21,13 +26,13 @@ export function useSavedPaymentMethods() {
   const methods = (query.data ?? query.previousData)?.paymentMethods
 
   return {
-    remove: [(cardId: string) => runRemove({ variables: { cardId } }), removal],
-    preferred: [(cardId: string) => runPreferred({ variables: { cardId } }), preference],
+    remove,
+    preferred,
     cards: {
       storedPaymentMethods: methods ? present(methods.storedPaymentMethods) : undefined,
       refetch: query.refetch,
       loading: query.loading,
       error: query.error,
     },
-  } as const
+  }
 }

@@ -41,11 +41,17 @@ const problem = /There was a problem/
 it.each([
   ['accepted', { data: { reviewSubmit: true } }, 'Your review was submitted!'],
   [
+    'accepted in spite of an error',
+    { data: { reviewSubmit: true }, errors: [{ message: 'Late' }] },
+    'Your review was submitted!',
+  ],
+  [
     'a second one',
     { errors: [{ message: 'Refused: ERROR_DUPLICATE_SUBMISSION' }] },
     'You have already submitted a review.',
   ],
   ['not accepted', { data: { reviewSubmit: false } }, problem],
+  ['answered with null', { data: { reviewSubmit: null } }, problem],
   ['refused', { errors: [{ message: 'Down' }] }, problem],
 ])('tells of a review that was %s', async (_, body, text) => {
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)

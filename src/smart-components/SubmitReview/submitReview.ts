@@ -1,10 +1,12 @@
 import { ReviewSubmitDocument } from '@/backend/documents/reviewSubmit.generated'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
 import { getUniqueId } from '@/utils/device'
 import { logError, messageOf } from '@/utils/log'
 import type { ReviewValues } from './ReviewForm'
 
-/** Sends a review. Each shopper can review a product once. */
+/**
+ * Sends a review. Each shopper can review a product once, so after a lost response another try ends as a "duplicate".
+ */
 export async function submitReview(
   productId: string,
   { rating, title, text, nickname }: ReviewValues,
@@ -18,8 +20,8 @@ export async function submitReview(
     deviceFingerprint: getUniqueId(),
   }
   try {
-    const { data } = await graphqlClient.mutate({ mutation: ReviewSubmitDocument, variables: { input } })
-    return data?.reviewSubmit ? 'accepted' : 'failed'
+    await sendWrite(ReviewSubmitDocument, { input })
+    return 'accepted'
   } catch (failure) {
     if (messageOf(failure).toLowerCase().includes('error_duplicate_submission')) return 'duplicate'
     logError({ scope: 'Reviews', message: 'A review was not sent', error: failure })

@@ -75,9 +75,9 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
         ? {
             ...review,
             totalPositiveFeedbackCount:
-              counted?.totalPositiveFeedbackCount ?? review.totalPositiveFeedbackCount,
+              counted.totalPositiveFeedbackCount ?? review.totalPositiveFeedbackCount,
             totalNegativeFeedbackCount:
-              counted?.totalNegativeFeedbackCount ?? review.totalNegativeFeedbackCount,
+              counted.totalNegativeFeedbackCount ?? review.totalNegativeFeedbackCount,
           }
         : review,
     )
