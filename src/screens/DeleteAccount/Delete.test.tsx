@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import * as SystemAlert from '@/platform/systemAlert'
 import type { Answers } from '@/testing/fakeBackend'
@@ -70,19 +70,62 @@ it('leaves only the way out of a deleted account, also after a sign-out that fai
   expect(sent()).toBe(1)
 })
 
+const failedWith = (code: number | string, message: string) => ({
+  body: { errors: [{ message, extensions: { code } }] },
+})
+const seen = { GetUserData: { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } } }
+const unclear = 'Something went wrong'
+
 it.each([
-  ['no account was deleted', deleted(null), 'Not gone.'],
   [
     'the backend refuses',
-    { body: { errors: [{ message: 'An order is on its way' }] } },
-    'An order is on its way',
+    failedWith(409, 'An order is on its way'),
+    {},
+    ['Not gone', 'An order is on its way'],
   ],
-  ['the line is cut', { status: 503 }, 'Not gone.'],
-])('says so when %s', async (_, answer, reason) => {
-  const sent = await confirm(answer)
-  await waitFor(() => expect(systemAlert).toHaveBeenCalledWith('Not gone', reason))
+  ['the answer names no account, and it is still there', deleted(null), seen, ['Not gone', 'Not gone.']],
+  [
+    'the answer is null, and nobody knows',
+    { body: { data: { deleteAccount: null } } },
+    {},
+    [unclear, undefined],
+  ],
+  [
+    'the gateway gives up, and nobody knows',
+    failedWith('GATEWAY_TIMEOUT', 'Too late'),
+    {},
+    [unclear, 'Too late'],
+  ],
+  ['the line is cut, and nobody knows', { status: 503 }, {}, [unclear, undefined]],
+])('claims no more than is known when %s', async (_, answer, more, told) => {
+  const sent = await confirm(answer, more)
+  await waitFor(() => expect(systemAlert.mock.calls).toEqual([told]))
   await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull())
   expect(sent()).toBe(1)
+})
+
+it('believes a deletion that is answered with an error beside it', async () => {
+  await confirm({ body: { ...deleted('och-1').body, errors: [{ message: 'Late' }] } })
+  expect(await screen.findByText('Gone')).toBeOnTheScreen()
+})
+
+it('tells the next shopper nothing of the deletion', async () => {
+  let answer: (value: object) => void = () => undefined
+  await confirm(() => new Promise((resolve) => (answer = resolve)))
+  setUserData(aShopper({ id: 'user-2' }))
+  await act(async () => answer(deleted('och-1')))
+  await waitFor(() => expect(screen.getByTestId('delete-account-button')).toBeEnabled())
+  expect(screen.queryByText('Gone')).toBeNull()
+  expect(systemAlert).not.toHaveBeenCalled()
+})
+
+it('does not take a sign-out in the meantime for a deletion', async () => {
+  await confirm(() => {
+    resetUserData()
+    return { status: 503 }
+  })
+  await waitFor(() => expect(systemAlert.mock.calls).toEqual([[unclear, undefined]]))
+  expect(screen.queryByText('Gone')).toBeNull()
 })
 
 it('finds out that only the answer was lost', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react'
+import { isShopperRefused } from '@/authentication/authenticationFlows'
 import { GetUserDataDocument } from '@/backend/documents/GetUserData.generated'
 import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
@@ -14,12 +15,15 @@ const isAccountSeen = () =>
     () => false,
   )
 
+type AccountStatus = 'deleted' | 'kept' | 'unknown'
+
 /**
- * Tells whether a deletion that reported a failure went through anyway. A deleted account and an ended session look
- * alike, so the end of the session counts only if a response was lost and the account has not been seen since.
+ * Finds out what has become of the account after a deletion without a confirmation. A deleted account and an ended
+ * session look alike, so the end of the session counts only if a response was lost and the account has not been seen
+ * since.
  */
-export function useLostDeletion(): (failure: unknown) => Promise<boolean> {
-  const { user, refreshAuth } = useAuthentication()
+export function useLostDeletion(): (failure: unknown) => Promise<AccountStatus> {
+  const { refreshAuth } = useAuthentication()
   /** The error of the latest attempt whose response was lost. */
   const lost = useRef<unknown>(undefined)
 
@@ -29,11 +33,15 @@ export function useLostDeletion(): (failure: unknown) => Promise<boolean> {
   }, [])
 
   return async (failure) => {
-    if (!isRequestRefused(failure)) lost.current = failure
+    // An ended session is refused too, sometimes without a code.
+    if (!isRequestRefused(failure) && !isShopperRefused(failure)) lost.current = failure
+    // After a deliberate sign-out, nobody's account can be looked up.
+    const wasSignedIn = Boolean(getUserData())
     await refreshAuth().catch(() => undefined)
-    if (lost.current && user && !getUserData()) return true
-    void forgetIfSeen(lost)
-    return false
+    if (!lost.current) return 'kept'
+    if (wasSignedIn && !getUserData()) return 'deleted'
+    await forgetIfSeen(lost)
+    return lost.current ? 'unknown' : 'kept'
   }
 }
 

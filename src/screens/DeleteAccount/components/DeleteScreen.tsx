@@ -1,9 +1,12 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useDeleteAccountMutation } from '@/backend/documents/deleteAccount.generated'
+import { DeleteAccountDocument } from '@/backend/documents/deleteAccount.generated'
 import type { GetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
+import { NoRecord } from '@/backend/failures'
+import { sendWrite } from '@/backend/sendWrite'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { Button } from '@/components/Button/Button'
+import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
@@ -12,6 +15,8 @@ import { translateTemplate } from '@/regional/translation'
 import { SignOutButton } from '@/smart-components/SignOutButton/SignOutButton'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useAuthentication } from '@/utils/authentication'
+import { getUserData } from '@/utils/storedUser'
 import { useLostDeletion } from '../useLostDeletion'
 import { ConfirmDeletionButton } from './ConfirmDeletionButton'
 
@@ -27,12 +32,18 @@ const styles = StyleSheet.create({
 /** The backend's error messages are meant for the shopper; network errors are not. */
 const reasonOf = (failure: unknown) => (CombinedGraphQLErrors.is(failure) ? failure.message : undefined)
 
+/** Rejects unless the response confirms the deletion with the account's id. */
+async function sendDeletion() {
+  const { record } = await sendWrite(DeleteAccountDocument, {})
+  if (!record.ochId) throw new NoRecord()
+}
+
 /** Deletes the account after confirmation, and then offers only to sign out. */
 export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
   const { description, cta, confirmPrompt, successPrompt, failPrompt } = locale
   const { alert, closeAlert } = useAlert()
-  const wasDeletedAnyway = useLostDeletion()
-  const [deleteAccount, { loading }] = useDeleteAccountMutation()
+  const { user } = useAuthentication()
+  const findAccount = useLostDeletion()
 
   const handleLogout = () => {
     const leave = () => {
@@ -47,18 +58,23 @@ export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
     )
   }
 
-  const fail = (reason?: string) => {
-    const title = failPrompt?.title ?? translateTemplate`Something went wrong`
-    systemAlert(title, reason ?? failPrompt?.description ?? undefined)
+  const fail = (failure: unknown, isKept: boolean) => {
+    const unclear = translateTemplate`Something went wrong`
+    // The content's texts say that the account still exists.
+    const { title, description } = (isKept && failPrompt) || {}
+    systemAlert(title ?? unclear, reasonOf(failure) ?? description ?? undefined)
     closeAlert()
   }
 
-  const handleDelete = () =>
-    deleteAccount().then(
-      ({ data }) => (data?.deleteAccount?.ochId ? handleLogout() : fail()),
-      async (failure: unknown) =>
-        (await wasDeletedAnyway(failure)) ? handleLogout() : fail(reasonOf(failure)),
-    )
+  const [handleDelete, { status }] = useAsyncStatus(async () => {
+    const failure = await sendDeletion().catch((reason: unknown) => reason)
+    const account = failure ? await findAccount(failure) : 'deleted'
+    // Somebody else may have signed in during a long wait.
+    const current = getUserData()
+    if (current && current.id !== user?.id) return
+    if (account === 'deleted') handleLogout()
+    else fail(failure, account === 'kept')
+  })
 
   const confirm = () =>
     alert(
@@ -83,7 +99,7 @@ export function DeleteScreen({ locale, onSignout }: DeleteScreenProps) {
           touchableTestId="delete-account-button"
           text={cta || translateTemplate`Delete`}
           // The alert can be dismissed while the deletion goes on, so this button shows the progress too.
-          showLoader={loading}
+          showLoader={status === AsyncStatus.LOADING}
           onPress={confirm}
         />
       </SheetContainer>
