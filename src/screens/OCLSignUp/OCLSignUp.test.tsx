@@ -94,14 +94,20 @@ it('says why nothing happens with the terms accepted but nobody known', async ()
 const welcome = 'OCLSignUp:OCLSignUpConfirmation'
 
 const unread = { body: { errors: [{ message: 'Try later' }] } }
+const lost = { status: 500 }
+const refused = { status: 409 }
+const empty = { body: 'null' }
+const fromProxy = { status: 403, headers: { 'session-id': '' } }
 
 it.each([
-  ['stays where a request fails', cardsOf(), 500, cardsOf(), 'form'],
-  ['goes on where only the answer was lost', cardsOf(), 500, cardsOf('630'), 'welcome'],
-  ['leads a refused member to her card', unread, 409, cardsOf('630'), 'card'],
-  ['takes no refusal for a lost answer', cardsOf(), 409, cardsOf('630'), 'card'],
-  ['welcomes nobody who may have had a card before', unread, 500, cardsOf('630'), 'card'],
-])('%s', async (_, before, status, after, end) => {
+  ['stays where a request fails', cardsOf(), lost, cardsOf(), 'form'],
+  ['welcomes nobody for an empty answer', cardsOf(), empty, cardsOf(), 'form'],
+  ['goes on where only the answer was lost', cardsOf(), lost, cardsOf('630'), 'welcome'],
+  ["takes no proxy's refusal for the backend's", cardsOf(), fromProxy, cardsOf('630'), 'welcome'],
+  ['leads a refused member to her card', unread, refused, cardsOf('630'), 'card'],
+  ['takes no refusal for a lost answer', cardsOf(), refused, cardsOf('630'), 'card'],
+  ['welcomes nobody who may have had a card before', unread, lost, cardsOf('630'), 'card'],
+])('%s', async (_, before, answer, after, end) => {
   const followed = jest.fn()
   setLinkRules(followed)
   let hasSent = false
@@ -110,7 +116,7 @@ it.each([
     GetUserOclPoints: { body: { data: { oclPoints: null } } },
     [path]: () => {
       hasSent = true
-      return { status }
+      return answer
     },
   })
   await screen.findByText(before === unread ? 'Cards unknown' : 'Cards known')

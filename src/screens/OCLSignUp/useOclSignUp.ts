@@ -1,5 +1,5 @@
-import { RequestFailed } from '@/backend/failures'
-import { apiRequest } from '@/backend/request'
+import { isRequestRefused, NoRecord } from '@/backend/failures'
+import { sendRestWrite } from '@/backend/sendRestWrite'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckFailedJoin } from '@/loyalty/useCheckFailedJoin'
 
@@ -7,18 +7,17 @@ type SignUpPayload = { email: string; firstName: string; lastName: string; ochId
 
 export async function oclSignUpRequest(payload?: SignUpPayload): Promise<unknown> {
   if (!payload) throw new Error('Request parameters empty')
-  const response = await apiRequest('/ocl/signup', { method: 'PUT', body: JSON.stringify(payload) })
-  if (!response.ok)
-    throw new RequestFailed(response.status, `Failed to sign up user "${payload.ochId}" for OCL`)
-  return response.json()
+  const message = `Failed to sign up user "${payload.ochId}" for OCL`
+  const record = await sendRestWrite('PUT', '/ocl/signup', payload, message)
+  if (!record) throw new NoRecord()
+  return record
 }
 
 export function useOclSignUp() {
   const checkFailedJoin = useCheckFailedJoin()
   return useAsyncStatus((payload: SignUpPayload) =>
     oclSignUpRequest(payload).catch(async (failure: unknown) => {
-      const isRefused = failure instanceof RequestFailed && failure.status < 500
-      if ((await checkFailedJoin({ wasAnswerLost: !isRefused })) !== 'joined') throw failure
+      if ((await checkFailedJoin({ wasAnswerLost: !isRequestRefused(failure) })) !== 'joined') throw failure
     }),
   )
 }

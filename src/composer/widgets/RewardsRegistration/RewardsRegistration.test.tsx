@@ -76,6 +76,11 @@ it.each([
     { status: 504, body: '<h1>Timeout</h1>' },
     'OCLSignUp:OCLSignUpConfirmation',
   ],
+  [
+    "so does a gateway's own message",
+    { status: 504, body: { message: 'Endpoint request timed out' } },
+    'OCLSignUp:OCLSignUpConfirmation',
+  ],
 ])('finds a card afterwards: %s', async (_, answer, route) => {
   const followed = jest.fn()
   setLinkRules(followed)

@@ -65,7 +65,8 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
         meta: { ochId: resolveParamValues?.customer_session_1_0_0?.data?.ochId ?? '' },
       })
       setAsking(true)
-      const standing = await checkFailedJoin({ wasAnswerLost: failure !== null })
+      // Only `false` is the backend's refusal. Without it she may have joined, whatever the gateway has responded.
+      const standing = await checkFailedJoin({ wasAnswerLost: success !== false })
       setAsking(false)
       if (standing === 'noCard') setError(translateTemplate`Something went wrong`)
       if (standing !== 'joined') return
