@@ -82,6 +82,12 @@ const libraries = [
 // These writes must pass a guard, so only the files that hold the guard may import their generated hooks and documents.
 const guardedWrites = [
   {
+    name: 'mutation hooks',
+    regex: '\\.generated$',
+    importNamePattern: '^use\\w+Mutation$',
+    message: 'Use sendWrite with the generated document: it decides whether the write was carried out.',
+  },
+  {
     name: 'basket writes',
     regex: '/(addToBasket|changeBasket)\\.generated$',
     importNamePattern: '^use\\w+Mutation$|(?<!Fragment)Document$',
@@ -176,6 +182,20 @@ module.exports = [
     ignores: [...tests, '**/*.web.{ts,tsx}'],
     plugins: { fernhall: { rules: { 'phone-engine': phoneEngine } } },
     rules: { 'fernhall/phone-engine': 'error' },
+  },
+  {
+    files: ['src/**'],
+    ignores: [...tests, 'src/backend/sendWrite.ts'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        {
+          object: 'graphqlClient',
+          property: 'mutate',
+          message: 'Use sendWrite: it decides whether the write was carried out.',
+        },
+      ],
+    },
   },
   ...direction,
   substitutes(['src/**']),

@@ -16,6 +16,7 @@ import { guidedSelling } from './guidedSelling/guidedSelling'
 import { authorizePage, signOut, tokens } from './signIn/identityProvider'
 import { orders, vatReceipt } from './orders/orders'
 import { endlessPage, messages } from './messages/messages'
+import { standingPayments } from './payments/ledger'
 import { payments } from './payments/payments'
 import { joinClub, loyalty, walletPass } from './loyalty/loyalty'
 import { pictures } from './pictures/pictures'
@@ -86,6 +87,7 @@ const routes: Record<string, Route> = {
   'GET /sandbox': sandboxPage,
   'GET /sandbox/requests': () => json(requests.current),
   'GET /sandbox/events': () => json(events.current),
+  'GET /sandbox/payments': () => json(standingPayments()),
   'PUT /sandbox/flags': switchFlags,
   'POST /sandbox/reset': () => {
     startAfresh()

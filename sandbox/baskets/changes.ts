@@ -1,5 +1,5 @@
-import { GraphQLError } from 'graphql'
 import { leftOf } from '../assortment/stock'
+import { refused } from '../core/refusals'
 import { inLanguageOf } from '../core/words'
 import { customerOf } from '../users/customers'
 import { shoppers } from '../users/shoppers'
@@ -23,7 +23,7 @@ const lineOf = ({ items }: Basket, skuId: string) => items.find((item) => item.s
 
 /** A one-off purchase has neither period nor frequency. The retailer would turn a "NONE" into a subscription. */
 function subscriptionOf({ period, frequency }: Wanted): Pick<Item, 'period' | 'frequency'> {
-  if (period === 'NONE' || frequency === 'NONE') throw new GraphQLError('NONE is no way to be delivered.')
+  if (period === 'NONE' || frequency === 'NONE') throw refused('NONE is no way to be delivered.')
   return period && frequency ? { period, frequency } : {}
 }
 
@@ -56,7 +56,7 @@ export function update(basket: Basket, wanted: Wanted, site: Site): void {
   const quantity = wanted.quantity ?? line.quantity
   // Lowering the quantity is always allowed, whatever the stock.
   if (quantity > line.quantity && quantity > Math.min(MAX, leftOf(good.id, good.availability.status)))
-    throw new GraphQLError('There are not so many of it.')
+    throw refused('There are not so many of it.')
   basket.items = basket.items.flatMap((item) => {
     if (item !== line) return [item]
     return quantity > 0 ? [{ skuId: line.skuId, quantity, ...subscriptionOf(wanted) }] : []
@@ -117,7 +117,7 @@ export function removeCode(basket: Basket, typed: string): void {
 export function addCard(basket: Basket, typed: string): void {
   const number = plain(typed)
   if (!shoppers.current.some((shopper) => customerOf(shopper)?.cards.includes(number)))
-    throw new GraphQLError('There is no such card.')
+    throw refused('There is no such card.')
   basket.card = { number, status: 'ACTIVE' }
 }
 

@@ -99,7 +99,7 @@ export type Checkout = {
   basketId: string
   customer: { email?: string; customerId?: string; ochId?: string }
   location?: DeliveryLocation | StoreLocation
-  /** A checkout has one payment until that is rolled back, however often and however the shopper pays. */
+  /** The payment that the order is, or will be, placed for. Others may stand beside it. */
   payment?: Payment
   paymentInformation?: object | null
   orderId?: string

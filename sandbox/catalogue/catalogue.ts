@@ -1,4 +1,3 @@
-import { GraphQLError } from 'graphql'
 import { productsIn } from '../assortment/products'
 import {
   bundleItem,
@@ -8,6 +7,7 @@ import {
   productsOf,
   topSellers,
 } from '../assortment/selections'
+import { refused } from '../core/refusals'
 import { inLanguageOf } from '../core/words'
 import type { Resolvers } from '../core/graphql'
 import { deliveryTextsOf } from '../content/terms'
@@ -74,7 +74,7 @@ export const catalogue = {
   }),
 
   createEmailSubscription: ({ och, email, sku }: { och: string; email: string; sku: string }, { site }) => {
-    if (!productsIn(site).has(sku)) throw new GraphQLError('We do not know this product.')
+    if (!productsIn(site).has(sku)) throw refused('We do not know this product.')
     return { och, email, sku, createdAt: new Date().toISOString() }
   },
 } satisfies Resolvers

@@ -1,4 +1,3 @@
-import { GraphQLError } from 'graphql'
 import {
   basketWith,
   checkoutWith,
@@ -9,6 +8,7 @@ import {
 import { collectionOptionsAround, collectionOptionWith, type CollectionQuery } from './collectionOptions'
 import { deliveryOptionsFor } from './deliveryOptions'
 import { saveAddress, savedAddressesOf, type Address } from './savedAddresses'
+import { refused } from '../core/refusals'
 import type { SandboxRequest } from '../core/answers'
 import type { Resolvers } from '../core/graphql'
 import type { Shopper } from '../users/shoppers'
@@ -96,8 +96,7 @@ export const checkoutSteps = {
       ({ id }) => id === deliveryOption,
     )
     const day = option?.subOptions.find((one) => one.optionId === optionId)
-    if (!option || (option.subOptions.length && !day))
-      throw new GraphQLError('It cannot be delivered like that.')
+    if (!option || (option.subOptions.length && !day)) throw refused('It cannot be delivered like that.')
     const price = Number((day ?? option).price?.amount ?? 0)
     basket.delivery = option.id === 'standard' ? undefined : { id: option.id, price }
     return locate(checkout, { instructions, deliveryOption: { ...option, ...day, id: option.id } })
@@ -113,7 +112,7 @@ export const checkoutSteps = {
   selectCollectionOption: ({ optionId, contact, ...args }: Place, request) => {
     const { checkout, basket } = opened(args, request)
     const option = collectionOptionWith(optionId, request.site)
-    if (!option) throw new GraphQLError('It cannot be collected there.')
+    if (!option) throw refused('It cannot be collected there.')
     const { storeDetails, ...deliveryOption } = option
     basket.delivery = { id: option.id, price: Number(option.price.amount) }
     checkout.location = {

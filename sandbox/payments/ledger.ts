@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto'
 import { GraphQLError } from 'graphql'
 import { recordOf } from '../baskets/record'
 import type { Basket, Checkout } from '../baskets/state'
-import { notFound } from '../core/refusals'
+import { notFound, refused } from '../core/refusals'
 import { seeded } from '../core/seeded'
 import { placeOrder } from '../orders/history'
 import type { Shopper } from '../users/shoppers'
@@ -34,29 +34,24 @@ type Wish = {
 export type Payment = Wish & {
   transactionId: string
   paymentId: string
-  status: (typeof statuses)[keyof typeof statuses]
+  status: (typeof statuses)[keyof typeof statuses] | 'CANCELLED'
 }
 
 /** The payments are keyed by transaction id. */
 const payments = seeded(() => new Map<string, Payment>())
 
-/** Attaches an authorised or pending payment to its checkout. After any other status the shopper may try again. */
 function enter(payment: Payment) {
-  const { opened, shopper, means, keepsCard, status } = payment
-  const isPaid = status === 'AUTHORISED'
-  if (opened && (isPaid || status === 'PENDING')) opened.checkout.payment = payment
-  if (shopper && keepsCard && isPaid) keepCard(shopper, means)
+  const { shopper, means, keepsCard, status } = payment
+  if (shopper && keepsCard && status === 'AUTHORISED') keepCard(shopper, means)
   return payment
 }
 
-/** A checkout that is already paid returns its existing payment, so paying again after a lost answer costs nothing. */
+/** Takes every payment, like a real payment service: nobody but the app keeps a shopper from paying twice. */
 export function pay(wish: Wish, outcome: Outcome, site: Site): Payment {
   const { amount, opened } = wish
-  const held = opened?.checkout.payment
-  if (held) return held
-  if (opened?.basket.isUsedUp) throw new GraphQLError('The basket is ordered already.')
+  if (opened?.basket.isUsedUp) throw refused('The basket is ordered already.')
   if (opened && amount !== recordOf(opened.basket, site).total)
-    throw new GraphQLError('The basket costs something else by now.')
+    throw refused('The basket costs something else by now.')
   if (outcome === 'fail') throw new GraphQLError('The payment service does not answer.')
   const payment = {
     ...wish,
@@ -82,33 +77,48 @@ export function giveBack(transactionId: string): void {
   const payment = payments.current.get(transactionId)
   if (!payment) throw notFound('The payment')
   const { checkout, basket } = payment.opened ?? {}
-  if (!checkout || !basket || checkout.payment !== payment) return
-  if (checkout.orderId) throw new GraphQLError('There is an order for this payment.')
+  const isUsed = checkout?.payment === payment
+  if (isUsed && checkout.orderId) throw refused('There is an order for this payment.')
   // Another checkout of the same basket may have used it up.
-  if (payment.status === 'PENDING' && checkout.paymentInformation) basket.isUsedUp = false
-  checkout.payment = undefined
-  checkout.paymentInformation = null
+  if (isUsed && basket && payment.status === 'PENDING') basket.isUsedUp = false
+  if (isUsed) {
+    checkout.payment = undefined
+    checkout.paymentInformation = null
+  }
+  payment.status = 'CANCELLED'
 }
 
-/** Adds the payment's details to the checkout. While the payment is pending, the basket cannot be paid again. */
+/** Chooses the payment for the checkout's order. While it is pending, the basket cannot be paid again. */
 export function settle({ checkout, basket }: Opened, transactionId: string, information: object): void {
-  if (checkout.payment?.transactionId !== transactionId) throw notFound('The payment')
-  if (basket.isUsedUp && !checkout.paymentInformation)
-    throw new GraphQLError('The basket is ordered already.')
+  const payment = payments.current.get(transactionId)
+  const stands = payment?.status === 'AUTHORISED' || payment?.status === 'PENDING'
+  if (!stands || payment.opened?.checkout !== checkout) throw notFound('The payment')
+  if (basket.isUsedUp && checkout.payment !== payment) throw refused('The basket is ordered already.')
+  checkout.payment = payment
   checkout.paymentInformation = information
-  if (checkout.payment.status === 'PENDING') basket.isUsedUp = true
+  if (payment.status === 'PENDING') basket.isUsedUp = true
 }
 
 /** Places the order, once, however often that is asked for. */
 export function complete({ checkout, basket }: Opened, site: Site): void {
   const { payment, paymentInformation, orderId } = checkout
   if (orderId) return
-  if (payment?.status !== 'AUTHORISED' || !paymentInformation) throw new GraphQLError('It is not paid yet.')
-  if (basket.isUsedUp) throw new GraphQLError('The basket is ordered already.')
-  if (payment.means.type === 'card-without-order') throw new GraphQLError('The order cannot be taken.')
+  if (payment?.status !== 'AUTHORISED' || !paymentInformation) throw refused('It is not paid yet.')
+  if (basket.isUsedUp) throw refused('The basket is ordered already.')
+  if (payment.means.type === 'card-without-order') throw refused('The order cannot be taken.')
   const { total, items } = recordOf(basket, site)
-  if (total !== payment.amount) throw new GraphQLError('The basket costs something else by now.')
-  if (items.some(({ isAvailable }) => !isAvailable)) throw new GraphQLError('Something is sold out.')
+  if (total !== payment.amount) throw refused('The basket costs something else by now.')
+  if (items.some(({ isAvailable }) => !isAvailable)) throw refused('Something is sold out.')
   checkout.orderId = placeOrder(basket, checkout.location)
   basket.isUsedUp = true
 }
+
+/** Lists the payments that stand, each with its order if there is one. */
+export const standingPayments = () =>
+  [...payments.current.values()]
+    .filter(({ status, opened }) => opened && (status === 'AUTHORISED' || status === 'PENDING'))
+    .map((payment) => ({
+      transactionId: payment.transactionId,
+      amount: payment.amount,
+      orderId: payment.opened?.checkout.payment === payment ? payment.opened.checkout.orderId : undefined,
+    }))

@@ -6,6 +6,7 @@ import type { SandboxRequest } from '../core/answers'
 import { idTokenFor } from '../signIn/idTokens'
 import { startAfresh } from '../core/seeded'
 import { orders } from '../orders/orders'
+import { standingPayments } from './ledger'
 import { payments } from './payments'
 import { shoppers, type Shopper } from '../users/shoppers'
 import { paymentEnd, paymentPage } from '../website/paymentPage'
@@ -44,14 +45,15 @@ function atCheckout() {
   return { shopper, request, total, checkoutId, pay, settle, submit, readBasket, history }
 }
 
-it('takes one payment and places one order, however often it is asked', () => {
+it('takes every payment, and places one order however often it is asked', () => {
   const { total, request, checkoutId, pay, settle, submit, readBasket, history } = atCheckout()
   expect(() => pay('accept', 'card', `${total + 1}`)).toThrow()
   expect(pay('refuse').status).toBe('REFUSED')
   expect(submit).toThrow()
 
   const { transactionId } = pay('accept')
-  expect(pay('accept').transactionId).toBe(transactionId)
+  const second = pay('accept').transactionId
+  expect(second).not.toBe(transactionId)
   expect(submit).toThrow() // without the payment's details
   settle(transactionId)
   const orderId = submit()
@@ -61,6 +63,9 @@ it('takes one payment and places one order, however often it is asked', () => {
   expect(history()[0]).toMatchObject({ id: orderId, priceSummary: { totalCharged: { amount: total } } })
   expect(readBasket).toThrow()
   expect(() => payments.rollbackTransaction({ transactionId })).toThrow()
+  expect(standingPayments()).toMatchObject([{ transactionId, orderId }, { transactionId: second }])
+  payments.rollbackTransaction({ transactionId: second })
+  expect(standingPayments()).toHaveLength(1)
 })
 
 it('gives a payment back, to whoever asks, and the basket with it', () => {

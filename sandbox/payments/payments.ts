@@ -1,8 +1,7 @@
 import { createHash } from 'node:crypto'
-import { GraphQLError } from 'graphql'
 import { checkoutWith } from '../baskets/state'
 import type { Resolvers } from '../core/graphql'
-import { notFound } from '../core/refusals'
+import { notFound, refused } from '../core/refusals'
 import { complete, confirm, giveBack, pay, settle, type Outcome, type Payment } from './ledger'
 import { meansOf, modeOf, offeredMethods, preferCard, removeCard, storedMethods, type Method } from './means'
 import type { Site } from '../regions/sites'
@@ -94,7 +93,7 @@ export const payments = {
 
   /** Returns the ids by which the messaging service knows a guest. */
   getNonAuthCustomer: ({ email }: { email: string }) => {
-    if (!email.includes('@')) throw new GraphQLError('This is no e-mail address.')
+    if (!email.includes('@')) throw refused('This is no e-mail address.')
     const hash = createHash('sha256').update(email.toLowerCase()).digest('hex')
     return { digitalIdentityId: `guest-${hash.slice(0, 12)}`, digitalIdentityIdHash: hash }
   },

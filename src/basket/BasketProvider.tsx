@@ -97,8 +97,9 @@ export function BasketProvider({ children }: PropsWithChildren) {
           basket,
           isComplete: Boolean(whole),
           isLoading: !basket && (isOpening || isReading),
+          isReading,
           hasFailed,
-          readAgain: readBasket,
+          readAgain: async () => void (await readBasket()),
         }}
       >
         {children}

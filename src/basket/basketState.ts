@@ -40,6 +40,8 @@ export type BasketRecord = {
   isComplete: boolean
   /** There is no basket to show yet, but one is being opened or read. */
   isLoading: boolean
+  /** The basket is being read, so its totals may be about to change. */
+  isReading: boolean
   /** The latest read has failed. It is repeated after a while. */
   hasFailed: boolean
   /** Reads the basket again. It resolves even if the read fails. */
@@ -50,6 +52,7 @@ export const BasketRecordContext = createContext<BasketRecord>({
   basket: undefined,
   isComplete: false,
   isLoading: false,
+  isReading: false,
   hasFailed: false,
   readAgain: asyncNoop(),
 })

@@ -8,9 +8,13 @@ import { getSessionState, setSessionStatePartial } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
 import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
+import { sendWrite } from '@/backend/sendWrite'
+import { eventBus } from '@/events/eventBus'
+import { hasOpenPayment } from '@/checkout/paymentJournal'
 import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
+import type { NativeBasket } from './basketState'
 
 // Keeps track of the app's one basket; its contents are in the Apollo cache. The state lives outside React, so that
 // dozens of add buttons can use it without rendering on every change. BasketProvider starts it and feeds the screens.
@@ -64,14 +68,24 @@ const opening: {
   unverifiedId?: string
 } = {}
 
+/** What a read has found: the basket, or why it could not be read. */
+export type BasketRead =
+  { basket: NativeBasket; failure?: undefined } | { basket?: undefined; failure: unknown }
+
 /** Reads are numbered, and `latest` is the one that counts. `failures` sets the pause before the next retry. */
-const reads: { latest: number; failures: number; retryTimer?: ReturnType<typeof setTimeout> } = {
-  latest: 0,
-  failures: 0,
-}
+const reads: {
+  latest: number
+  failures: number
+  retryTimer?: ReturnType<typeof setTimeout>
+  /** The latest read, unless it has been cancelled. Earlier ones end with its result. */
+  current?: Promise<BasketRead>
+} = { latest: 0, failures: 0 }
 
 /** Changes are numbered as they are sent. `latestShown` is the newest one whose response is in the cache. */
-const changes = { inFlight: 0, latestSent: 0, latestShown: 0 }
+const changes = { inFlight: 0, latestSent: 0, latestShown: 0, ended: 0 }
+
+/** Returns a number that goes up with each change of the basket, when it is sent and when it has ended. */
+export const countBasketChanges = (): number => changes.latestSent + changes.ended
 
 /** A change waits this many milliseconds for a basket that is being opened. After that it opens one itself. */
 const OPENING_TIMEOUT = 10_000
@@ -111,16 +125,12 @@ async function adoptNewBasket(pendingId: Promise<string | null | undefined>): Pr
   updateBasketId(basketId)
 }
 
-export async function createBasket(): Promise<string | null | undefined> {
-  const { data } = await graphqlClient.mutate({ mutation: CreateEmptyBasketDocument })
-  return data?.createEmptyNativeBasket?.id
-}
+export const createBasket = async (): Promise<string | null> =>
+  (await sendWrite(CreateEmptyBasketDocument, {})).record.id
 
 /** Detaches a basket from its account, and returns the id of the basket to continue with. */
-async function unassignBasket(basketId: string): Promise<string | null | undefined> {
-  const { data } = await graphqlClient.mutate({ mutation: UnassignBasketDocument, variables: { basketId } })
-  return data?.unassignNativeBasket?.id
-}
+const unassignBasket = async (basketId: string): Promise<string | null> =>
+  (await sendWrite(UnassignBasketDocument, { basketId })).record.id
 
 /** At the start, creating a basket waits until the first page has loaded. Call this if it is needed sooner. */
 export const openBasketNow = (): void => opening.skipWait?.()
@@ -150,39 +160,83 @@ export function beginBasket(): () => void {
 
 function cancelReads(): void {
   reads.latest++
+  reads.current = undefined
   reads.failures = 0
   clearTimeout(reads.retryTimer)
 }
 
-/** Whether the backend says that the basket no longer exists, or does not belong to this shopper. */
+/**
+ * Whether the backend says that a basket or a checkout no longer exists, or does not belong to this shopper. A longer
+ * path names a part of the record, such as one line's product.
+ */
 export const isBasketGone = (failure: unknown): boolean =>
-  CombinedGraphQLErrors.is(failure) && failure.errors.some(({ extensions }) => extensions?.code === 404)
+  CombinedGraphQLErrors.is(failure) &&
+  failure.errors.some(({ extensions, path }) => extensions?.code === 404 && (path?.length ?? 0) < 2)
 
 /**
- * Fetches the whole basket, which no response to a change contains. Only the latest read counts, because the backend
- * may have answered an earlier one before the last change. A failed read sets `hasFailed` and does not reject.
+ * Fetches any basket without caching it. Errors for parts of it do not matter, unless they took a line or the total
+ * away, because the rest would then look like a smaller order.
  */
-export async function readBasket(): Promise<void> {
+export async function fetchBasket(basketId: string): Promise<BasketRead> {
+  try {
+    const { data, error } = await graphqlClient.query({
+      query: GetBasketDocument,
+      variables: { basketId },
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'all',
+      // An identical read that is already in flight may have been answered before the last change.
+      context: { queryDeduplication: false },
+    })
+    const basket = data?.nativeBasket
+    const isWhole = !error || (basket?.items?.every(Boolean) && typeof basket.total === 'number')
+    if (basket && isWhole) return { basket }
+    return { failure: error ?? new Error('The basket was answered as none') }
+  } catch (failure) {
+    return { failure }
+  }
+}
+
+/**
+ * Reads the current basket. This is the only way in which the whole basket gets into the cache, because only the latest
+ * read counts: the backend may have answered an earlier one before the last change. An earlier read ends with the
+ * result of the latest. A failed read sets `hasFailed` and does not reject. A basket that is gone is replaced by a new
+ * one, unless the caller `keepsLost` ones until it has found out whether they were ordered.
+ */
+export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
   const { basketId } = status.get()
-  if (!basketId) return
+  if (!basketId) {
+    // The last attempt to open one may have failed, as without a network.
+    if (!opening.promise) trackOpening(adoptNewBasket(createBasket()))
+    return Promise.resolve({ failure: new Error('There is no basket yet') })
+  }
   const readNumber = ++reads.latest
   clearTimeout(reads.retryTimer)
   updateStatus({ isReading: true })
-  const basketQuery = { query: GetBasketDocument, variables: { basketId } }
-  const { data, failure } = await graphqlClient
-    .query({ ...basketQuery, fetchPolicy: 'no-cache', context: { queryDeduplication: false } })
-    .then(
-      (answer) => ({ data: answer.data, failure: undefined }),
-      (reason: unknown) => ({ data: undefined, failure: reason }),
-    )
-  if (readNumber !== reads.latest) return
-  if (data) graphqlClient.writeQuery({ ...basketQuery, data })
-  updateStatus({ isReading: false, hasFailed: !data, ...(data && { readAt: Date.now() }) })
-  if (data) {
+  reads.current = fetchBasket(basketId).then((read) => {
+    if (readNumber !== reads.latest)
+      return reads.current ?? { failure: new Error('Another basket is in use by now') }
+    keep(basketId, read, keepsLost)
+    return read
+  })
+  return reads.current
+}
+
+function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: boolean): void {
+  if (basket)
+    graphqlClient.writeQuery({
+      query: GetBasketDocument,
+      variables: { basketId },
+      data: { nativeBasket: basket },
+    })
+  updateStatus({ isReading: false, hasFailed: !basket, ...(basket && { readAt: Date.now() }) })
+  if (basket) {
     reads.failures = 0
     opening.unverifiedId = undefined
-  } else if (isBasketGone(failure) && basketId !== opening.unverifiedId) resetBasket(basketId)
-  else scheduleReadRetry()
+  } else if (isBasketGone(failure) && !keepsLost && mayBeReset(basketId)) resetBasket(basketId)
+  else {
+    scheduleReadRetry()
+    if (isBasketGone(failure) && hasOpenPayment(basketId)) eventBus.emit('basketUsedUp')
+  }
 }
 
 /** Reads again after 10 seconds, then after 20, and so on. */
@@ -223,11 +277,18 @@ export function forgetDelivery(): void {
 }
 
 /**
+ * Whether a basket may be given up: not if it is new and has not been read yet, nor while a payment for it is open. A
+ * payment that waits for the bank uses the basket up, and giving the payment back restores it.
+ */
+const mayBeReset = (basketId: string | null): boolean =>
+  basketId !== opening.unverifiedId && !hasOpenPayment(basketId)
+
+/**
  * Replaces a basket that was ordered or is gone with a new one. It does nothing if that is not the current basket, or
- * if it is new and has not been read yet.
+ * if it may not be reset.
  */
 export function resetBasket(basketId: string | null = status.get().basketId): void {
-  if (basketId !== status.get().basketId || basketId === opening.unverifiedId) return
+  if (basketId !== status.get().basketId || !mayBeReset(basketId)) return
   const meta = { basketId: forgetBasket() }
   if (!meta.basketId) return
   logInfo({ scope: 'Basket', message: 'Resetting basket', meta })
@@ -244,7 +305,7 @@ export function leaveBasket(): void {
   trackOpening(adoptNewBasket(nextId.then((id) => id ?? createBasket())))
 }
 
-type Basket = { id: string | null } | null | undefined
+type Basket = { id: string | null } | null
 
 /** The basket that a change was sent to, and `generation.basket` at that moment. */
 type ChangeTarget = { basketId: string | null; generation: number }
@@ -263,7 +324,7 @@ export async function changeBasket<
 >(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Omit<Variables, 'basketId'>,
-): Promise<Data[keyof Data] | undefined> {
+): Promise<NonNullable<Data[keyof Data]>> {
   const startedIn = generation.departure
   openBasketNow()
   // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -278,20 +339,18 @@ export async function changeBasket<
   // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
   if (!basketId) generation.basket++
   const target = { basketId, generation: generation.basket }
-  const sent = { ...variables, basketId }
+  const sent = { ...variables, basketId } as Variables
   const changeNumber = ++changes.latestSent
-  const options = { mutation, variables: sent, fetchPolicy: 'no-cache' }
-  const sending = graphqlClient.mutate<Data>(options as never).then(({ data }) => {
-    // The basket is the mutation's only field.
-    const [changed] = Object.values((data ?? {}) as Data) as (Data[keyof Data] | undefined)[]
-    if (changed) cacheUnlessOvertaken(changeNumber, { query: mutation, variables: sent, data })
-    adoptChangedBasket(changed?.id, target)
-    return changed
+  const sending = sendWrite(mutation, sent).then(({ record, data }) => {
+    if (data) cacheUnlessOvertaken(changeNumber, { query: mutation, variables: sent, data })
+    adoptChangedBasket(record.id, target)
+    return record
   })
   if (!basketId) trackOpening(sending)
   changes.inFlight++
   return sending.finally(() => {
     changes.inFlight--
+    changes.ended++
     void readBasket()
   })
 }

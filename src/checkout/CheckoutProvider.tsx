@@ -1,10 +1,32 @@
-import { useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { useTopic } from '@/events/useTopic'
+import { useAuthentication } from '@/utils/authentication'
+import { logError } from '@/utils/log'
 import { CheckoutContext } from './checkoutState'
+import { getOpenPayments } from './paymentJournal'
 
-/** Holds the id of the current checkout. It is not stored, so the app always starts without one. */
+/** The payment code loads with the checkout, so it stays out of the start unless a payment is open. */
+const settleLeft = (): Promise<void> | undefined =>
+  getOpenPayments().some(({ isLeft }) => isLeft)
+    ? import('./leftPayments')
+        .then(({ settleLeftPayments }) => settleLeftPayments())
+        .catch((failure: unknown) =>
+          logError({ scope: 'Checkout', message: 'Settling the open payments failed', error: failure }),
+        )
+    : undefined
+
+/**
+ * Holds the id of the current checkout. It is not stored, so the app always starts without one. It also settles the
+ * payments that a shopper has left open, as soon as it is known who is signed in.
+ */
 export function CheckoutProvider({ children }: PropsWithChildren) {
   const [checkoutId, setCheckoutId] = useState<string | null>(null)
   useTopic('logout', () => setCheckoutId(null))
+  const { loading, isUnanswered, user } = useAuthentication()
+  const isKnown = !loading && !isUnanswered
+  useEffect(() => {
+    if (isKnown) void settleLeft()
+  }, [isKnown, user?.id])
+  useTopic('basketUsedUp', () => void (isKnown && settleLeft()))
   return <CheckoutContext value={{ checkoutId, setCheckoutId }}>{children}</CheckoutContext>
 }

@@ -1,6 +1,6 @@
 import { changeUser } from '@/analytics/identities'
 import { couponsOf, itemsOf, trackPurchase } from '@/analytics/tracking/checkout'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
 import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { resetBasket } from '@/basket/currentBasket'
@@ -15,13 +15,15 @@ import {
   GetNonAuthCustomerDocument,
   type GetCheckoutDataForCheckoutCompletionQuery,
 } from './payment.generated'
-import type { Outcome } from './paymentOutcome'
+import { concludeCheckout, isConcluded, notePayment } from './paymentJournal'
+import { holdNextPayment, type Outcome } from './paymentOutcome'
+import { readOrder } from './orderedCheckout'
 
 // Acts on the outcome of a payment (see paymentOutcome.ts), whether it was made in the sheet or on a page.
 // - A checkout is concluded at most once, so a purchase is never tracked twice. After a failure the shopper may retry.
 // - An ordered or pending payment replaces the checkout screens and the basket, so nobody can go back and pay again.
-// - This also happens if the shopper has left the checkout. After a sign-out or sign-in, however, no screen is shown
-//   and no guest is identified, because somebody else may be using the app.
+// - This also happens if the shopper has left the checkout. After a sign-out or sign-in, however, nothing is shown or
+//   tracked, because somebody else may be using the app. The payment stays open until its shopper is back.
 
 /** Describes one attempt to pay for a checkout. The attempt continues if the shopper leaves the checkout. */
 export type Payment = {
@@ -40,9 +42,6 @@ export type Payment = {
   onFailed(error?: CompleteCheckoutErrorCode): void
 }
 
-/** Holds the ids of concluded checkouts: a page and a link, or two queries, may both report the same order. */
-const concluded = new Set<string>()
-
 async function identifyGuest({
   checkoutId,
   basketId,
@@ -60,8 +59,8 @@ async function identifyGuest({
     marketingPreferences: { email: false, sms: false },
   }
   try {
-    const { data } = await graphqlClient.mutate({ mutation: GetNonAuthCustomerDocument, variables })
-    const { digitalIdentityId: id, digitalIdentityIdHash: hash } = data?.getNonAuthCustomer ?? {}
+    const { record } = await sendWrite(GetNonAuthCustomerDocument, variables)
+    const { digitalIdentityId: id, digitalIdentityIdHash: hash } = record
     if (id && hash && shopperGeneration === getShopperGeneration())
       changeUser(id, hash, (getLocales() ?? defaultLocales).countryCode)
   } catch (failure) {
@@ -75,36 +74,43 @@ async function identifyGuest({
 }
 
 function recordPurchase({ basket }: Payment, orderId: string | null): void {
-  const { total, shipping } = basket ?? {}
+  // After a restart nobody knows what was bought, and a purchase of nothing would spoil the figures.
+  if (!basket) return
+  const { total, shipping } = basket
   trackPurchase(itemsOf(basket), orderId, total, shipping?.price, couponsOf(basket))
   contentsquare.transaction(total ?? 0, getContentSquareCurrency(sharedRegionConfig.currency ?? ''), orderId)
 }
 
 /** Replaces all checkout screens with the confirmation or the pending screen. */
-function showResult({ checkoutId, checkout, shopperGeneration }: Payment, isOrdered: boolean): void {
-  // The next shopper must not see the order of one who has signed out meanwhile.
-  if (shopperGeneration !== getShopperGeneration()) return
-  const email = checkout?.customer?.email ?? ''
+function showResult({ checkoutId, checkout }: Payment, isOrdered: boolean): void {
+  // After a restart only the answer about the order names the customer.
+  const { email } = checkout?.customer ?? readOrder(checkoutId)?.customer ?? {}
   openAnew(
     MainStackScreens.CHECKOUT,
     isOrdered
       ? { screen: CheckoutStackScreens.CONFIRMATION, params: { checkoutId } }
-      : { screen: CheckoutStackScreens.PENDING, params: { checkoutId, email } },
+      : { screen: CheckoutStackScreens.PENDING, params: { checkoutId, email: email ?? '' } },
   )
 }
 
-/** Waits for the outcome and acts on it. Every way of paying ends here. */
-export async function concludePayment(payment: Payment, settled: Outcome | Promise<Outcome>): Promise<void> {
-  const { checkoutId, basketId } = payment
-  payment.onSettling()
+async function conclude(payment: Payment, settled: Outcome | Promise<Outcome>): Promise<void> {
+  const { checkoutId, basketId, shopperGeneration } = payment
   const outcome = await settled
-  if (concluded.has(checkoutId)) return
+  // A page and a link, or two queries, may both report the same order.
+  if (isConcluded(checkoutId)) return
   if (outcome.is === 'failed') return payment.onFailed(outcome.error)
-  concluded.add(checkoutId)
+  if (shopperGeneration !== getShopperGeneration()) return notePayment(checkoutId, { isLeft: true })
+  concludeCheckout(checkoutId)
   if (outcome.is === 'ordered') {
     recordPurchase(payment, outcome.orderId)
     void identifyGuest(payment)
   }
   showResult(payment, outcome.is === 'ordered')
   resetBasket(basketId)
+}
+
+/** Waits for the outcome and acts on it. Every way of paying ends here. */
+export function concludePayment(payment: Payment, settled: Outcome | Promise<Outcome>): Promise<void> {
+  payment.onSettling()
+  return holdNextPayment(payment.checkoutId, conclude(payment, settled))
 }

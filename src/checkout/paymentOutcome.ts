@@ -1,26 +1,29 @@
 import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
+import { sendWrite } from '@/backend/sendWrite'
+import { getShopperGeneration } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
+import { writeAnswer } from '@/backend/writeAnswer'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError, logInfo } from '@/utils/log'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
-import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
+import { awaitOrder, findOrder, findOrderOrBasket, NothingLeft, ORDER_TIMEOUT } from './findOrder'
 import {
   GetCheckoutDataForCheckoutCompletionDocument,
   RollbackTransactionDocument,
   SubmitCheckoutDocument,
   SubmitPaymentDetailsDocument,
 } from './payment.generated'
+import { closePayment, getOpenPayment, notePayment, openPayment, type OpenPayment } from './paymentJournal'
 
 // Finds out how a payment ended, and places the order after a payment in the sheet.
-// - Only the backend can say that there is an order. A response can be lost after the order was placed, a payment page
-//   can be closed halfway, and anybody can write a link that says "paid".
+// - If the order cannot be placed, for whatever reason, the backend is asked whether there is one. Only if it says that
+//   there is none, the payment is given back.
 // - If the backend accepted the checkout, or the page reported "paid", but no order shows up in time, the outcome is
 //   'pending' and never 'failed', so the shopper is not asked to pay again.
-// - A sheet payment for which the backend reports no order is rolled back. If the rollback fails, or it is unknown
-//   whether there is an order, the payment is held, and `checkBeforePaying` resolves it before the next attempt. Held
-//   payments are kept in memory only, so a restart forgets them.
+// - Whatever cannot be established leaves the payment open (see paymentJournal.ts). `settleOpenPayment` tries again at
+//   the next start, and before the shopper may pay again.
 
 export type Outcome =
   | { is: 'ordered'; orderId: string | null }
@@ -31,86 +34,105 @@ export type Outcome =
 /** The ways a payment page can end: by its own message, a link, the shopper, or a load that took too long ('late'). */
 export type PageEnd = 'paid' | 'pending' | 'refused' | 'late' | 'unclear' | 'cancelled'
 
-/** The app waits this many milliseconds for the backend to name the order of a payment. */
-const ORDER_TIMEOUT = 10_000
-
-/** Fetches the id of a checkout's order, or null if there is none. It rejects if the backend does not say. */
-export async function findOrder(checkoutId: string): Promise<string | null> {
-  const orderQuery = { query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } }
-  const { data } = await graphqlClient.query({
-    ...orderQuery,
-    // A response without the checkout would erase it from the cache, and so from the screen.
-    fetchPolicy: 'no-cache',
-    // An identical query that is already in flight may have been answered before the order was placed.
-    context: { queryDeduplication: false },
-  })
-  if (!data?.checkout) throw new Error('Nothing is known of the checkout')
-  graphqlClient.writeQuery({ ...orderQuery, data })
-  return data.checkout.orderId
-}
-
-const findOrderOrNull = (checkoutId: string) =>
-  within(ORDER_TIMEOUT, () => findOrder(checkoutId)).catch(() => null)
-
-/** Polls for the order until the timeout: the payment service may tell the shopper before it tells the backend. */
-const pollForOrder = (checkoutId: string) =>
-  within(ORDER_TIMEOUT, async (signal) => {
-    for (let pause = 1000; !signal.aborted; pause *= 2) {
-      const orderId = await findOrder(checkoutId).catch(() => null)
-      if (orderId) return orderId
-      await new Promise((resolve) => setTimeout(resolve, pause))
-    }
-    return null
-  }).catch(() => null)
+const { GET_BASKET_FAILED, PAYMENT_FAILED, PAYMENT_TIMEOUT, SUBMIT_CHECKOUT_FAILED } =
+  CompleteCheckoutErrorCode
 
 const basketOf = (checkoutId: string) =>
+  getOpenPayment(checkoutId)?.basketId ??
   graphqlClient.readQuery({
     query: GetCheckoutDataForCheckoutCompletionDocument,
     variables: { checkoutId },
-  })?.checkout?.basketId ?? null
+  })?.checkout?.basketId ??
+  null
 
-type HeldPayment = { transactionId: string; basketId: string | null; rollback?: Promise<boolean> }
+/** Holds what is being done about each checkout's payment: it is being sent, settled or given back. */
+const underWay = new Map<string, Promise<unknown>>()
+
+/** Makes the next payment for a checkout wait until `work` has ended. */
+export function holdNextPayment<T>(checkoutId: string, work: Promise<T>): Promise<T> {
+  const both = Promise.allSettled([underWay.get(checkoutId), work]).then(() => {
+    if (underWay.get(checkoutId) === both) underWay.delete(checkoutId)
+  })
+  underWay.set(checkoutId, both)
+  return work
+}
+
+async function untilIdle(checkoutId: string): Promise<void> {
+  while (underWay.has(checkoutId)) await underWay.get(checkoutId)
+}
+
+const hasNoOrder = (payment: OpenPayment) =>
+  findOrderOrBasket(payment).then(
+    (orderId) => !orderId,
+    (reason: unknown) => reason instanceof NothingLeft,
+  )
+
+async function sendRollback(payment: OpenPayment): Promise<boolean> {
+  const { checkoutId, transactionId, basketId } = payment
+  if (transactionId) {
+    const entry = { scope: 'Checkout', meta: { checkoutId, transactionId, basketId } }
+    logInfo({ ...entry, message: 'Rolling back transaction' })
+    try {
+      await sendWrite(RollbackTransactionDocument, { transactionId })
+    } catch (failure) {
+      logError({ ...entry, message: 'Unable to rollback payment', error: failure })
+      // A refused rollback would be refused again, so it must not block the shopper, provided that there is no order.
+      const isFree = isRequestRefused(failure) && (await hasNoOrder(payment))
+      if (!isFree) {
+        notePayment(checkoutId, { isLeft: true })
+        return false
+      }
+    }
+  }
+  closePayment(checkoutId)
+  return true
+}
+
+const rollbacks = new Map<string, Promise<boolean>>()
 
 /**
- * Holds the payments that have no known order, by checkout id. Each blocks another attempt until it is rolled back, or
- * until the backend refuses the rollback and reports no order.
+ * Gives back an open payment that has no order. Returns false if it may still stand, and then leaves it open. Only one
+ * rollback is sent at a time.
  */
-const heldPayments = new Map<string, HeldPayment>()
+export function giveBack(checkoutId: string): Promise<boolean> {
+  const payment = getOpenPayment(checkoutId)
+  if (!payment) return Promise.resolve(true)
+  const rollback =
+    rollbacks.get(checkoutId) ?? sendRollback(payment).finally(() => rollbacks.delete(checkoutId))
+  rollbacks.set(checkoutId, rollback)
+  return holdNextPayment(checkoutId, rollback)
+}
 
-const holdPayment = (checkoutId: string, transactionId: string) =>
-  void heldPayments.set(checkoutId, { transactionId, basketId: basketOf(checkoutId) })
-
-async function sendRollback(checkoutId: string, { transactionId, basketId }: HeldPayment): Promise<boolean> {
-  const entry = { scope: 'Checkout', meta: { checkoutId, transactionId, basketId } }
-  logInfo({ ...entry, message: 'Rolling back transaction' })
-  try {
-    const variables = { transactionId }
-    await graphqlClient.mutate({
-      mutation: RollbackTransactionDocument,
-      variables,
-      fetchPolicy: 'no-cache',
-    })
-    heldPayments.delete(checkoutId)
-    return true
-  } catch (failure) {
-    logError({ ...entry, message: 'Unable to rollback payment', error: failure })
-    // A refused rollback would be refused again, so it must not block the shopper, provided that there is no order.
-    return isRequestRefused(failure) && (await findOrder(checkoutId).catch(() => undefined)) === null
+/**
+ * Settles a payment that an earlier attempt has left open, once nothing is being done about it any more. After 'failed'
+ * it no longer stands. 'open' means that it may, so the shopper must not pay again. `isAtStart` leaves a payment page's
+ * payment open if it has no order yet, because the shopper may still be approving it at the bank.
+ */
+export async function settleOpenPayment(
+  { checkoutId }: OpenPayment,
+  { isAtStart = false } = {},
+): Promise<Outcome | { is: 'open'; error: CompleteCheckoutErrorCode }> {
+  await untilIdle(checkoutId)
+  const payment = getOpenPayment(checkoutId)
+  if (!payment) return { is: 'failed' }
+  const generation = getShopperGeneration()
+  const orderId = await findOrderOrBasket(payment, isAtStart ? awaitOrder : findOrder).catch(
+    (failure: unknown) => failure as Error,
+  )
+  // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
+  if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
+  if (orderId instanceof NothingLeft) {
+    // Nobody can say whether an order has used them up, so the payment is not given back. Support can look it up.
+    const message = 'Payment left alone, as its checkout and basket are gone'
+    logError({ scope: 'Checkout', message, error: orderId, meta: payment })
+    closePayment(checkoutId)
+    return { is: 'failed' }
   }
-}
-
-/** Rolls back the checkout's held payment, if any. Returns false if paying now could charge the shopper twice. */
-export async function rollBackHeldPayment(checkoutId: string): Promise<boolean> {
-  const payment = heldPayments.get(checkoutId)
-  if (!payment) return true
-  payment.rollback ??= sendRollback(checkoutId, payment).finally(() => (payment.rollback = undefined))
-  return payment.rollback
-}
-
-/** Rolls back a payment that will not lead to an order. If that fails, the payment stays held. */
-export function rollBackPayment(checkoutId: string, transactionId: string): Promise<boolean> {
-  holdPayment(checkoutId, transactionId)
-  return rollBackHeldPayment(checkoutId)
+  if (orderId instanceof Error) return { is: 'open', error: GET_BASKET_FAILED }
+  if (orderId) return { is: 'ordered', orderId }
+  if (payment.isAccepted) return { is: 'pending' }
+  if (isAtStart && !payment.transactionId) return { is: 'open', error: GET_BASKET_FAILED }
+  return (await giveBack(checkoutId)) ? { is: 'failed' } : { is: 'open', error: PAYMENT_FAILED }
 }
 
 /** Picks the fields that the backend accepts: an address copied from a response also has a `__typename`. */
@@ -121,39 +143,44 @@ function billingAddress() {
   return { addressLine1, addressLine2, addressLine3, city, country, postalCode, state }
 }
 
-async function submitDetails(checkoutId: string, payment: PaymentResult): Promise<void> {
-  const { transactionId, paymentReference, paymentDetails } = payment
-  const input = { transactionId, paymentReference, paymentDetails, address: billingAddress() }
-  await graphqlClient.mutate({ mutation: SubmitPaymentDetailsDocument, variables: { checkoutId, input } })
-}
-
 /** Support finds a payment in the log by these ids. */
 type PaymentIds = { checkoutId: string; transactionId: string; basketId: string | null }
 
-/** Places the order. Returns undefined if it cannot be established whether there is one. */
-async function placeOrder(meta: PaymentIds): Promise<Outcome | undefined> {
+/** Places the order for a payment, and finds out whether there is one. */
+async function placeOrder(meta: PaymentIds): Promise<Outcome> {
   const { checkoutId } = meta
+  const failed: Outcome = { is: 'failed', error: SUBMIT_CHECKOUT_FAILED }
   logInfo({ scope: 'Checkout', message: 'Submitting checkout', meta })
-  const failed: Outcome = { is: 'failed', error: CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED }
+  let isRefused = false
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: SubmitCheckoutDocument,
-      variables: { checkoutId },
-    })
-    if (data?.submitCheckout) {
-      logInfo({ scope: 'Checkout', message: 'Submitted checkout', meta })
-      const orderId = data.submitCheckout.orderId ?? (await pollForOrder(checkoutId))
-      // The backend accepted the checkout, so this is no failure. Without an order id it is only pending.
-      return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
-    }
+    const variables = { checkoutId }
+    const { record } = await sendWrite(SubmitCheckoutDocument, variables)
+    notePayment(checkoutId, { isAccepted: true })
+    logInfo({ scope: 'Checkout', message: 'Submitted checkout', meta })
+    // The confirmation reads the order's number from the cache.
+    writeAnswer({ query: SubmitCheckoutDocument, variables, data: { submitCheckout: record } })
+    const orderId = record.orderId ?? (await awaitOrder(checkoutId).catch(() => null))
+    // The backend accepted the checkout, so this is no failure. Without an order id it is only pending.
+    return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
   } catch (failure) {
     logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: failure, meta })
-    if (isRequestRefused(failure)) return failed
+    isRefused = isRequestRefused(failure)
   }
-  return findOrder(checkoutId).then(
-    (orderId) => (orderId ? { is: 'ordered', orderId } : failed),
-    () => undefined,
-  )
+  try {
+    const orderId = await (isRefused ? findOrder : awaitOrder)(checkoutId)
+    if (orderId) return { is: 'ordered', orderId }
+    void giveBack(checkoutId)
+  } catch {
+    // There may be an order for this payment, so it is not given back yet.
+    notePayment(checkoutId, { isLeft: true })
+  }
+  return failed
+}
+
+/** A sheet may report a payment that it has not requested from us. */
+function noteSheetPayment(checkoutId: string, transactionId: string): void {
+  if (!getOpenPayment(checkoutId)) openPayment(checkoutId, basketOf(checkoutId) ?? '')
+  notePayment(checkoutId, { transactionId })
 }
 
 /** Completes the checkout after the payment sheet has taken a payment, or reported it as pending at the bank. */
@@ -162,28 +189,49 @@ export async function settleSheetPayment(
   payment: PaymentResult,
   { isPending }: { isPending: boolean },
 ): Promise<Outcome> {
-  const { transactionId } = payment
+  const { transactionId, paymentReference, paymentDetails } = payment
   const meta = { checkoutId, transactionId, basketId: basketOf(checkoutId) }
+  noteSheetPayment(checkoutId, transactionId)
   try {
-    await submitDetails(checkoutId, payment)
+    const input = { transactionId, paymentReference, paymentDetails, address: billingAddress() }
+    await sendWrite(SubmitPaymentDetailsDocument, { checkoutId, input })
   } catch (failure) {
     const message = 'Failed to submit payment details'
     logError({ scope: 'Checkout', message, error: failure, meta })
-    void rollBackPayment(checkoutId, transactionId)
-    return { is: 'failed', error: CompleteCheckoutErrorCode.PAYMENT_FAILED }
+    void giveBack(checkoutId)
+    return { is: 'failed', error: PAYMENT_FAILED }
   }
-  if (isPending) return { is: 'pending' }
-  const outcome = await placeOrder(meta)
-  // There may be an order for this payment, so it is held and not rolled back yet.
-  if (!outcome) holdPayment(checkoutId, transactionId)
-  else if (outcome.is === 'failed') void rollBackPayment(checkoutId, transactionId)
-  return outcome ?? { is: 'failed', error: CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED }
+  if (!isPending) return placeOrder(meta)
+  notePayment(checkoutId, { isAccepted: true })
+  return { is: 'pending' }
+}
+
+/**
+ * Ends an attempt in the payment sheet that has not led to a payment, as far as the sheet knows. If one of its requests
+ * had no clear answer, money may have moved all the same, and is given back. Returns false if that has failed.
+ */
+export async function endSheetAttempt(checkoutId: string): Promise<boolean> {
+  const payment = getOpenPayment(checkoutId)
+  // There may be an order for this one.
+  if (payment?.isLeft) return false
+  if (payment?.isUnclear) {
+    await untilIdle(checkoutId)
+    return giveBack(checkoutId)
+  }
+  closePayment(checkoutId)
+  return true
+}
+
+/** Gives back a payment that ended after its screen closed, as nothing will place the order. */
+export function giveBackAbandoned(checkoutId: string, transactionId: string): void {
+  noteSheetPayment(checkoutId, transactionId)
+  void giveBack(checkoutId)
 }
 
 const pageErrors = {
-  refused: CompleteCheckoutErrorCode.PAYMENT_FAILED,
-  unclear: CompleteCheckoutErrorCode.PAYMENT_FAILED,
-  late: CompleteCheckoutErrorCode.PAYMENT_TIMEOUT,
+  refused: PAYMENT_FAILED,
+  unclear: PAYMENT_FAILED,
+  late: PAYMENT_TIMEOUT,
   cancelled: undefined,
 }
 
@@ -193,15 +241,23 @@ export async function settlePagePayment(
   end: PageEnd,
   { wasReady }: { wasReady: boolean },
 ): Promise<Outcome> {
+  if (end === 'paid' || end === 'pending') notePayment(checkoutId, { isAccepted: true })
   if (end === 'pending') return { is: 'pending' }
-  const isPaid = end === 'paid'
-  const mayBePaid = wasReady && (end === 'unclear' || end === 'cancelled')
-  const orderId = isPaid
-    ? await pollForOrder(checkoutId)
-    : mayBePaid
-      ? await findOrderOrNull(checkoutId)
-      : null
-  if (orderId) return { is: 'ordered', orderId }
-  // If the page reported "paid", the shopper must not be asked to pay again.
-  return isPaid ? { is: 'pending' } : { is: 'failed', error: pageErrors[end] }
+  if (end === 'paid') {
+    const orderId = await awaitOrder(checkoutId).catch(() => null)
+    // The shopper must not be asked to pay again.
+    return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
+  }
+  const failed: Outcome = { is: 'failed', error: pageErrors[end] }
+  if (wasReady && (end === 'unclear' || end === 'cancelled')) {
+    try {
+      const orderId = await within(ORDER_TIMEOUT, () => findOrder(checkoutId))
+      if (orderId) return { is: 'ordered', orderId }
+    } catch {
+      notePayment(checkoutId, { isLeft: true })
+      return failed
+    }
+  }
+  closePayment(checkoutId)
+  return failed
 }

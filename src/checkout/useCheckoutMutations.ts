@@ -1,6 +1,6 @@
 import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
@@ -29,6 +29,10 @@ export type CheckoutMutationStatus = AsyncStatus
 type UnconfirmedWrite = { checkoutId: string }
 const unconfirmedWriteVar = makeVar<UnconfirmedWrite | null>(null)
 const writesInFlightVar = makeVar(0)
+let writesBegunOrEnded = 0
+
+/** Returns a number that goes up with each write of a step, when it is sent and when it has ended. */
+export const countStepWrites = (): number => writesBegunOrEnded
 
 /**
  * Tells whether the screen may differ from the backend's checkout. `isWriting` is true while a step is being saved: a
@@ -51,33 +55,44 @@ export const areStepsConfirmed = (checkoutId: string): boolean =>
 
 /**
  * Saves one part of the checkout. A response without that part means that it was not saved. Such a response is kept out
- * of the cache, where it would erase the shopper's earlier choice.
+ * of the cache, where it would erase the shopper's earlier choice. Returns whether the response was complete.
  */
 async function saveStep<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
-): Promise<void> {
-  const { data } = await graphqlClient.mutate<Answer>({ mutation, variables, fetchPolicy: 'no-cache' })
-  const [checkout] = Object.values(data ?? {}) as (Record<string, unknown> | null)[]
-  if (!data || !checkout?.[part]) throw new Error(`The checkout was answered without its ${part}`)
-  writeAnswer({ query: mutation, variables, data })
+): Promise<boolean> {
+  const { record, data } = await sendWrite(mutation, variables)
+  if (!(record as Record<string, unknown>)[part])
+    throw new Error(`The checkout was answered without its ${part}`)
+  if (data) writeAnswer({ query: mutation, variables, data })
+  return Boolean(data)
 }
 
-/** Like `saveStep`, but counts the write as in flight and marks it as unconfirmed if it fails. */
+/**
+ * Like `saveStep`, but counts the write as in flight. It marks the write as unconfirmed, so that the checkout is read
+ * again, if it fails or its response is incomplete.
+ */
 const saveAndTrack: typeof saveStep = (part, mutation, variables) => {
+  writesBegunOrEnded++
   writesInFlightVar(writesInFlightVar() + 1)
   const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId: variables.checkoutId })
   return saveStep(part, mutation, variables)
     .then(
-      // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
-      () => void (unconfirmedWriteVar() && markUnconfirmed()),
+      (isWhole) => {
+        // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
+        if (!isWhole || unconfirmedWriteVar()) markUnconfirmed()
+        return isWhole
+      },
       (failure: unknown) => {
         markUnconfirmed()
         throw failure
       },
     )
-    .finally(() => writesInFlightVar(writesInFlightVar() - 1))
+    .finally(() => {
+      writesBegunOrEnded++
+      writesInFlightVar(writesInFlightVar() - 1)
+    })
 }
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']

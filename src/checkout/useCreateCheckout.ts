@@ -1,4 +1,5 @@
-import { graphqlClient } from '@/backend/graphqlClient'
+import { sendWrite } from '@/backend/sendWrite'
+import { writeAnswer } from '@/backend/writeAnswer'
 import { getBasketStatus, isBasketGone, readBasket } from '@/basket/currentBasket'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
@@ -9,14 +10,13 @@ type Identity = NonNullable<CreateCheckoutMutationVariables['identity']>
 
 async function create(basketId: string, identity: Identity): Promise<string> {
   const variables = { basketId, identity }
-  const { data } = await graphqlClient
-    .mutate({ mutation: CreateCheckoutDocument, variables })
-    .catch((failure: unknown) => {
-      // Reading a basket that is gone replaces it with a new one.
-      if (isBasketGone(failure)) void readBasket()
-      throw failure
-    })
-  const checkoutId = data?.createCheckout?.id
+  const { record, data } = await sendWrite(CreateCheckoutDocument, variables).catch((failure: unknown) => {
+    // Reading a basket that is gone replaces it with a new one.
+    if (isBasketGone(failure)) void readBasket()
+    throw failure
+  })
+  if (data) writeAnswer({ query: CreateCheckoutDocument, variables, data })
+  const checkoutId = record.id
   if (!checkoutId) throw new Error('The new checkout has no id')
   // If the basket or the shopper has changed meanwhile, this checkout must not be used.
   if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')

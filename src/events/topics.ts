@@ -47,6 +47,8 @@ export type Topics = {
   decrementBasketItem: BasketItemChange
   basketUpdateSuccess: BasketItemChange & { name: string }
   basketUpdateError: BasketItemChange
+  /** The basket is gone while a payment for it is open, so it may have been ordered. */
+  basketUsedUp: undefined
 
   // These topics carry what a link claims about a payment on the retailer's page. They are no proof of payment.
   /** The payload is the transaction's id. */

@@ -124,7 +124,7 @@ it.each([
 it('takes no other amount than the sheet shows', async () => {
   load({ total: 27.5 })
   const { sent } = fakeBackend(paid)
-  const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop() }
+  const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop(), onCancel: syncNoop() }
   const sheet = { checkoutId: 'c1', currency: 'GBP', isSubscription: false, allowSavedCards: false, ...ends }
   const paymentMethods = { clientKey: null, paymentMethods: [], storedPaymentMethods: [] }
   showDropIn({ ...sheet, paymentMethods, amount: '24.9' })

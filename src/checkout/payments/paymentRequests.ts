@@ -1,8 +1,12 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
+import { isRequestRefused, NoRecord } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
+import { sendWrite } from '@/backend/sendWrite'
 import { getAddressDataForLocation } from '../checkoutRules'
+import { getOpenPayments, notePayment, openPayment } from '../paymentJournal'
+import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
 import {
   ConfirmPaymentDocument,
   GetBasketDataForPaymentDocument,
@@ -11,6 +15,7 @@ import {
   type ConfirmPaymentMutationVariables,
   type MakePaymentMutationVariables,
   type PaymentAddressFragment,
+  type PaymentOutcomeFragment,
 } from './paymentRequests.generated'
 import { getShownAmount } from './showDropIn'
 
@@ -32,8 +37,25 @@ function sent(address: Partial<PaymentAddressFragment> | null | undefined) {
   return { addressLine1, addressLine2, city, state, postalCode, country }
 }
 
-const sendPayment = (variables: MakePaymentMutationVariables) =>
-  graphqlClient.mutate({ mutation: MakePaymentDocument, variables, fetchPolicy: 'no-cache' })
+/**
+ * Sends a request that may move money, and notes how it ended. Until it is answered, after an unclear answer, and while
+ * the bank still wants something from the shopper, the payment may stand.
+ */
+async function follow(
+  checkoutId: string,
+  send: () => Promise<{ record: PaymentOutcomeFragment }>,
+): Promise<PaymentOutcomeFragment> {
+  notePayment(checkoutId, { isUnclear: true })
+  try {
+    const { record } = await holdNextPayment(checkoutId, send())
+    const { transactionId, action } = record
+    notePayment(checkoutId, { isUnclear: Boolean(action), ...(transactionId && { transactionId }) })
+    return record
+  } catch (failure) {
+    if (isRequestRefused(failure)) notePayment(checkoutId, { isUnclear: false })
+    throw failure
+  }
+}
 
 /** Pays for a checkout. It rejects without sending anything when the cache lacks the address or the total. */
 export async function createCheckoutPayment(
@@ -54,7 +76,10 @@ export async function createCheckoutPayment(
   const amount = String(basket.total)
   // Another delivery option may have been saved since the sheet opened. Never charge a total that it does not show.
   if (amount !== (getShownAmount() ?? amount)) throw new Error('The total has changed')
-  return sendPayment({
+  // The sheet may ask again after an unclear answer, or after an earlier sheet was closed.
+  if (!(await endSheetAttempt(checkoutId))) throw new Error('An earlier payment may still stand')
+  openPayment(checkoutId, basketId ?? '')
+  const variables: MakePaymentMutationVariables = {
     method,
     amount,
     checkoutId,
@@ -67,7 +92,8 @@ export async function createCheckoutPayment(
       shopperReference: customer?.customerId,
       email: customer?.email,
     },
-  })
+  }
+  return follow(checkoutId, () => sendWrite(MakePaymentDocument, variables))
 }
 
 /** Saves a card for the signed-in shopper by making a payment of zero. */
@@ -75,35 +101,35 @@ export async function createSavedCardPayment(method: unknown) {
   const user = graphqlClient.cache.readQuery({ query: GetUserDataForPaymentsDocument })?.userData
   if (!user) throw new Error('No session available')
   const { id, firstName, lastName, email } = user
-  return sendPayment({
+  const { record } = await sendWrite(MakePaymentDocument, {
     method,
     amount: '0',
     shouldStorePaymentMethod: true,
     customer: { shopperName: { firstName, lastName }, shopperReference: id, email },
   })
+  return record
 }
 
-/** Throws only the first GraphQL error, because the sheet shows one message. */
-function fail(failure: unknown): never {
-  throw CombinedGraphQLErrors.is(failure) ? new Error(failure.errors[0]?.message) : failure
-}
+/** Tells the sheet what went wrong. Of several errors it gets only the first, because it shows one message. */
+const fail =
+  (whatFor: string) =>
+  (failure: unknown): never => {
+    if (failure instanceof NoRecord)
+      throw new Error(`Unexpectedly received an empty response when ${whatFor} a payment`)
+    throw CombinedGraphQLErrors.is(failure) ? new Error(failure.errors[0]?.message) : failure
+  }
 
-export async function makePayment({ method, checkoutId, shouldStorePaymentMethod }: MakePaymentRequest) {
-  const payment = checkoutId
+export const makePayment = ({ method, checkoutId, shouldStorePaymentMethod }: MakePaymentRequest) =>
+  (checkoutId
     ? createCheckoutPayment(method, checkoutId, shouldStorePaymentMethod)
     : createSavedCardPayment(method)
-  const { data } = await payment.catch(fail)
-  if (!data?.makePayment) throw new Error('Unexpectedly received an empty response when making a payment')
-  return data.makePayment
-}
+  ).catch(fail('making'))
 
 /** Continues a payment with the result of the bank's check of the shopper. */
-export async function confirmPayment({ transactionId, paymentId, payload }: ConfirmPaymentMutationVariables) {
-  const variables = { transactionId, paymentId, payload }
-  const { data } = await graphqlClient
-    .mutate({ mutation: ConfirmPaymentDocument, variables, fetchPolicy: 'no-cache' })
-    .catch(fail)
-  if (!data?.confirmPayment)
-    throw new Error('Unexpectedly received an empty response when confirming a payment')
-  return data.confirmPayment
+export function confirmPayment({ transactionId, paymentId, payload }: ConfirmPaymentMutationVariables) {
+  const send = () => sendWrite(ConfirmPaymentDocument, { transactionId, paymentId, payload })
+  // A card that is only being saved has no checkout.
+  const payment = getOpenPayments().find((open) => open.transactionId === transactionId)
+  const confirmation = payment ? follow(payment.checkoutId, send) : send().then(({ record }) => record)
+  return confirmation.catch(fail('confirming'))
 }

@@ -11,6 +11,7 @@ type Options = Omit<DropInOptions, 'clientKey' | 'totalText' | 'countryCode'> & 
   /** Is called when the bank has not decided yet. */
   onPending(result: PaymentResult): void
   onFailure(failure: Error): void
+  onCancel(): void
 }
 
 let shownAmount: string | undefined
@@ -18,8 +19,15 @@ let shownAmount: string | undefined
 /** Returns the amount that the most recently opened sheet shows. */
 export const getShownAmount = (): string | undefined => shownAmount
 
-/** Shows the payment sheet and calls one handler with its outcome, or none if the shopper cancels. */
-export function showDropIn({ paymentMethods, onSuccess, onPending, onFailure, ...options }: Options): void {
+/** Shows the payment sheet and calls one handler with its outcome. */
+export function showDropIn({
+  paymentMethods,
+  onSuccess,
+  onPending,
+  onFailure,
+  onCancel,
+  ...options
+}: Options): void {
   const subscriptions: { remove(): void }[] = []
   const on = <Event extends keyof Outcomes>(event: Event, act: (outcome: Outcomes[Event]) => void) => {
     // Listeners left from an earlier sheet would report this sheet's outcome too.
@@ -34,7 +42,7 @@ export function showDropIn({ paymentMethods, onSuccess, onPending, onFailure, ..
   on('SUCCESS', onSuccess)
   on('PENDING', onPending)
   on('FAIL', ({ message }) => onFailure(new Error(message)))
-  on('CANCEL', () => undefined)
+  on('CANCEL', onCancel)
 
   shownAmount = options.amount
   paymentDropIn.show(

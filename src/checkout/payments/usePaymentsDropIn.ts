@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError } from '@/utils/log'
-import { rollBackPayment } from '../paymentOutcome'
+import { endSheetAttempt, giveBackAbandoned } from '../paymentOutcome'
 import { showDropIn } from './showDropIn'
 import { usePaymentMethods, type PaymentMethods } from './usePaymentMethods'
 
@@ -31,7 +31,7 @@ function rollBackAbandoned(checkoutId: string, { transactionId }: PaymentResult)
     error: 'The checkout was left before the payment ended',
     meta: { checkoutId, transactionId },
   })
-  void rollBackPayment(checkoutId, transactionId)
+  giveBackAbandoned(checkoutId, transactionId)
 }
 
 /** Loads the payment methods and returns a function that shows the payment sheet with them. */
@@ -70,13 +70,18 @@ export function usePaymentsDropIn(options: Options) {
       return false
     }
     const unheard = (result: PaymentResult) => rollBackAbandoned(checkoutId, result)
+    const endAttempt = () => void (checkoutId && endSheetAttempt(checkoutId))
     showDropIn({
       ...{ checkoutId, currency, countryCode, isSubscription, allowSavedCards },
       paymentMethods: methods,
       amount: total,
       onSuccess: (result) => (handlers.current?.onSuccess ?? unheard)(result),
       onPending: (result) => (handlers.current?.onPending ?? unheard)(result),
-      onFailure: (failure) => handlers.current?.onFailure(failure),
+      onFailure: (failure) => {
+        endAttempt()
+        handlers.current?.onFailure(failure)
+      },
+      onCancel: endAttempt,
     })
     return true
   }

@@ -20,7 +20,8 @@ export type WebPageProps = Pick<
   onLoadStart?: (event: PageEvent) => void
   /** This is also called after a failure. */
   onLoadEnd?: (event: PageEvent) => void
-  onError?: (event: PageEvent<{ description: string }>) => void
+  /** On phones, `preventDefault` keeps the page in place of the library's message. */
+  onError?: (event: PageEvent<{ description: string }> & { preventDefault?(): void }) => void
   /** Called when the system has killed the page, as phones do in the background. Without a handler the page reloads. */
   onLost?: () => void
   /** Receives what the page sends through `ReactNativeWebView.postMessage`. */

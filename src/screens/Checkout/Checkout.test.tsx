@@ -4,7 +4,7 @@ import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
-import { getBasketStatus } from '@/basket/currentBasket'
+import { getBasketStatus, readBasket } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
@@ -81,7 +81,6 @@ async function open({ location = homeDelivery, answers, isAtPage, hasSheet = tru
     answers: {
       CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket({ id: 'basket-2' }) }),
       GetBasket: basketOf(aBasketLine()),
-      GetBasketDataForCheckoutOrderSummary: basketOf(aBasketLine()),
       GetCheckoutDataForCheckoutSummary: answer({ checkout }),
       GetSavedDeliveryAddresses: answer({ checkoutDeliveryAddresses: [] }),
       GetPaymentMethods: answer({
@@ -114,6 +113,13 @@ const openRoutes = () => [
   getCurrentRouteName(),
 ]
 const paid = { transactionId: 't', paymentReference: 'r', paymentDetails: { paymentMethod: 'card' } }
+
+/** Makes the payment sheet wait for the shopper. */
+const keepSheetOpen = () =>
+  jest
+    .spyOn(paymentDropIn, 'show')
+    .mockReset()
+    .mockImplementation(() => undefined)
 
 /** Makes the payment sheet report success at once. */
 function payAtSheet() {
@@ -383,12 +389,91 @@ it('does not miss a delivery that may still come by itself', async () => {
   expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
 })
 
+/** A promise that a test ends, to hold up an answer. */
+function holdUp() {
+  let end = () => {}
+  const held = new Promise<void>((resolve) => (end = resolve))
+  return { held, end }
+}
+
+it('opens no second payment while the first one is placing its order', async () => {
+  const placing = holdUp()
+  const { names } = await open({
+    answers: {
+      SubmitCheckout: async () => {
+        await placing.held
+        return answer({ submitCheckout: { id: `c${checkouts}`, orderId: 'order-1' } })
+      },
+    },
+  })
+  await payAtSheet()
+  await waitFor(() => expect(names()).toContain('SubmitCheckout'))
+  act(() => goBack())
+  const params = { checkoutId: `c${checkouts}` }
+  act(() => navigationRef.navigate('Checkout', { screen: 'Checkout:Checkout', params }))
+  const show = keepSheetOpen()
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  await pay()
+  await act(() => new Promise((later) => setTimeout(later, 300)))
+  expect(show).not.toHaveBeenCalled()
+  placing.end()
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'))
+  expect(show).not.toHaveBeenCalled()
+})
+
+it('asks for what is due now when the delivery has changed during the checks', async () => {
+  const check = holdUp()
+  const costing = (total: number) =>
+    answer({ nativeBasket: aBasket({ items: [aBasketLine()], totalItems: 1, total }) })
+  let isPaying = false
+  let total = 12.5
+  const { findByText } = await open({
+    answers: {
+      GetBasket: async () => {
+        const cost = total
+        if (isPaying && cost === 12.5) await check.held
+        return costing(cost)
+      },
+      AddDeliveryOption: () => {
+        total = 14
+        return answer({
+          selectDeliveryOption: { __typename: 'Checkout', id: `c${checkouts}`, location: homeDelivery },
+        })
+      },
+    },
+  })
+  const show = keepSheetOpen()
+  isPaying = true
+  await pay()
+  const { result } = renderHook(() => useCheckoutMutations())
+  await act(() => result.current.addDeliveryOptionToCheckout(`c${checkouts}`, 'quick'))
+  check.end()
+  await waitFor(() => expect(show).toHaveBeenCalled())
+  expect(show).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ amount: '14' }))
+  await findByText('£14.00')
+})
+
+it('says that it is the basket when its total has changed while the sheet was open', async () => {
+  let total = 12.5
+  await open({
+    answers: {
+      GetBasket: () => answer({ nativeBasket: aBasket({ items: [aBasketLine()], totalItems: 1, total }) }),
+    },
+  })
+  const show = keepSheetOpen()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
+  total = 14
+  await act(async () => void (await readBasket()))
+  act(() => tellOutcome('FAIL', { message: 'The total has changed' }))
+  expect(await screen.findByText(/information about your basket/)).toBeOnTheScreen()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(2))
+  act(() => tellOutcome('FAIL', { message: 'Declined' }))
+  expect(await screen.findByText(/ensuring your payment details/)).toBeOnTheScreen()
+})
+
 it('opens no payment while a step is written that was changed during the checks', async () => {
-  const holdUp = () => {
-    let end = () => {}
-    const held = new Promise<void>((resolve) => (end = resolve))
-    return { held, end }
-  }
   const check = holdUp()
   const step = holdUp()
   let isPaying = false
@@ -401,8 +486,7 @@ it('opens no payment while a step is written that was changed during the checks'
       AddDeliveryOption: () => step.held.then(() => ({ status: 400 })),
     },
   })
-  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
-  show.mockClear()
+  const show = keepSheetOpen()
   isPaying = true
   await pay()
   const { result } = renderHook(() => useCheckoutMutations())

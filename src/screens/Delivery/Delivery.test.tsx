@@ -14,6 +14,7 @@ const record: BasketRecord = {
   basket: aBasket({ total: 20 }) as unknown as NativeBasket,
   isComplete: true,
   isLoading: false,
+  isReading: false,
   hasFailed: false,
   readAgain: async () => undefined,
 }

@@ -1,9 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { emptyState, setSessionState } from '@/backend/session'
 import { getIDForCheckoutData, type DeliveryMethod } from '@/checkout/checkoutRules'
 import { GetCheckoutDataForCheckoutOrderSummaryDocument } from '@/checkout/orderSummary.generated'
+import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { CheckoutOrderSummary } from './CheckoutOrderSummary'
+
+type Answer = { status?: number; body?: unknown }
 
 const choose = (id: string | null, amount: string | null = null, addressLine1 = '1 High Street') =>
   act(async () => {
@@ -33,76 +37,72 @@ const choose = (id: string | null, amount: string | null = null, addressLine1 = 
 const totals = (price: number | null, total: number) => ({
   body: {
     data: {
-      nativeBasket: {
-        __typename: 'NativeBasket',
+      nativeBasket: aBasket({
         id: 'b-1',
         totalItems: 2,
         subtotal: 10,
         total,
-        totalDeposit: 0,
-        discount: 0,
-        couponTotal: 0,
         shipping: {
           __typename: 'NativeBasketShipping',
           deliveryType: 'DELIVERY',
-          destination: null,
           discount: 0,
           price,
-        },
-      },
+        } as never,
+      }),
     },
   },
 })
 
-it('reads the totals once for each choice of delivery, and says when it cannot', async () => {
-  const answers = [totals(null, 10), totals(0, 10), { status: 400 }, totals(5, 15)]
+/** Shows the totals of the shopper's basket. The basket costs what `cost` returns at the time. */
+async function show(cost: () => Answer, method: DeliveryMethod = 'DELIVERY') {
+  await setSessionState({ ...emptyState, basketId: 'b-1' })
   const setLoading = jest.fn()
-  const { backend } = renderApp(
+  const summary = (shown: DeliveryMethod) => (
     <CheckoutOrderSummary
       checkoutId="c-1"
-      selectedDeliveryMethod="DELIVERY"
+      selectedDeliveryMethod={shown}
       setLoading={setLoading}
       testId="order-summary"
-    />,
-    { answers: { GetBasketDataForCheckoutOrderSummary: () => answers.shift() ?? { status: 500 } } },
+    />
   )
-  expect(backend.sent).toEqual([])
+  const { rerender } = renderApp(summary(method), { answers: { GetBasket: cost } })
+  return { setLoading, select: (other: DeliveryMethod) => rerender(summary(other)) }
+}
+
+it('reads the totals again for each choice of delivery, and says when it cannot', async () => {
+  let cost: Answer = totals(null, 10)
+  const { setLoading } = await show(() => cost)
   expect(screen.getByText('Fernhall terms and conditions.')).toBeOnTheScreen()
 
   await choose(null)
   expect(await screen.findByText('Order summary (2) items')).toBeOnTheScreen()
   expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()
 
+  cost = totals(0, 10)
   await choose('free')
   expect(await screen.findByText('FREE')).toBeOnTheScreen()
 
+  cost = { status: 400 }
   await choose('next-day')
-  await userEvent.press(await screen.findByText('Try again'))
+  const retry = await screen.findByText('Try again')
+  cost = totals(5, 15)
+  await userEvent.press(retry)
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
   expect(screen.queryByText('Try again')).toBeNull()
-  expect(answers).toEqual([])
   await waitFor(() => expect(setLoading).toHaveBeenLastCalledWith(false))
 })
 
 it.each(['next-day', null])('shows no charge of the way that is not selected, with %s chosen', async (id) => {
-  const summary = (method: DeliveryMethod) => (
-    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod={method} testId="order-summary" />
-  )
-  const { rerender } = renderApp(summary('DELIVERY'), {
-    answers: { GetBasketDataForCheckoutOrderSummary: totals(5, 15) },
-  })
+  const { select } = await show(() => totals(5, 15))
   await choose(id)
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
-  rerender(summary('STORE'))
+  select('STORE')
   expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()
   expect(screen.queryByText('£15.00')).toBeNull()
 })
 
 it('keeps the totals while a new step lacks fields', async () => {
-  renderApp(
-    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod="DELIVERY" testId="order-summary" />,
-    { answers: { GetBasketDataForCheckoutOrderSummary: totals(5, 15) } },
-  )
+  await show(() => totals(5, 15))
   await choose('next-day')
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
   await act(async () => {
@@ -113,17 +113,14 @@ it('keeps the totals while a new step lacks fields', async () => {
 })
 
 it('reads them again for another day or address of the same option', async () => {
-  const answers = [totals(5, 15), totals(7, 17), totals(8, 18)]
-  renderApp(
-    <CheckoutOrderSummary checkoutId="c-1" selectedDeliveryMethod="DELIVERY" testId="order-summary" />,
-    {
-      answers: { GetBasketDataForCheckoutOrderSummary: () => answers.shift() ?? { status: 500 } },
-    },
-  )
+  let cost = totals(5, 15)
+  await show(() => cost)
   await choose('chosen-day', '5.00')
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
+  cost = totals(7, 17)
   await choose('chosen-day', '7.00')
   expect(await screen.findByText('£17.00')).toBeOnTheScreen()
+  cost = totals(8, 18)
   await choose('chosen-day', '7.00', 'Quay Cottage')
   expect(await screen.findByText('£18.00')).toBeOnTheScreen()
 })

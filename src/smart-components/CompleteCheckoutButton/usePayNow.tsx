@@ -3,15 +3,18 @@ import { DecisionKeys, useBrazeEnabled, useFeatureEnabled } from '@/analytics/ex
 import { couponsOf, itemsOf, trackAddPaymentInfo, trackTapOnPayNow } from '@/analytics/tracking/checkout'
 import { getShopperGeneration } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
+import { countBasketChanges } from '@/basket/currentBasket'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
+import { closePayment, openPayment } from '@/checkout/paymentJournal'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
+import { getShownAmount } from '@/checkout/payments/showDropIn'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
-import { areStepsConfirmed, useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { areStepsConfirmed, countStepWrites, useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -115,7 +118,10 @@ export function usePayNow(props: PayNowProps) {
         message: 'Payment failed',
         meta: { checkoutId, basketId, error: message },
       })
-      fail([CompleteCheckoutErrorCode.PAYMENT_FAILED])
+      // No payment is sent for a total that the sheet does not show. The shopper's card is all right then.
+      const hasChanged = basket && basket.total?.toString() !== getShownAmount()
+      const { GET_BASKET_FAILED, PAYMENT_FAILED } = CompleteCheckoutErrorCode
+      fail([hasChanged ? GET_BASKET_FAILED : PAYMENT_FAILED])
     },
   })
 
@@ -126,66 +132,89 @@ export function usePayNow(props: PayNowProps) {
       // The shopper may have gone back, and even have pressed again.
       if (!isWaiting || getPaymentPage() !== show) return
       setPaymentPage(undefined)
+      closePayment(checkoutId)
       goBack()
       fail([CompleteCheckoutErrorCode.PAYMENT_TIMEOUT])
     }, PAYMENT_LAYOUT_TIMEOUT)
     setPaymentPage(show)
+    openPayment(checkoutId, next.basketId)
     navigate(CheckoutStackScreens.CHECKOUT_PAYMENT)
   }
 
-  const pay = async () => {
+  /** Runs the checks, and again if the basket or a step has changed meanwhile: the sheet must show what is due now. */
+  const check = async (id: string) => {
+    const countWrites = () => countBasketChanges() + countStepWrites()
+    for (;;) {
+      const writes = countWrites()
+      const result = await checkBeforePaying(checkoutId, id)
+      let methods = dropIn.paymentMethods
+      if ('basket' in result && !latestMissing.current.length && dropIn.error) {
+        info('Refetching payment methods')
+        methods = await dropIn.refetch()
+      }
+      if (writes === countWrites() || !isOnScreen()) return { result, methods }
+    }
+  }
+
+  const payOnce = async () => {
     if (!basketId) return
     info('Starting checkout validation')
     trackTapOnPayNow()
     setBusy(true)
     info('Validating basket')
-    const check = await checkBeforePaying(checkoutId, basketId)
-    if ('orderId' in check) {
+    const { result, methods } = await check(basketId)
+    if ('isOver' in result) return setBusy(false)
+    if ('outcome' in result) {
+      info('Found the outcome of an earlier payment', { outcome: result.outcome.is })
       // The order has consumed the basket, so the last known basket is what was paid for.
-      const { orderId } = check
-      info('Found the order of an earlier payment', { orderId })
-      return concludePayment(attempt(basket ?? payment?.basket), { is: 'ordered', orderId })
+      const paid = result.basketId === basketId ? (basket ?? payment?.basket) : undefined
+      const earlier = { ...attempt(paid), checkoutId: result.checkoutId, basketId: result.basketId }
+      return concludePayment(earlier, result.outcome)
     }
-    if ('lost' in check) {
+    if ('lost' in result) {
       setBusy(false)
-      return loseCheckout(check.lost)
+      return loseCheckout(result.lost)
     }
     const errors = [...latestMissing.current]
-    if ('error' in check) errors.push(check.error)
-    if (!('basket' in check) || errors.length) {
+    if ('error' in result) errors.push(result.error)
+    if (!('basket' in result) || errors.length) {
       info('Stopping checkout validation', { errorCode: errors.join() })
-      return fail(errors, 'items' in check ? check.items : [])
+      return fail(errors, 'items' in result ? result.items : [])
     }
     info('Finished checkout validation')
-    let methods = dropIn.paymentMethods
-    if (dropIn.error) {
-      info('Refetching payment methods')
-      methods = await dropIn.refetch()
-      if (!methods) {
-        log.warn({
-          scope: 'Checkout',
-          message: 'Failed to refetch payment methods',
-          meta: { checkoutId, basketId },
-        })
-        return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
-      }
+    if (dropIn.error && !methods) {
+      log.warn({
+        scope: 'Checkout',
+        message: 'Failed to refetch payment methods',
+        meta: { checkoutId, basketId },
+      })
+      return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
     }
-
     setBusy(false)
     // Meanwhile the shopper may have left the screen, or changed a step whose save is not confirmed yet.
     if (!isOnScreen() || !areStepsConfirmed(checkoutId)) return undefined
     onStartPayment()
-    const next = attempt(check.basket)
+    const next = attempt(result.basket)
     setPayment(next)
     if (isAtPage) {
       info('WebView Payment started')
       openPage(next)
     } else {
       // The total may have changed since the button was rendered.
-      const isShown = dropIn.show(methods, check.basket.total?.toString())
+      const isShown = dropIn.show(methods, result.basket.total?.toString())
       if (!isShown) return fail([CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED])
       info('Payment started')
     }
+  }
+
+  /** A second press may come before the button shows that it is busy. */
+  const isRunning = useRef(false)
+  const pay = async () => {
+    if (isRunning.current) return
+    isRunning.current = true
+    await payOnce().finally(() => {
+      isRunning.current = false
+    })
   }
 
   return {

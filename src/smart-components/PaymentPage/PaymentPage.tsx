@@ -189,9 +189,13 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
           incognito
           nestedScrollEnabled
           onLoadStart={startLoad}
-          onError={({ nativeEvent }) => {
-            log.error({ ...tell('onError'), error: nativeEvent.description })
-            end('unclear')
+          onError={(event) => {
+            const { url, description } = event.nativeEvent
+            log.error({ ...tell('onError'), error: description })
+            // While the app is busy, Android's web view may try a link to the bank's app itself. `mayLoad` gets the
+            // link all the same, so the shopper is approving the payment there.
+            if (isWebAddress(url)) end('unclear')
+            else event.preventDefault?.()
           }}
           // The page is not reloaded, because that could charge the shopper twice.
           onLost={() => end('unclear')}

@@ -1,0 +1,49 @@
+import { waitFor } from '@testing-library/react-native'
+import { CheckoutStack } from '@/navigation/CheckoutStack'
+import { getCurrentRouteName } from '@/navigation/service/navigationService'
+import { syncStore } from '@/platform/syncStore'
+import { aBasket, aShopper } from '@/testing/records'
+import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
+import { setUserData } from '@/utils/storedUser'
+import { getOpenPayment } from './paymentJournal'
+
+const answer = (data: object) => ({ body: { data } })
+
+it('settles at the next start what the shopper may have paid, and leaves the payments of others alone', async () => {
+  const ann = aShopper()
+  setUserData(ann)
+  const paid = (checkoutId: string, more?: object) => ({
+    checkoutId,
+    basketId: `basket of ${checkoutId}`,
+    owner: `10 ${ann.id}`,
+    startedAt: Date.now(),
+    ...more,
+  })
+  const left = [
+    paid('unordered', { transactionId: 't1' }),
+    paid('at the bank'),
+    paid('lapsed', { startedAt: 0, transactionId: 't0' }),
+    paid("somebody else's", { owner: '10 user-2', transactionId: 't2' }),
+    null,
+    paid('ordered', { transactionId: 't3' }),
+  ]
+  syncStore('PAYMENTS_STORAGE_ID').set('OPEN_PAYMENTS', JSON.stringify(left))
+
+  const { backend } = renderApp(stackOf({ MainTabs: null, Checkout: CheckoutStack }), {
+    shopper: ann,
+    answers: {
+      CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket() }),
+      GetBasket: answer({ nativeBasket: aBasket() }),
+      GetCheckoutOrderDetails: ({ body }) => {
+        const { checkoutId: id } = (body as { variables: { checkoutId: string } }).variables
+        return answer({ checkout: { id, orderId: id === 'ordered' ? 'order-1' : null, customer: null } })
+      },
+      RollbackTransaction: answer({ rollbackTransaction: { transactionId: 't1' } }),
+    },
+  })
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'), { timeout: 40_000 })
+  expect(backend.variablesOf('RollbackTransaction')).toEqual([{ transactionId: 't1' }])
+  const open = left.filter((payment) => payment && getOpenPayment(payment.checkoutId))
+  expect(open.map((payment) => payment?.checkoutId)).toEqual(['at the bank', "somebody else's"])
+}, 60_000)
