@@ -154,6 +154,16 @@ it('comes back from the account to the tab whose link led there, past its first 
   expect(getCurrentRouteName()).toBe('Account:Account')
 })
 
+it('goes back within the account once the shopper has changed tabs since the link', async () => {
+  await start()
+  await follow('my-account/settings')
+  await userEvent.press(screen.getByTestId('home-tab-button'))
+  await userEvent.press(screen.getByTestId('account-tab-button'))
+  expect(getCurrentRouteName()).toBe('Account:Settings')
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe('Account:Account')
+})
+
 it('follows the newest link that came before there were screens', async () => {
   const { deepLinkingCanceller } = initAppsFlyerDeeplinking()
   globalThis.campaignLink = 'shop/brands'

@@ -17,6 +17,11 @@ export function noteWayIntoAccount(link: LinkState): void {
   wayIn = opensScreens ? { from, beneath } : undefined
 }
 
+/** Call this when the shopper presses a tab. Going back then stays within the account. */
+export function forgetWayIntoAccount(): void {
+  wayIn = undefined
+}
+
 type Removal = { target?: string; data: { action: { type: string } } }
 
 /** Going back from a screen that a link opened returns to the link's tab, not to the account's first page. */

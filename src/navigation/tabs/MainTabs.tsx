@@ -8,6 +8,7 @@ import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { translateTemplate } from '@/regional/translation'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
+import { forgetWayIntoAccount } from '../links/wayIntoAccount'
 import { framed } from '../ScreenFrame'
 import { MainTabsScreens } from '../service/routes'
 import { AccountStack } from './AccountStack'
@@ -29,6 +30,7 @@ export function MainTabs() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       screenLayout={framed}
+      screenListeners={{ tabPress: forgetWayIntoAccount }}
       tabBar={(props) => (
         <TabBar {...props} withoutButton={isLeaflineTabEnabled ? [] : [MainTabsScreens.LEAFLINE]} />
       )}
