@@ -29,3 +29,22 @@ test('an anchor in a help article scrolls to its target', async ({ page }) => {
   await page.getByRole('link', { name: 'Jump' }).click()
   await expect(page.getByText('Target')).toBeInViewport()
 })
+
+test('an anchor scrolls to its target in the same text, although the next text has one of the same name', async ({
+  page,
+}) => {
+  const text = (target: string) =>
+    `<p><a href="#returns">Jump</a></p>${'<p>Text</p>'.repeat(30)}<h2 id="returns">${target}</h2>`
+  const texts = ['Target', 'Another target'].map((target) => ({
+    name: 'html',
+    properties: { content: text(target) },
+  }))
+  const widgets = [{ name: 'screen', children: [{ name: 'scrollview', children: texts }] }]
+  await page.route('**/api/composer', (route) =>
+    route.fulfill({ json: { layout: { name: 'Home', widgets } } }),
+  )
+  await returning(page)
+  await page.goto('/')
+  await page.getByRole('link', { name: 'Jump' }).first().click()
+  await expect(page.getByText('Target', { exact: true })).toBeInViewport()
+})

@@ -3,7 +3,7 @@ import RenderHTML, {
   type CustomBlockRenderer,
   type CustomTextualRenderer,
 } from '@native-html/render'
-import { use } from 'react'
+import { use, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
 import { pressKey } from '@/platform/pressKey'
@@ -11,7 +11,7 @@ import { useWindowSize } from '@/platform/size'
 import { useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontStyleSheet, fontScaleLimit } from '@/theme/typeScale'
-import { ScrollViewContext } from '../ScrollView/waypoints'
+import { ScrollViewContext, type Waypoint } from '../ScrollView/waypoints'
 import { Text } from '../Text/Text'
 import { AnchorTarget, blockTags } from './AnchorTarget'
 import type { HtmlProps } from './Html'
@@ -84,6 +84,23 @@ const textProps = { selectable: true, maxFontSizeMultiplier: fontScaleLimit(Font
 /** The library's own sizes do not grow with the window: on a tablet a heading would be smaller than its text. */
 const headings = { h1: FontStyle.HEADING_FOUR, h2: FontStyle.HEADING_FIVE, h3: FontStyle.HEADING_SIX }
 
+/**
+ * Several texts of a page may have an anchor of the same name. So each text also registers its anchors under an id of
+ * its own, which its links try first.
+ */
+function useOwnAnchors() {
+  const { registerWaypoint, scrollToWaypoint, ...page } = use(ScrollViewContext)
+  const textId = useId()
+  return {
+    ...page,
+    registerWaypoint: (anchor: string, waypoint: Waypoint) => {
+      registerWaypoint(anchor, waypoint)
+      registerWaypoint(textId + anchor, waypoint)
+    },
+    scrollToWaypoint: (anchor: string) => scrollToWaypoint(textId + anchor, anchor),
+  }
+}
+
 /** A break that is left out must not join the words around it. */
 const withoutBreaks = (html: string) => html.replace(/<br\b[^>]*>/gi, ' ')
 
@@ -91,25 +108,28 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
   const { body, paragraph } = useStyles(htmlSheet)
   const fonts = useStyles(FontStyleSheet)
   const { width } = useWindowSize()
+  const anchors = useOwnAnchors()
   const headingStyles = Object.entries(headings).map(([tag, name]) => {
     const { fontSize, lineHeight } = fonts[name]
     return [tag, { fontSize, lineHeight }]
   })
   return (
-    <RenderHTML
-      contentWidth={width - 2 * SPACING_OUTSIDE}
-      source={{ html: ignoreTags.includes('br') ? withoutBreaks(html) : html }}
-      ignoredDomTags={ignoreTags}
-      domVisitors={safeStyles}
-      baseStyle={{ ...body, ...fontStyles }}
-      tagsStyles={{
-        ...Object.fromEntries(headingStyles),
-        p: paragraph,
-        a: { ...fonts[FontStyle.LINK], textDecorationLine: 'none' },
-        b: fonts[FontStyle.MEDIUM],
-      }}
-      defaultTextProps={textProps}
-      renderers={renderers}
-    />
+    <ScrollViewContext value={anchors}>
+      <RenderHTML
+        contentWidth={width - 2 * SPACING_OUTSIDE}
+        source={{ html: ignoreTags.includes('br') ? withoutBreaks(html) : html }}
+        ignoredDomTags={ignoreTags}
+        domVisitors={safeStyles}
+        baseStyle={{ ...body, ...fontStyles }}
+        tagsStyles={{
+          ...Object.fromEntries(headingStyles),
+          p: paragraph,
+          a: { ...fonts[FontStyle.LINK], textDecorationLine: 'none' },
+          b: fonts[FontStyle.MEDIUM],
+        }}
+        defaultTextProps={textProps}
+        renderers={renderers}
+      />
+    </ScrollViewContext>
   )
 }

@@ -5,7 +5,8 @@ import { syncNoop } from '@/utils/noop'
 /** Which point of the waypoint comes to the top of the view. */
 export type ScrollPositionTarget = 'top' | 'middle' | 'end'
 export type Waypoint = { view: View; scrollPositionTarget: ScrollPositionTarget }
-export type ScrollToWaypoint = (id: string) => void
+/** Scrolls to the first of these waypoints that there is. */
+export type ScrollToWaypoint = (...ids: string[]) => void
 
 export const ScrollViewContext = createContext({
   scrollViewRef: undefined as RefObject<ScrollView | null> | undefined,
@@ -28,9 +29,9 @@ export function createWaypoints() {
     scrollViewRef,
     register: (id: string, waypoint: Waypoint) => void waypoints.set(id, waypoint),
     /** Scrolls on the next tick, so that content that is being rendered is in place. */
-    scrollTo: (id: string) => {
+    scrollTo: (...ids: string[]) => {
       setTimeout(() => {
-        const waypoint = waypoints.get(id)
+        const waypoint = ids.map((id) => waypoints.get(id)).find(Boolean)
         const scrollView = scrollViewRef.current
         const content = (scrollView as Scroller | null)?.getInnerViewRef()
         if (!waypoint || !content) return
