@@ -1,4 +1,4 @@
-import { useMemo, type PropsWithChildren } from 'react'
+import { useEffect, useMemo, type PropsWithChildren } from 'react'
 import { Auth0Context, publishAuth0 } from '@/utils/identity'
 import { useLogger } from '@/utils/log'
 import { createIdentityOperations } from './identityOperations'
@@ -14,6 +14,7 @@ export function Auth0Provider({ domain, clientId, children }: Auth0ProviderProps
     () => createIdentityOperations(identityProvider(domain, clientId), log),
     [domain, clientId, log],
   )
+  useEffect(() => operations.close, [operations])
   // This runs during the render, so that the first requests of the children can already use it.
   publishAuth0(operations)
   return <Auth0Context value={operations}>{children}</Auth0Context>

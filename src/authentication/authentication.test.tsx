@@ -55,15 +55,15 @@ function Who() {
   )
 }
 
-const start = (answers: Answers) =>
-  renderApp(
-    <Auth0Provider domain="http://idp" clientId="app">
-      <AuthenticationProvider>
-        <Who />
-      </AuthenticationProvider>
-    </Auth0Provider>,
-    { answers: { ...backend, ...answers } },
-  ).backend
+const appOf = (domain: string) => (
+  <Auth0Provider domain={domain} clientId="app">
+    <AuthenticationProvider>
+      <Who />
+    </AuthenticationProvider>
+  </Auth0Provider>
+)
+const open = (answers: Answers) => renderApp(appOf('http://idp'), { answers: { ...backend, ...answers } })
+const start = (answers: Answers) => open(answers).backend
 
 const names = ({ sent }: ReturnType<typeof start>) =>
   sent.map(({ name }) => name).filter((name) => !name.startsWith('/reports'))
@@ -257,6 +257,19 @@ it('joins a second press to the sign-in under way, and says when the backend ref
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
   expect(await storedRefreshToken()).toBeUndefined()
   expect((await sent.told()).map(([call]) => call)).not.toContain('firebase logEvent')
+})
+
+it('signs nobody in from a sign-in page that was left open during a change of region', async () => {
+  const { rerender } = open({ '/oauth/token': renewed })
+  await screen.findByText('Guest')
+  let choose = () => {}
+  const chosen = new Promise<void>((resolve) => (choose = resolve))
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }), chosen)
+  await userEvent.press(screen.getByText('Sign in'))
+  rerender(appOf('http://idp.another-region'))
+  await act(async () => choose())
+  expect(await screen.findByText('Guest')).toBeOnTheScreen()
+  expect(await storedRefreshToken()).toBeUndefined()
 })
 
 const points = { body: { data: { oclPoints: { __typename: 'OclPoints', availablePoints: 9 } } } }

@@ -40,8 +40,13 @@ const isStillStored = async (refreshToken: string) => (await stored())?.refreshT
 
 type Claims = { exp?: number; iat?: number; sub?: string; email?: string }
 
+type ClosableOperations = IdentityOperations & {
+  /** Call this when the shopper leaves the region. A sign-in page that is still open then signs nobody in. */
+  close(): void
+}
+
 /** Creates the sign-in operations for one client of the identity provider. The stored credentials outlive them. */
-export function createIdentityOperations(provider: Provider, log: Log): IdentityOperations {
+export function createIdentityOperations(provider: Provider, log: Log): ClosableOperations {
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
   /** The backend has refused this id token, so it counts as expired whatever the clock says. */
   let refused: string | undefined
@@ -49,6 +54,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
    * The provider's clock is this many seconds ahead of the device's, which may be days off. Each new token updates it.
    */
   let clockOffset = 0
+  let isClosed = false
 
   function claimsOf(idToken: string | undefined): Claims {
     try {
@@ -143,8 +149,12 @@ export function createIdentityOperations(provider: Provider, log: Log): Identity
   }
 
   return {
+    close: () => void (isClosed = true),
+
     async authorize(loginHint) {
       const credentials = await provider.login(loginHint)
+      // In a browser the sign-in page is a window of its own, which stays open during a change of region.
+      if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
       info('User successfully authorized with Auth0', flagsOf(credentials))
       await save(credentials)
       return credentials
