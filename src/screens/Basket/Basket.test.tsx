@@ -7,8 +7,9 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import * as navigation from '@/navigation/service/navigationService'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import type { Answers } from '@/testing/fakeBackend'
-import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Basket } from './Basket'
 
 type Line = ReturnType<typeof aBasketLine>
@@ -169,6 +170,24 @@ it('goes on showing an empty basket that cannot be read again', async () => {
   answers.GetBasket = { body: { errors: [{ message: 'Not now' }] } }
   await act(readBasket)
   expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
+})
+
+it('fetches its suggestions again when the shopper returns, if they failed to load', async () => {
+  const content = {
+    __typename: 'CMS',
+    ...{ title: null, categoryCards: null, articleBanners: null, promotionalBanner: null, topArticles: null },
+    ...{ sections: null, appExclusives: null, imageCarousel: null },
+    productTitle: 'Picked for you',
+    products: [aListedProduct()],
+  }
+  const answers = retailer({ items: [] }, { GetContent: { status: 400 } })
+  renderApp(stackOf({ Basket, Reviews: null }), { answers })
+  await screen.findByText('Your basket is empty')
+  await waitFor(() => expect(screen.queryByTestId('ghost-loader-products')).toBeNull())
+  answers.GetContent = { body: { data: { cms: content } } }
+  act(() => navigation.push('Reviews', {} as never))
+  act(() => navigation.goBack())
+  expect(await screen.findByText('Picked for you')).toBeOnTheScreen()
 })
 
 it('leaves no other picker busy when it is emptied while a frequency changes', async () => {
