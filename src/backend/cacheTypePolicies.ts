@@ -11,7 +11,8 @@ import {
 export const createCacheIdRef = (typeName: string) => (id: string) => `${typeName}:${id}`
 
 /**
- * The cache identifies records by type and id. The types below have no id, or arrive with different fields each time.
+ * The cache identifies records by type and id. The types below have no id, share one with other records, or arrive with
+ * different fields each time.
  */
 export const cacheTypePolicies: TypePolicies = {
   Query: {
@@ -31,6 +32,8 @@ export const cacheTypePolicies: TypePolicies = {
   CheckoutDeliveryLocation: { keyFields: false },
   CheckoutStoreLocation: { keyFields: false },
   Checkout: { fields: { location: { merge: true }, customer: { merge: true } } },
+  // The id is the product's, so the lines of other orders have it too.
+  ParcelItem: { keyFields: false },
   NativeBasketShipping: { keyFields: ['deliveryType'] },
   NativeBasket: {
     fields: {

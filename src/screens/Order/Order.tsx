@@ -18,7 +18,7 @@ export function Order({ route }: OrderProps) {
   const { data, loading, refetch } = useGetOrderQuery({
     variables: { ochId, orderId },
     skip: !ochId,
-    // The cache identifies lines by their product, so one order would show the prices and quantities of another.
+    // The cache identifies products by their id, so one order would show the deposits of another.
     fetchPolicy: 'no-cache',
   })
   const order = data?.order

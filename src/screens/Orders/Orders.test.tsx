@@ -107,6 +107,23 @@ describe('The history', () => {
     expect(again.getState().items[0]?.id).toBe('25')
   })
 
+  it('remembers the lines of each order, although another holds the same product', async () => {
+    const orderWith = (id: string, productData: object | null) => {
+      const items = [{ __typename: 'ParcelItem', id: 'tea', productData }]
+      return anOrder(id, { parcels: [{ __typename: 'Parcel', id, trackingLink: null, items }] })
+    }
+    const orders = [
+      orderWith('2', { __typename: 'OrderProduct', id: 'tea', images: null }),
+      orderWith('1', null),
+    ]
+    fakeBackend({ GetOrders: pageOf(orders) })
+    await createOrderList('och-1').load()
+    fakeBackend({ GetOrders: refused })
+    const again = createOrderList('och-1')
+    await again.load()
+    expect(again.getState().items).toEqual(orders)
+  })
+
   it('keeps what is known where the latest is missing, which the next one asks for again', async () => {
     const { missing } = await open()
     missing.add(0)
