@@ -17,7 +17,9 @@ test("shows another site's page in the app, without what is the shopper's", asyn
   )
   await returning(page)
   await page.goto('/')
-  await expect(page.frameLocator('iframe').getByText('Sleep well')).toBeVisible()
+  // The app loads the magazine's page in a frame of its own.
+  const frame = page.getByTestId('home-screen').locator('iframe')
+  await expect(frame.contentFrame().getByText('Sleep well')).toBeVisible()
   expect(asked).toHaveLength(1)
   expect(asked.join()).not.toMatch(/cookie|authorization/i)
 })
