@@ -3,8 +3,11 @@ import { eventBus } from '@/events/eventBus'
 import { navigationRef } from '../service/navigationService'
 import * as routeTables from '../service/routes'
 import { getCampaignLink } from './attributionLinks'
+import { getListingParamsFromSlug } from './browseLinks'
 import { getStateFromPath } from './getStateFromPath'
 import type { LinkRoute, LinkState } from './linkState'
+import { parseQueryParam } from './listingOptions'
+import { getBasePathForStack } from './redirects'
 
 const emit = jest.spyOn(eventBus, 'emit').mockReturnValue()
 const events = () => emit.mock.calls.map((call) => call.filter((part) => part !== undefined).join(' '))
@@ -100,6 +103,17 @@ it.each([
 ])('reads filters and order from %s', (query, options) => {
   const params = ['categorySlug:x', options].filter(Boolean).join()
   expect(follow(`shop/x?${query}`)).toBe(`MainTabs[Browse[Browse:Categories > Browse:Listing {${params}}]]`)
+})
+
+it.each<[string, text: string, read: (text: string) => unknown, result: unknown]>([
+  ['filter', 'brand&abc def', parseQueryParam, [{ name: 'brand', id: 'brand', values: ['abc', 'def'] }]],
+  ['filter', ' ', parseQueryParam, undefined],
+  ['listing', 'shop/brands/abc', getListingParamsFromSlug, { brand: { slug: 'abc' } }],
+  ['listing', 'stores', getListingParamsFromSlug, undefined],
+  ['path prefix of the tab', 'Browse', getBasePathForStack, 'shop'],
+  ['path prefix of the tab', 'Account', getBasePathForStack, ''],
+])('reads the %s "%s"', (_, text, read, result) => {
+  expect(read(text)).toEqual(result)
 })
 
 const front = 'Leafline:Web {path:,hideBackButton:true}'
@@ -325,11 +339,13 @@ it('stands any link', () => {
 })
 
 it('is not held up by a very long link', () => {
-  const start = performance.now()
+  const start = process.cpuUsage()
   for (const part of ['1', '/', '.', 'a=1&', 'a[b]=1&', '%']) {
-    getStateFromPath(`shop/product/${part.repeat(100_000)}x`)
-    getStateFromPath(`shop/product?${part.repeat(100_000)}x`)
+    const long = `${part.repeat(100_000 / part.length)}x`
+    getStateFromPath(`shop/product/${long}`)
+    getStateFromPath(`shop/product?${long}`)
   }
-  // A quadratic algorithm would take many times as long.
-  expect(performance.now() - start).toBeLessThan(5000)
+  // This takes a fraction of a second, and with a quadratic algorithm over five seconds for a single link. The time is
+  // the processor's, because the machine may be busy with the other tests.
+  expect(process.cpuUsage(start).user / 1e6).toBeLessThan(5)
 })
