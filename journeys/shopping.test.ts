@@ -38,6 +38,24 @@ test('a shopper finds a product in a store, which its page then shows', async ({
   await expect(page.getByText(/Brighton & Hove, BN1/)).toBeVisible()
 })
 
+test('a shopper goes from a product to its reviews and writes another', async ({ page }) => {
+  await openProductFromListing(page)
+  await page.getByText('Customer reviews', { exact: true }).click()
+  await page.getByText('Write a review').click()
+  const form = page.getByTestId('submit-review-screen')
+  await form.getByRole('button', { name: 'Overall Rating 4' }).click()
+  await form.getByPlaceholder('Example: Great features!').fill('Good nights')
+  await form.getByPlaceholder(/^Example: I bought this/).fill('They help me fall asleep.')
+  await form.getByPlaceholder('Example: bob27').fill('Fern')
+  await form.getByPlaceholder('Example: bob@example.com').fill('fern@example.com')
+  await form.getByRole('checkbox').click()
+  await form.getByText('Submit', { exact: true }).click()
+  await page.getByText('Your review was submitted!').waitFor()
+  await page.getByTestId('submit-review-alert-close').click()
+  await expect(form).toBeHidden()
+  await expect(page.getByTestId('review-screen')).toBeVisible()
+})
+
 test('a shopper takes the quiz from a listing, opens a product and comes back to the results', async ({
   page,
 }) => {

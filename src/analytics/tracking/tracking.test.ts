@@ -3,6 +3,12 @@ import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fakeBackend } from '@/testing/fakeBackend'
 import * as configuration from '@/utils/buildConfiguration'
 import { trackViewProduct } from './browse'
+import {
+  trackTapAppExclusive,
+  trackTapArticleSlide,
+  trackTapCategoryCard,
+  trackTapPromotionalBanner,
+} from './home'
 import { trackAddToBasket, trackAddToWishlist, trackSelectProduct } from './shopping'
 
 const build = (isEnabled: boolean) => {
@@ -57,4 +63,23 @@ it('sends product clicks without the switch, but none after a refused selection'
   jest.spyOn(firebaseAnalytics, 'logEvent').mockRejectedValueOnce(new Error('Refused'))
   await expect(trackSelectProduct('PLP', 'plp', '1', 'Balm', 'Fern', 5)).rejects.toThrow('Refused')
   expect((await names()).slice(2)).toEqual(['Failed analytics call'])
+})
+
+it.each<[name: string, track: () => Promise<void>, params: object]>([
+  [
+    'tap_article_slide',
+    () => trackTapArticleSlide('Sleep', 1),
+    { slide_name: 'Sleep', index: 1, slide_text: null },
+  ],
+  ['tap_category_card', () => trackTapCategoryCard('Tea', 2), { category_name: 'Tea', index: 2 }],
+  ['tap_promotional_banner', () => trackTapPromotionalBanner('Spring'), { promotion_name: 'Spring' }],
+  [
+    'app_exclusive_tap',
+    () => trackTapAppExclusive('shop/tea', 0, 'Tea'),
+    { index: 0, link: 'shop/tea', slide_title: 'Tea' },
+  ],
+])('reports a press on a home page as %s', async (name, track, params) => {
+  const { told } = fakeBackend()
+  await track()
+  expect(await told()).toEqual([['firebase logEvent', name, params]])
 })

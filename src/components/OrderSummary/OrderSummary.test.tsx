@@ -70,7 +70,9 @@ it('explains deposits in the bottom sheet, and delivery on a screen of its own',
   expect(navigate).toHaveBeenCalledWith('DeliveryInformationModal')
 
   await userEvent.press(screen.getByRole('button', { name: /deposit return scheme/ }))
-  expect(sheet.mock.lastCall[0].children.props.description).toMatch(/^Items in your basket/)
+  render(sheet.mock.lastCall[0].children)
+  expect(screen.getByText('Deposit Information')).toBeOnTheScreen()
+  expect(screen.getByText(/^Items in your basket/)).toBeOnTheScreen()
 })
 
 it.each([

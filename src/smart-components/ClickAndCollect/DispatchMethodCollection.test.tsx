@@ -1,6 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { collectionCacheItemsVar } from '@/backend/localState'
 import { setCachedCollectionItems } from '@/checkout/collection'
+import * as navigation from '@/navigation/service/navigationService'
 import { aCollectionOption, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { DispatchMethodCollection } from './DispatchMethodCollection'
@@ -87,6 +88,15 @@ it.each([
   expect(await screen.findByText('Failed')).toBeOnTheScreen()
   expect(screen.getByTestId('collection-option-collect-1')).toBeChecked()
   expect(onComplete).not.toHaveBeenCalled()
+})
+
+it('leads from a place to the page of its store', async () => {
+  const push = jest.spyOn(navigation, 'push').mockReturnValue()
+  opened()
+  await lookAround('Bath')
+  const [, second] = screen.getAllByText('See map & full store info')
+  if (second) await userEvent.press(second)
+  expect(push).toHaveBeenCalledWith('StoreInformation', expect.objectContaining({ storeId: '2' }))
 })
 
 it('looks for places again when a town is chosen once more after a failure', async () => {
