@@ -64,6 +64,13 @@ export const isAvailable = (availability: Availability | undefined): boolean =>
 export const canNotify = (availability: Availability | undefined): boolean =>
   availability?.status === ProductAvailabilityStatus.Emwa
 
+/** Matches the number 18, unless it is a part of another number, a price or a percentage. */
+const eighteen = /(?<!\d|\d[.,]|[£€]\s?)18(?!\d|[.,][\d-]|\s?(?:[%€]|p\b|per ?cent|procent|euro))/i
+
+/** Whether a badge says that the product is only for adults, such as "18+". "Save 18%" does not. */
+export const isForAdults = (flag: ProductFlag | null | undefined): boolean =>
+  eighteen.test(flag?.overrides?.text ?? '')
+
 /** Returns the heading for a group of variants. The backend names the group in British or American English. */
 export function getVariantDisplayName(name: string): string {
   switch (name.toLowerCase()) {

@@ -9,7 +9,7 @@ import { RoundelBasic } from '@/components/Roundel/RoundelBasic'
 import { StarRating } from '@/components/StarRating/StarRating'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { canNotify } from '@/products/products'
+import { canNotify, isForAdults } from '@/products/products'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -107,7 +107,6 @@ export const CompactListingItem = memo(function CompactListingItem({
   isSocialProofProductsEnabled = false,
 }: CompactListingItemProps) {
   const styles = useStyles(sheet)
-  const isForAdults = product?.flags?.topRight?.overrides?.text?.includes('18')
   return (
     <View testID="compact-listing-item" style={styles.card}>
       <Touchable
@@ -150,7 +149,7 @@ export const CompactListingItem = memo(function CompactListingItem({
             imageTestID="compact-listing-image"
             style={styles.picture}
           />
-          {isForAdults && (
+          {isForAdults(product?.flags?.topRight) && (
             <RoundelBasic
               text="18+"
               color={Colours.MEDIUM_GREY}
