@@ -77,6 +77,16 @@ const fatalValues = () =>
       .map(([name, value]) => `${String(type)} ${name}: ${JSON.stringify(value)}`),
   )
 
+/** Lists the texts, shown or read out, into which a missing value has found its way. */
+const textsOfNothing = () =>
+  screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string')
+    .flatMap(({ props, children }) => [
+      ...children,
+      props.accessibilityLabel as unknown,
+      props.accessibilityHint as unknown,
+    ])
+    .filter((text) => typeof text === 'string' && /\b(null|undefined)\b/.test(text))
+
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()
@@ -97,6 +107,7 @@ it.each(Object.keys(widgets))(
     renderApp(<>{page && <Layout layoutData={page} />}</>)
     await act(() => jest.advanceTimersByTimeAsync(1000))
     expect(fatalValues()).toEqual([])
+    expect(textsOfNothing()).toEqual([])
     screen.UNSAFE_root.findAll(
       ({ type, props }) => typeof type === 'string' && typeof props.onClick === 'function',
     ).forEach((pressable) => fireEvent.press(pressable))

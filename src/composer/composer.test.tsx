@@ -243,6 +243,26 @@ it.each<[string, unknown[]]>([
   expect(complain).not.toHaveBeenCalled()
 })
 
+it('takes null for a missing value', () => {
+  const card = { image: { url: 'https://pictures.example/tea.png' }, analytics: null, accessibility: null }
+  const banner = { title: 'Free delivery', subtitle: null }
+  show(
+    { name: 'horizontalscrollcards', properties: { type: 'BrandCards', items: [card] } },
+    { name: 'globalbanner', properties: banner },
+  )
+  expect(screen.getByTestId('brand-card-0')).toBeOnTheScreen()
+  expect(screen.getByText('Free delivery')).toBeOnTheScreen()
+})
+
+it('tracks no views of a page whose analytics name is null', async () => {
+  followIdToken()
+  const frame = { name: 'screen', properties: { analyticsName: null }, children: [spacing] }
+  const { backend } = renderApp(<Pages />, { answers: { '/api/composer': page('Home Page', frame) } })
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('niamh', 3)))
+  await screen.findByTestId('home-page-screen')
+  expect((await backend.told()).map(([call]) => call)).not.toContain('contentsquare screenView')
+})
+
 it('says once for each page which names are no widgets', () => {
   const warn = jest.spyOn(logSink, 'warn').mockReturnValue(undefined)
   const strangers = [{ name: 'constructor' }, { name: 'Spacing', children: [spacing] }, {}]

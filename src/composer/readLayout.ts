@@ -11,17 +11,21 @@ const recordOf = <T extends object = Fields>(value: unknown) => (isRecord(value)
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /**
- * Copies a widget's properties, keeping only strings in each `accessibility` object at any depth. Android crashes on a
- * label, hint or test id of another type.
+ * Copies what a widget reads, at any depth. Null fields are left out, because widgets have defaults only for missing
+ * ones. Each `accessibility` object keeps only its strings: Android crashes on a label, hint or test id of another
+ * type.
  */
-function withAccessibilityTexts(value: unknown, name?: string): unknown {
-  if (Array.isArray(value)) return value.map((item) => withAccessibilityTexts(item))
+function readFields(value: unknown, name?: string): unknown {
+  if (Array.isArray(value)) return value.map((item) => readFields(item))
   if (!isRecord(value)) return value
   const fields = Object.entries(value)
   return Object.fromEntries(
     name === 'accessibility'
       ? fields.filter(([, field]) => typeof field === 'string')
-      : fields.map(([key, field]) => [key, withAccessibilityTexts(field, key)]),
+      : fields
+          // A page whose analytics name is null is not tracked, while one without that name has a default.
+          .filter(([key, field]) => field !== null || key === 'analyticsName')
+          .map(([key, field]) => [key, readFields(field, key)]),
   )
 }
 
@@ -40,9 +44,9 @@ function readNodes(value: unknown, depth = 0): WidgetNode[] {
     return {
       uuid,
       name: textOf(node.name),
-      properties: recordOf(withAccessibilityTexts(node.properties)),
+      properties: recordOf(readFields(node.properties)),
       children: readNodes(node.children, depth + 1),
-      translations: recordOf<NonNullable<WidgetNode['translations']>>(node.translations),
+      translations: recordOf<NonNullable<WidgetNode['translations']>>(readFields(node.translations)),
       resolveParamRefs: recordOf<Record<string, string>>(node.resolveParamRefs),
     }
   })
@@ -59,6 +63,6 @@ export function readLayout(value: unknown): Layout | undefined {
   return {
     name: textOf(value.name),
     widgets,
-    resolveParamValues: recordOf<ResolvedValues>(value.resolveParamValues),
+    resolveParamValues: recordOf<ResolvedValues>(readFields(value.resolveParamValues)),
   }
 }

@@ -14,7 +14,7 @@ import { Title } from '../Title/Title'
 import type { TextProperties } from '../Text/TextWidget'
 import { ButtonRegionSelect } from './ButtonRegionSelect'
 import { Region } from './Region'
-import { getIcons, getIsItemSelected, regionsOf, type RegionIcon } from './regions'
+import { getIcons, getIsItemSelected, nameOf, regionsOf, type RegionIcon } from './regions'
 import { WarningModal, type ModalProperties } from './WarningModal'
 
 type RegionProperties = {
@@ -86,7 +86,7 @@ export function RegionLanguages({ properties, resolveParamValues }: RegionLangua
           <Region
             key={`${region.languageCode}-${region.countryCode}`}
             testID="select-region-item"
-            text={`${region.countryName} (${region.languageName})`}
+            text={nameOf(region)}
             icon={{ url: getIcons(icons, region.countryCode) }}
             isSelected={getIsItemSelected(selectedLocales, region)}
             onPress={() => select(region)}
