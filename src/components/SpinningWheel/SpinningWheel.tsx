@@ -30,7 +30,8 @@ type SpinningWheelProps = {
   disabled?: boolean
   /** The segment on which an earlier spin ended, or -1 if that is not on this wheel. */
   stoppedOn?: number
-  onStartSpin?(): void
+  /** Called with the segment on which the wheel is going to stop. */
+  onStartSpin?(index: number): void
   /** Called with the segment on which the wheel has stopped. */
   onFinishSpin?(index: number): void
   /** An SVG document, drawn for `landingAngle`. */
@@ -75,8 +76,8 @@ export function SpinningWheel(props: SpinningWheelProps) {
     if (isDisabled || hasTurned.current) return
     hasTurned.current = true
     setSpinning(true)
-    props.onStartSpin?.()
     const index = props.getWinningIndex()
+    props.onStartSpin?.(index)
     const angle = landingAngle(index, prizes.length)
     tick.set(
       withSequence(

@@ -75,6 +75,20 @@ it('keeps a prize, which shows again on the next visit in place of another spin'
   )
 })
 
+it('does not let who leaves the turning wheel spin again for a better prize', async () => {
+  const chance = jest.spyOn(Math, 'random').mockReturnValue(0.5)
+  const { unmount } = open()
+  fireEvent.press(await screen.findByTestId('spin-to-reveal-button'))
+  chance.mockRestore()
+  expect(startButton()).toBeNull()
+  expect(screen.queryByText('Five off')).toBeNull()
+  unmount()
+
+  open()
+  expect(await screen.findByText('Five off')).toBeOnTheScreen()
+  expect(startButton()).toBeNull()
+})
+
 it('looks for the prize of a wheel whose id is a number under that number as text', async () => {
   await AsyncStorage.setItem('12', JSON.stringify(segment('a', 'TEN', 'Ten off')))
   open({ id: 12 })

@@ -28,6 +28,7 @@ type SpinTheWheelGameProps = WheelLoading & {
   /** True once it is known that this device has not spun the wheel yet. */
   canPlay: boolean
   winnings: WheelSegment | undefined
+  /** Called when the wheel starts, with the prize on which it is going to stop. */
   onWin(winnings: WheelSegment): void
 }
 
@@ -45,12 +46,15 @@ const styles = StyleSheet.create({
 
 const copiedText = (prize: string) => translateTemplate`Copied your code "${prize}" to the clipboard`
 
-export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }: SpinTheWheelGameProps) {
+export function SpinTheWheelGame(props: SpinTheWheelGameProps) {
+  const { data, canPlay, winnings: kept, onWin, ...loading } = props
   const { user, loading: isSigningIn, initLogin, initRegistration } = useAuthentication()
   const { hasOCL, loadingOcl, oclError, refetchOclCards, refetchOclPoints } = useLoyalty()
   const copy = useClipboard()
   const pageWidth = usePageWidth()
   const isTablet = useIsTablet()
+  const [isSpinning, setSpinning] = useState(false)
+  const winnings = isSpinning ? undefined : kept
   const [room, setRoom] = useState({ width: pageWidth, height: pageWidth })
   const page = useRef<ScrollView>(null)
   // In landscape, the prize is below the visible area.
@@ -74,10 +78,14 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
     if (isMembershipUnknown) Promise.all([refetchOclCards(), refetchOclPoints()]).catch(() => undefined)
   }
 
+  // The prize is kept before the wheel stops on it. Otherwise a shopper could leave and spin again for a better one.
+  const start = (index: number) => {
+    setSpinning(true)
+    onWin(segments[index] ?? {})
+  }
   const finish = (index: number) => {
-    const won: WheelSegment = segments[index] ?? {}
-    trackSpinTheWheelEvent(won.prize ?? '', `${wheel?.id}`)
-    onWin(won)
+    setSpinning(false)
+    trackSpinTheWheelEvent(segments[index]?.prize ?? '', `${wheel?.id}`)
   }
 
   return (
@@ -101,9 +109,10 @@ export function SpinTheWheelGame({ data, canPlay, winnings, onWin, ...loading }:
               duration={2500}
               tickerColor={wheel?.tickerColor ?? undefined}
               svg={wheel?.svg ?? ''}
-              disabled={!isEligible || !canPlay}
+              disabled={!isEligible || !(canPlay || isSpinning)}
               stoppedOn={winnings && segments.findIndex((segment) => segment?.prize === prize)}
               getWinningIndex={() => Math.floor(Math.random() * segments.length)}
+              onStartSpin={start}
               onFinishSpin={finish}
             />
           </View>
