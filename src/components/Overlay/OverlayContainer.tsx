@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useState, type PropsWithChildren, type ReactNode } from 'react'
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+} from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { inert } from '@/platform/inert'
@@ -18,6 +26,9 @@ type OverlayContainerProps = PropsWithChildren<{
 const FADE = 320
 const fill = { flex: 1 }
 
+/** What the layers of the outer containers do: one of them is shown, or is still fading out. */
+const CoverContext = createContext<'shown' | 'leaving' | undefined>(undefined)
+
 const sheet = createStyles({
   layer: {
     position: 'absolute',
@@ -31,24 +42,27 @@ const sheet = createStyles({
 
 type LayerProps = Pick<OverlayContainerProps, 'overlay' | 'opacity' | 'containerStyles'> & {
   isShown: boolean
-  /** False for a layer that covers the children from the start: it appears at once. */
+  /** False for a layer that appears at once, because its children have not been visible until now. */
   fadesIn: boolean
+  /** False for a layer that stays until another one has appeared over it. */
+  fadesOut: boolean
   testID?: string
   onGone: () => void
 }
 
-function Layer({ isShown, fadesIn, opacity = 1, overlay, containerStyles, testID, onGone }: LayerProps) {
+function Layer(props: LayerProps) {
+  const { isShown, fadesIn, fadesOut, opacity = 1, overlay, containerStyles, testID, onGone } = props
   const styles = useStyles(sheet)
   const current = useSharedValue(fadesIn ? 0 : opacity)
   const fade = useAnimatedStyle(() => ({ opacity: current.get() }))
   const leave = useEffectEvent(onGone)
 
   useEffect(() => {
-    current.set(withTiming(isShown ? opacity : 0, { duration: FADE }))
+    current.set(withTiming(isShown || !fadesOut ? opacity : 0, { duration: FADE }))
     if (isShown) return undefined
     const end = setTimeout(() => leave(), FADE)
     return () => clearTimeout(end)
-  }, [current, isShown, opacity])
+  }, [current, isShown, fadesOut, opacity])
 
   return (
     <Animated.View
@@ -67,6 +81,9 @@ export function OverlayContainer(props: OverlayContainerProps) {
   const [isThere, setThere] = useState(showOverlay)
   const [fadesIn, setFadesIn] = useState(!showOverlay)
   if (showOverlay && !isThere) setThere(true)
+  // If one layer faded in while another fades out, the unfinished content below would show through both.
+  const outerCover = use(CoverContext)
+  const cover = showOverlay || outerCover === 'shown' ? 'shown' : isThere ? 'leaving' : outerCover
 
   return (
     <View testID={id} style={fill}>
@@ -74,7 +91,8 @@ export function OverlayContainer(props: OverlayContainerProps) {
         <Layer
           {...layer}
           isShown={showOverlay}
-          fadesIn={fadesIn}
+          fadesIn={fadesIn && !outerCover}
+          fadesOut={outerCover !== 'shown'}
           testID={id && `${id}-animated`}
           onGone={() => {
             setThere(false)
@@ -83,7 +101,7 @@ export function OverlayContainer(props: OverlayContainerProps) {
         />
       )}
       <View style={fill} {...inert(showOverlay)}>
-        {children}
+        <CoverContext value={cover}>{children}</CoverContext>
       </View>
     </View>
   )

@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { getAnimatedStyle } from 'react-native-reanimated'
+import { Text } from '../Text/Text'
+import { OverlayStatus } from './OverlayStatus'
+import { OverlayLoader } from './OverlayLoader'
+
+type State = { isChecking?: boolean; loading?: boolean; hasFailed?: boolean }
+
+const page = ({ isChecking = false, loading = false, hasFailed = false }: State) => (
+  <OverlayLoader loading={isChecking} overlayLoaderTestId="check">
+    <OverlayStatus loading={loading} hasFailed={hasFailed} errorTestId="error" loaderTestId="loader">
+      <Text>0 points</Text>
+    </OverlayStatus>
+  </OverlayLoader>
+)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+it.each<[string, State, State]>([
+  ['a check gives way to a loader', { isChecking: true }, { loading: true }],
+  ['a loader gives way to an error', { loading: true }, { hasFailed: true }],
+  ['an error gives way to a loader', { hasFailed: true }, { loading: true }],
+])('keeps unfinished content covered while %s', (_, before, after) => {
+  const { rerender } = render(page(before))
+  rerender(page(after))
+  act(() => jest.advanceTimersByTime(100))
+  const opacities = ['check', 'loader', 'error'].flatMap((id) => {
+    const layer = screen.queryByTestId(`${id}-animated`, { includeHiddenElements: true })
+    return layer ? (getAnimatedStyle(layer) as { opacity: number }).opacity : []
+  })
+  expect(opacities).toContain(1)
+})
