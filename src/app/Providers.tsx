@@ -3,9 +3,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { useOptimizelyGAIntegration } from '@/analytics/decisionTracking'
 import { optimizely } from '@/analytics/experiments'
 import { AuthenticationProvider } from '@/authentication/AuthenticationProvider'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { BasketProvider } from '@/basket/BasketProvider'
 import { CheckoutProvider } from '@/checkout/CheckoutProvider'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
+import { loadHtmlContent } from '@/components/Html/loadedContent'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
 import { GuidedSellingProvider } from '@/guided-selling/GuidedSellingProvider'
@@ -19,6 +21,7 @@ import { SeasonalProvider } from '@/theme/SeasonalProvider'
 import { ViewportProvider } from '@/theme/ViewportProvider'
 import { useSyncCodePushWithSentry } from '@/utils/release'
 import { ScreenReaderProvider } from '@/utils/screenReader'
+import { useOnMount } from '@/utils/useOnMount'
 import { WishListProvider } from '@/wish-list/WishListProvider'
 import { GlobalProvider } from './GlobalProvider'
 
@@ -69,6 +72,8 @@ export const ShopperProviders = nested([
 export function Providers({ children }: PropsWithChildren) {
   useOptimizelyGAIntegration(optimizely)
   useSyncCodePushWithSentry()
+  // Otherwise the first formatted text after each start would come late, and push away what is below it.
+  useOnMount(() => void whenQuiet().then(loadHtmlContent))
   return (
     <OuterProviders>
       <ShopperProviders>{children}</ShopperProviders>

@@ -1,7 +1,14 @@
-import { screen } from '@testing-library/react-native'
+import { screen, waitFor } from '@testing-library/react-native'
 import { renderApp } from '@/testing/renderApp'
+import { logSink } from '@/utils/logSink'
 import { Html } from './Html'
 import { plainLines } from './plainLines'
+
+let mockIsOffline = true
+jest.mock('./HtmlContent', () => {
+  if (mockIsOffline) throw new Error('The script did not load')
+  return jest.requireActual<object>('./HtmlContent')
+})
 
 it.each([
   ['<p>One</p>\n<p>Two <b>bold</b> words</p>', ['One', 'Two bold words']],
@@ -12,9 +19,17 @@ it.each([
   expect(plainLines(html, false)).toEqual(lines)
 })
 
-it('shows its text at once, and its looks when what draws them is there', async () => {
-  renderApp(<Html html="<p>Read <a href='shop'>our guide</a></p>" />)
+it('keeps a place empty until its text can be formatted, and shows it plain when that fails', async () => {
+  jest.spyOn(logSink, 'warn').mockReturnValue()
+  const html = <Html htmlTestId="guide" html="<p>Read <a href='shop'>our guide</a></p>" />
+  const { unmount } = renderApp(html)
+  expect(screen.getByTestId('guide')).toHaveStyle({ opacity: 0 })
+  await waitFor(() => expect(screen.getByTestId('guide')).not.toHaveStyle({ opacity: 0 }))
   expect(screen.getByText('Read our guide')).toBeOnTheScreen()
+  unmount()
+
+  mockIsOffline = false
+  renderApp(html)
   expect(await screen.findByText('our guide')).toBeOnTheScreen()
 })
 

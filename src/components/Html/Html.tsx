@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useIsDark } from '@/theme/darkMode'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { PlainText } from './PlainText'
-import { HtmlContent, useIsContentLoaded } from './loadedContent'
+import { HtmlContent, useContentProgress } from './loadedContent'
 
 export type HtmlProps = {
   /** An HTML fragment, which need not be trusted. */
@@ -17,16 +17,18 @@ export type HtmlProps = {
 }
 
 const leftOut = ['br']
+const invisible = { opacity: 0 }
 
 /** Renders HTML in the app's text styles. Scripts never run, and links open like any other link in the app. */
 export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapperStyle }: HtmlProps) {
   const isDark = useIsDark()
-  const isLoaded = useIsContentLoaded()
+  const progress = useContentProgress()
   const content = typeof html === 'string' && html && { html, ignoreTags, fontStyles }
   return (
-    <View testID={htmlTestId} style={wrapperStyle}>
+    // Until the renderer has loaded, the plain text only keeps the place. Shown, it would jump when it is formatted.
+    <View testID={htmlTestId} style={[wrapperStyle, progress === 'waiting' && invisible]}>
       {content &&
-        (isLoaded ? (
+        (progress === 'loaded' ? (
           <ErrorBoundary fallback={<PlainText {...content} />}>
             {/* The HTML library keeps its initial colours, so it is remounted when the colour scheme changes. */}
             <HtmlContent key={isDark ? 'dark' : 'light'} {...content} />

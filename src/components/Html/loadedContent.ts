@@ -4,31 +4,35 @@ import { untilIdle } from '@/platform/untilIdle'
 import { logWarn } from '@/utils/log'
 import type * as Content from './HtmlContent'
 
-/** The component that renders HTML. It is defined only once `useIsContentLoaded` returns true. */
+/** The component that renders HTML. It is defined only once `useContentProgress` returns "loaded". */
 export let HtmlContent: typeof Content.HtmlContent
 
-const isLoaded = createStore(false)
+const progress = createStore<'waiting' | 'loaded' | 'failed'>('waiting')
 let loading: Promise<void> | undefined
 
-/** The renderer is half a megabyte of script in the browser, so it loads on first use, once the page is idle. */
-const load = () =>
-  untilIdle()
+/**
+ * Loads the renderer, which is half a megabyte of script in the browser. The app does this once its first page stands;
+ * a text that is shown earlier does it itself.
+ */
+export const loadHtmlContent = (): Promise<void> =>
+  (loading ??= untilIdle()
     .then(() => import('./HtmlContent'))
     .then(
       (module) => {
         HtmlContent = module.HtmlContent
-        isLoaded.set(true)
+        progress.set('loaded')
       },
       (failure) => {
         logWarn({ scope: 'Html', message: 'The renderer did not load', meta: { failure: String(failure) } })
         loading = undefined
+        progress.set('failed')
       },
-    )
+    ))
 
 function listen(listener: () => void) {
   // Every mount tries to load the renderer, so that a failed request is retried.
-  loading ??= load()
-  return isLoaded.subscribe(listener)
+  void loadHtmlContent()
+  return progress.subscribe(listener)
 }
 
-export const useIsContentLoaded = (): boolean => useSyncExternalStore(listen, isLoaded.get)
+export const useContentProgress = () => useSyncExternalStore(listen, progress.get)
