@@ -10,6 +10,7 @@ import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { loadHtmlContent } from '@/components/Html/loadedContent'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
+import { OverAppProvider } from '@/components/OverApp/OverApp'
 import { GuidedSellingProvider } from '@/guided-selling/GuidedSellingProvider'
 import { NotificationActionProvider } from '@/hooks/NotificationActionProvider'
 import { OCLProvider } from '@/loyalty/OCLProvider'
@@ -66,6 +67,7 @@ export const ShopperProviders = nested([
   NotificationActionProvider,
   AlertProvider,
   OptionsPickerProvider,
+  OverAppProvider,
 ])
 
 /** Provides the state that the screens share. It is mounted and unmounted together with them. */

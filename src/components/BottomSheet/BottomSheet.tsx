@@ -32,7 +32,6 @@ export function BottomSheetComponent() {
   if (content === undefined) return null
   return (
     <Drawer
-      isOverApp
       isOpen={isOpen}
       onClose={() => setOpen(false)}
       drawerTestId="bottom-sheet"

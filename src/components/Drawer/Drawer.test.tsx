@@ -58,6 +58,16 @@ it('stays when it is opened again while it slides away', () => {
   expect(isMounted('sorting')).toBe(true)
 })
 
+it('goes when its owner closes it, although a finger still drags it back up', () => {
+  const { rerender } = renderApp(sorting({ isOpen: true }))
+  wait(280)
+  rerender(sorting({ isOpen: false }))
+  wait(100)
+  swipe(-500)
+  wait(3000)
+  expect(isMounted('sorting')).toBe(false)
+})
+
 it.each([
   ['closes after a swipe down', 500, undefined, 1, false],
   ['stays when its owner refuses', 500, false, 1, true],

@@ -28,8 +28,6 @@ export type DrawerProps = PropsWithChildren<{
   /** Stays in view where the rest has to scroll. */
   footer?: ReactNode
   swipeToCloseEnabled?: boolean
-  /** Set this for a drawer that covers the whole app, not one screen. It then avoids the system bars by itself. */
-  isOverApp?: boolean
   drawerTestId?: string
   /** The style of the sliding panel. */
   style?: StyleProp<ViewStyle>
@@ -47,7 +45,10 @@ const layer = { position: 'absolute', inset: 0, zIndex: 1 } as const
 const panel = { position: 'absolute', bottom: 0, left: 0, right: 0, maxHeight: '90%' } as const
 const surface = { flexShrink: 1 }
 
-/** Slides up over its parent. Render it as the last child: its earlier siblings are unreachable while it is open. */
+/**
+ * Slides up over the app, whose pages must be its earlier siblings: they are unreachable while it is open. Within a page,
+ * put it into `OverApp`, or it would leave out the header and the tabs.
+ */
 export function Drawer({
   isOpen = false,
   onClose,
@@ -59,11 +60,7 @@ export function Drawer({
   const offset = useSharedValue(TRAVEL)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
   const insets = use(SafeAreaInsetsContext)
-  const clear = props.isOverApp && {
-    paddingBottom: insets?.bottom,
-    paddingLeft: insets?.left,
-    paddingRight: insets?.right,
-  }
+  const clear = { paddingBottom: insets?.bottom, paddingLeft: insets?.left, paddingRight: insets?.right }
   const modal = useModalLayer(isOpen && !isHidden, onClose)
 
   useLayoutEffect(() => {
@@ -77,11 +74,9 @@ export function Drawer({
     const hide = () => {
       if (isClosing) setHidden(true)
     }
-    offset.set(
-      withTiming(TRAVEL, SLIDE, (isFinished) => {
-        if (isFinished) scheduleOnRN(hide)
-      }),
-    )
+    // A finger that still drags the drawer ends the animation early. The drawer must go all the same, as it would block
+    // the app.
+    offset.set(withTiming(TRAVEL, SLIDE, () => scheduleOnRN(hide)))
     return () => {
       isClosing = false
     }
@@ -103,27 +98,31 @@ export function Drawer({
     .onEnd((event, isFinished) => scheduleOnRN(release, isFinished ? event.velocityY : 0))
 
   if (isHidden) return null
-  const drawer = (
-    <View
-      testID={id && `${id}-container`}
-      {...modal}
-      style={[layer, { pointerEvents: isOpen ? 'auto' : 'none' }]}
-    >
-      <Backdrop backdropTestId={id} show={isOpen} onPress={onClose} />
-      <GestureDetector gesture={drag}>
-        <Animated.View testID={id && `${id}-content-container`} style={[panel, props.style, slide]}>
-          <DrawerContainer
-            drawerContainerTestId={id}
-            heading={props.heading}
-            showIndicator={swipeToCloseEnabled}
-            style={[surface, clear, props.surfaceStyle]}
-          >
-            <DrawerBody>{props.children}</DrawerBody>
-            {props.footer}
-          </DrawerContainer>
-        </Animated.View>
-      </GestureDetector>
-    </View>
+  return (
+    <TopLayer isModal={isOpen}>
+      <View
+        testID={id && `${id}-container`}
+        {...modal}
+        // On Android the empty view at the end stops presses, but not drags.
+        style={[layer, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+      >
+        <Backdrop backdropTestId={id} show={isOpen} onPress={onClose} />
+        <GestureDetector gesture={drag}>
+          <Animated.View testID={id && `${id}-content-container`} style={[panel, props.style, slide]}>
+            <DrawerContainer
+              drawerContainerTestId={id}
+              heading={props.heading}
+              showIndicator={swipeToCloseEnabled}
+              style={[surface, clear, props.surfaceStyle]}
+            >
+              <DrawerBody>{props.children}</DrawerBody>
+              {props.footer}
+            </DrawerContainer>
+          </Animated.View>
+        </GestureDetector>
+      </View>
+      {/* While it slides away, the second of two quick presses must not reach what lies beneath. */}
+      {!isOpen && <View style={layer} />}
+    </TopLayer>
   )
-  return props.isOverApp ? <TopLayer isModal={isOpen}>{drawer}</TopLayer> : drawer
 }

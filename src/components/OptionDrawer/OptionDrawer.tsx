@@ -26,7 +26,7 @@ export function OptionDrawer({ title, options, value, onClose, onSubmit, ...prop
     onClose()
   }
   return (
-    <Drawer isOverApp isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
+    <Drawer isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
       <View style={{ paddingBottom: Spacing.M }}>
         <Sort
           sortFormTestId="sort-drawer-form"

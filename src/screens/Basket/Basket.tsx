@@ -5,6 +5,7 @@ import { useBasketRecord } from '@/basket/basketState'
 import { getBasketStatus, openBasketNow, readBasketIfIdle } from '@/basket/currentBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
+import { OverApp } from '@/components/OverApp/OverApp'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
@@ -99,12 +100,14 @@ export function Basket() {
               }
             </ScrollView>
           </View>
-          <UpdateBasketDrawer
-            productBasketData={edited}
-            immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}
-            total={basket?.total ?? 0}
-            onCloseDrawer={() => setEditedId(null)}
-          />
+          <OverApp>
+            <UpdateBasketDrawer
+              productBasketData={edited}
+              immutable={Boolean(edited) && edited?.id === basket?.charityDonation?.skuId}
+              total={basket?.total ?? 0}
+              onCloseDrawer={() => setEditedId(null)}
+            />
+          </OverApp>
         </View>
       </OverlayStatus>
     </Screen>

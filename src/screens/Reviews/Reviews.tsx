@@ -1,4 +1,3 @@
-import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
 import { Screen } from '@/components/Screen/Screen'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { AddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/AddToBasketSheet'
@@ -11,11 +10,8 @@ export function Reviews({ route }: ReviewsProps) {
   const product = route.params?.productData
   return (
     <Screen analyticsName="Reviews" screenTestId="review-screen">
-      {/* This screen needs its own picker, because the app's would open beneath it. */}
-      <OptionsPickerProvider>
-        <ReviewList productId={product?.product?.id ?? ''} rating={product?.rating} />
-        <AddToBasketSheet isCompact boxShadow product={product} />
-      </OptionsPickerProvider>
+      <ReviewList productId={product?.product?.id ?? ''} rating={product?.rating} />
+      <AddToBasketSheet isCompact boxShadow product={product} />
     </Screen>
   )
 }

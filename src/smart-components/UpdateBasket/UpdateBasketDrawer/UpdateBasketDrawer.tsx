@@ -5,6 +5,7 @@ import { useAlert } from '@/components/Alert/AlertContext'
 import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { ContentActionDrawer } from '@/components/ContentActionDrawer/ContentActionDrawer'
+import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { BasicProductInformation } from '../../BasicProductInformation/BasicProductInformation'
@@ -38,6 +39,8 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
     setHeld(line?.quantity)
     if (line?.quantity) setQuantity(line.quantity)
   }
+
+  useOnOtherPage(line !== null, onCloseDrawer)
 
   const update = (onComplete: () => void) => (
     <UpdateBasketButton
