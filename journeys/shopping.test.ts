@@ -75,3 +75,20 @@ test('a shopper takes the quiz from a listing, opens a product and comes back to
   await page.goBack()
   await expect(results).toBeVisible()
 })
+
+test('the second of two quick presses on a drawer or sheet presses nothing beneath it', async ({ page }) => {
+  await page.goto('/shop/health-wellness/herbal-remedies/sleep')
+  const filter = page.getByTestId('listing-controls-filter-button')
+  const drawer = page.getByTestId('sort-drawer')
+  await page.getByTestId('listing-controls-sort-button').click()
+  // This button lies over the tabs.
+  await page.getByTestId('sort-drawer-form-touchable').dblclick()
+  await expect(drawer).toBeHidden()
+  await expect(filter).toBeVisible()
+
+  await filter.click()
+  const seeResults = page.getByTestId('listing-controls-apply-filters-touchable')
+  await seeResults.dblclick()
+  await expect(seeResults).toBeHidden()
+  await expect(filter).toBeVisible()
+})
