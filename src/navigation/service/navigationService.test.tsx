@@ -75,6 +75,18 @@ it('opens one page for two quick presses, and another one for other parameters o
   jest.useRealTimers()
 })
 
+it('opens one page when drawing it keeps the device busy until after the second press', async () => {
+  render(stackOf({ MainTabs: null, SubmitReview: null }))
+  const press = () => act(() => push('SubmitReview', { productId: '1' }))
+  press()
+  const drawn = Date.now() + 600
+  while (Date.now() < drawn);
+  // The press of a widget acts after this long.
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  press()
+  expect(getRootState()?.routes).toHaveLength(2)
+})
+
 it('puts a screen in the place of one that is covered, in the stack that holds its route', () => {
   let replace: ReturnType<typeof useReplaceScreen> | undefined
   const Advice = () => {

@@ -25,18 +25,28 @@ const DOUBLE_PRESS = 500
 let lastOpened: { container: unknown; what: string } | undefined
 let forgetting: ReturnType<typeof setTimeout> | undefined
 
+const STEP = 100
+
 /**
- * Whether the same thing was opened just before, so that two quick presses open one page. It uses a timer rather than
- * the clock: a phone that is busy with the new page delivers the second press late, but still before the timer fires.
+ * Forgets in short steps what was opened. A device that is busy with the new page delivers the second press late, and
+ * the press itself may wait a moment before it acts. Meanwhile only one step can pass, however long the device is busy.
  */
+function forgetLater(left = DOUBLE_PRESS): void {
+  clearTimeout(forgetting)
+  forgetting = setTimeout(() => {
+    if (left > STEP) forgetLater(left - STEP)
+    else lastOpened = undefined
+  }, STEP)
+}
+
+/** Whether the same thing was opened just before, so that two quick presses open one page. */
 export function isOpenedTwice(what: string): boolean {
   if (!navigationRef.isReady()) return false
   // The root state's key would not do here: a link to a screen above the tabs gives it a new one.
   const container = navigationRef.current
   const isSame = lastOpened?.container === container && lastOpened.what === what
   lastOpened = { container, what }
-  clearTimeout(forgetting)
-  forgetting = setTimeout(() => (lastOpened = undefined), DOUBLE_PRESS)
+  forgetLater()
   if (!isSame) dropSecondClick(DOUBLE_PRESS)
   return isSame
 }
