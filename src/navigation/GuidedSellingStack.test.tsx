@@ -158,6 +158,22 @@ it('follows a branch there and back, goes on where it was left, and hands in all
   expect(submitted(backend.sent)).toEqual([{ 'a-1': ['2b'], 'b-2': ['branch'], 'a-3': ['last'] }])
 })
 
+it('goes one question on or back for two quick presses, although the next one is answered', async () => {
+  await open('guided/sleep')
+  await press('Start sleep')
+  await press('2b')
+  await press('Next Question')
+  await press('branch')
+  await press('Go Back')
+
+  await press('Next Question')
+  await press('Next Question')
+  expect(screen.getByText('Question 2 of 3')).toBeOnTheScreen()
+  await press('Go Back')
+  await press('Go Back')
+  expect(screen.getByText('Question 1 of 3')).toBeOnTheScreen()
+})
+
 it('begins again after the results, with nothing chosen and nothing sent', async () => {
   const { backend } = await open('guided/sleep/a/3')
   await press('last')

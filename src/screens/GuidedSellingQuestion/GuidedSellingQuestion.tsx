@@ -8,7 +8,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { getNavState } from '@/guided-selling/getNavState'
 import { useGuidedSellingContext } from '@/guided-selling/guidedSelling'
 import { generateQuestionKey } from '@/guided-selling/questionKey'
-import { goBack } from '@/navigation/service/navigationService'
+import { goBack, isOpenedTwice } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -53,10 +53,12 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
   const steps = start?.progress?.steps ?? page?.progress?.steps
   const { prev, next } = getNavState({ ...config, steps, current }, quiz.prevQuestion, quiz.nextQuestion)
 
-  // The second of two quick presses must not close what lies beneath.
+  // The second of two quick presses must neither skip a question nor close what lies beneath. Once another answer has
+  // been given, a press is a new one, however quick it is.
   const isOpen = useFocusCheck()
+  const mayGo = (way: 'on' | 'back') => isOpen() && !isOpenedTwice(JSON.stringify([way, quiz.answers]))
   const goOn = () => {
-    if (!isOpen()) return
+    if (!mayGo('on')) return
     if (next.config.resultsKey) {
       goBack()
       setCachedParams?.(next.config)
@@ -70,7 +72,7 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
     quiz.setConfig(next.config)
   }
   const leave = () => {
-    if (!isOpen()) return
+    if (!mayGo('back')) return
     if (current === 1) goBack()
     else quiz.setConfig(prev.config)
   }
