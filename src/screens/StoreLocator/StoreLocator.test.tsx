@@ -1,8 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import * as geolocation from '@/platform/geolocation'
 import { permissions } from '@/platform/permissions'
 import { defaultContext, LocalesContext } from '@/regional/locales'
 import { renderApp } from '@/testing/renderApp'
+import * as configuration from '@/utils/buildConfiguration'
 import { StoreLocator } from './StoreLocator'
 
 afterEach(() => jest.restoreAllMocks())
@@ -50,6 +51,21 @@ it('opens for a site without a region of its own, and searches again for the sam
     await waitFor(() => expect(searched(backend)).toHaveLength(searches))
     await screen.findByText(/^No stores found/)
   }
+})
+
+it('reports one search for two quick presses on a town', async () => {
+  jest.spyOn(configuration, 'isTesting').mockReturnValue(false)
+  jest.spyOn(configuration, 'getAnalyticsEnabled').mockReturnValue(true)
+  const { backend } = renderApp(<StoreLocator />, {
+    answers: { [LOOK_UP]: { body: [bath] }, GetStoreLocations: found },
+  })
+  await type('bat')
+  const town = await screen.findByText('Bath')
+  fireEvent.press(town)
+  fireEvent.press(town)
+  await screen.findByText(/^No stores found/)
+  const searches = (await backend.told()).filter(([, event]) => event === 'location_search')
+  expect(searches).toHaveLength(1)
 })
 
 it('says that stores could not be had, and asks again', async () => {

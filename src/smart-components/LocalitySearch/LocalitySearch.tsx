@@ -5,6 +5,7 @@ import { SearchIcon } from '@/components/icons/SearchIcon'
 import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/LocalitiesSuggestionList'
 import { Text } from '@/components/Text/Text'
 import { TextInput } from '@/components/TextInput/TextInput'
+import { dropSecondClick } from '@/platform/doubleClick'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -35,9 +36,14 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
   useEffect(() => () => clearTimeout(selecting.current), [])
   useEffect(() => onShowResults?.(suggestions.length > 0), [suggestions, onShowResults])
 
+  const isChosen = useRef(false)
   const select = (latitude: number, longitude: number) => {
+    // The list is still there for the second of two quick presses.
+    if (isChosen.current) return
+    isChosen.current = true
+    // What is below the list moves into its place, right under the pointer.
+    dropSecondClick(500)
     trackLocationSearch(query, suggestions.length)
-    clearTimeout(selecting.current)
     selecting.current = setTimeout(() => {
       onSelect(latitude, longitude)
       setQuery('')
@@ -49,7 +55,10 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
         inputTestId="locality-query-input"
         role="searchbox"
         value={query}
-        onChangeText={setQuery}
+        onChangeText={(text) => {
+          isChosen.current = false
+          setQuery(text)
+        }}
         placeholder={translateTemplate`Search for a town or postcode`}
         accessibilityLabel={translateTemplate`Town or postcode search input`}
         accessibilityHint={translateTemplate`Search for a town or postcode`}
