@@ -33,3 +33,29 @@ test('keeps clear of what is cut out of a phone that is held sideways', async ({
     expect(await atTheSides(page), path).toEqual([])
   }
 })
+
+test('gives the room of a low window to the page, and keeps what was chosen when the phone is turned', async ({
+  page,
+}) => {
+  const sideways = { width: 667, height: 375 }
+  const upright = { width: 375, height: 667 }
+  await returning(page)
+  await page.setViewportSize(sideways)
+  await page.goto('/shop/health-wellness/herbal-remedies/sleep')
+  await page.getByRole('link', { name: 'Tablets, 30 tablets' }).click()
+  await page.getByTestId('number-chooser-increase-touchable').click()
+  await page.setViewportSize(upright)
+  await page
+    .getByRole('button', { name: 'Add, Valerian & Hops Night Tablets, 30 tablets', exact: true })
+    .click()
+  await page.getByTestId('basket-tab-button').getByText('2').waitFor()
+
+  await page.getByTestId('basket-tab-button').click()
+  await page.getByPlaceholder('Enter code').fill('SAVE')
+  await page.setViewportSize(sideways)
+  const list = await page.getByTestId('basket-scroll-view').boundingBox()
+  expect(list?.height).toBeGreaterThan(300)
+  await expect(page.getByPlaceholder('Enter code')).toHaveValue('SAVE')
+  await page.getByText(/^Checkout \(/).click()
+  await expect(page.getByText('Sign in', { exact: true }).last()).toBeVisible()
+})

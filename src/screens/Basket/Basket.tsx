@@ -11,6 +11,8 @@ import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { useOnLateReturn } from '@/hooks/useOnLateReturn'
+import { useIsLow } from '@/platform/size'
+import { BasketHeader } from '@/smart-components/Basket/BasketHeader'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
 import { present } from '@/utils/present'
@@ -31,6 +33,7 @@ const styles = StyleSheet.create({
 export function Basket() {
   const { basket, isComplete, isLoading, hasFailed, readAgain } = useBasketRecord()
   const notifyFailure = useNotifyFailure()
+  const isLow = useIsLow()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isRefreshing, setRefreshing] = useState(false)
   // Once a product has been added from this screen, new lines scroll into view.
@@ -55,6 +58,12 @@ export function Basket() {
     if (getBasketStatus().hasFailed) notifyFailure()
   }
 
+  // On a short screen these scroll with the basket, as does the header.
+  const delivery = !!message && (
+    <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />
+  )
+  const checkout = lines.length > 0 && <CheckoutSheet boxShadow={!isLow} total={basket?.total} />
+
   return (
     <Screen analyticsName="Basket" screenTestId="basket-screen">
       <OverlayStatus
@@ -65,18 +74,14 @@ export function Basket() {
         loaderTestId="basket-list-overlay-loader"
       >
         <View style={styles.page}>
-          {!!message && <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />}
+          {!isLow && delivery}
           <View
             // Android's screen reader ignores modal views, and would read on beneath the drawer.
             importantForAccessibility={edited ? 'no-hide-descendants' : 'auto'}
             collapsable={false}
             style={styles.fromBottom}
           >
-            {lines.length > 0 && (
-              <View style={styles.sheet}>
-                <CheckoutSheet total={basket?.total} />
-              </View>
-            )}
+            {!isLow && checkout && <View style={styles.sheet}>{checkout}</View>}
             <ScrollView
               // The key resets the scroll position, or an emptied basket would be scrolled past its "empty" message.
               key={lines.length > 0 ? 'filled' : 'empty'}
@@ -84,20 +89,25 @@ export function Basket() {
               avoidsKeyboard
               refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
             >
-              {(scrollToLine) =>
-                basket && lines.length > 0 ? (
-                  <FilledBasket
-                    basket={basket}
-                    lines={lines}
-                    scrollToLine={scrollToLine}
-                    followsNewLines={followsNewLines}
-                    onAdded={followNewLines}
-                    onEdit={setEditedId}
-                  />
-                ) : (
-                  !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
-                )
-              }
+              {(scrollToLine) => (
+                <>
+                  {isLow && <BasketHeader />}
+                  {isLow && delivery}
+                  {basket && lines.length > 0 ? (
+                    <FilledBasket
+                      basket={basket}
+                      lines={lines}
+                      checkout={isLow && checkout}
+                      scrollToLine={scrollToLine}
+                      followsNewLines={followsNewLines}
+                      onAdded={followNewLines}
+                      onEdit={setEditedId}
+                    />
+                  ) : (
+                    !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
+                  )}
+                </>
+              )}
             </ScrollView>
           </View>
           <OverApp>

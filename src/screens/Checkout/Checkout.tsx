@@ -4,11 +4,13 @@ import { trackTapOnBilling, trackTapOnDelivery, trackTapOnEmail } from '@/analyt
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
-import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { Divider } from '@/components/Divider/Divider'
+import { Screen } from '@/components/Screen/Screen'
+import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { CheckoutStackScreens } from '@/navigation/service/routes'
+import { useIsLow } from '@/platform/size'
 import { say } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
@@ -28,6 +30,7 @@ type Failure = { errors: CompleteCheckoutErrorCode[]; items: string[] }
 const none: Failure = { errors: [], items: [] }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   method: { paddingVertical: Spacing.M },
 })
 
@@ -46,7 +49,9 @@ export function Checkout({ route }: CheckoutProps) {
   const [{ errors, items }, setFailure] = useState(none)
   const [isLoading, setLoading] = useState(false)
   const missing = missingSteps(useCheckoutStatus(checkoutId), method)
-  const scroller = useRef<ScrollView>(null)
+  const page = useRef<ScrollView>(null)
+  const order = useRef<ScrollView>(null)
+  const isLow = useIsLow()
   const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 
   // A step that has been completed since no longer counts as an error.
@@ -59,7 +64,7 @@ export function Checkout({ route }: CheckoutProps) {
     const steps = stepsOf(codes, method)
     if (!steps.length) return
     // The steps' cards only turn red, which may be off screen and is not announced to screen readers.
-    scroller.current?.scrollTo({ y: 0, animated: true })
+    for (const { current } of [page, order]) current?.scrollTo({ y: 0, animated: true })
     say([...steps, translateTemplate`This field can't be empty`].join('. '))
   }
   const editDetails = () => {
@@ -77,43 +82,51 @@ export function Checkout({ route }: CheckoutProps) {
 
   return (
     <BackgroundObscurity>
-      <ActionSheetScreen
-        analyticsName="Checkout"
-        actionSheetScreenTestId="checkout-screen"
-        actions={
-          <CompleteCheckoutButton
-            checkoutId={checkoutId}
-            selectedDeliveryMethod={method}
-            loading={isLoading || isDeliveryComing}
-            onStartPayment={() => setFailure(none)}
-            onPaymentFailed={fail}
-          />
-        }
-      >
-        <ScrollView ref={scroller} bounces={false} contentContainerStyle={formColumn}>
-          <View style={styles.method}>
-            <DeliveryMethodSwitch selected={method} onSwitch={setMethod} />
+      <Screen analyticsName="Checkout" screenTestId="checkout-screen">
+        {/*
+         * On a short screen the whole page scrolls, because a fixed button would leave little room for the order. The
+         * elements keep their places: a button that is mounted anew forgets that a payment is under way.
+         */}
+        <ScrollView
+          ref={page}
+          scrollEnabled={isLow}
+          bounces={false}
+          contentContainerStyle={!isLow && styles.page}
+        >
+          <ScrollView ref={order} scrollEnabled={!isLow} bounces={false} contentContainerStyle={formColumn}>
+            <View style={styles.method}>
+              <DeliveryMethodSwitch selected={method} onSwitch={setMethod} />
+            </View>
+            <CheckoutSummary
+              checkoutId={checkoutId}
+              selectedDeliveryMethod={method}
+              errors={remainingErrors}
+              onEditDetails={editDetails}
+              onEditDeliveryOrCollection={editDeliveryOrCollection}
+              onEditBilling={editBilling}
+            />
+            <Divider />
+            <CheckoutOrderSummary
+              checkoutId={checkoutId}
+              selectedDeliveryMethod={method}
+              setLoading={setLoading}
+              testId="order-summary"
+            />
+          </ScrollView>
+          <View style={formColumn}>
+            <CheckoutErrors errors={remainingErrors} items={items} />
           </View>
-          <CheckoutSummary
-            checkoutId={checkoutId}
-            selectedDeliveryMethod={method}
-            errors={remainingErrors}
-            onEditDetails={editDetails}
-            onEditDeliveryOrCollection={editDeliveryOrCollection}
-            onEditBilling={editBilling}
-          />
-          <Divider />
-          <CheckoutOrderSummary
-            checkoutId={checkoutId}
-            selectedDeliveryMethod={method}
-            setLoading={setLoading}
-            testId="order-summary"
-          />
+          <SheetContainer boxShadow={!isLow}>
+            <CompleteCheckoutButton
+              checkoutId={checkoutId}
+              selectedDeliveryMethod={method}
+              loading={isLoading || isDeliveryComing}
+              onStartPayment={() => setFailure(none)}
+              onPaymentFailed={fail}
+            />
+          </SheetContainer>
         </ScrollView>
-        <View style={formColumn}>
-          <CheckoutErrors errors={remainingErrors} items={items} />
-        </View>
-      </ActionSheetScreen>
+      </Screen>
     </BackgroundObscurity>
   )
 }

@@ -11,10 +11,12 @@ import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { BrowseStackScreens } from '@/navigation/service/routes'
+import { useIsLow } from '@/platform/size'
 import { takeNotedProduct } from '@/products/notedProduct'
 import { openReviews } from '@/products/openReviews'
 import { translateTemplate } from '@/regional/translation'
 import { AddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/AddToBasketSheet'
+import { useQuantity } from '@/smart-components/AddToBasket/AddToBasketSheet/useQuantity'
 import { FindInStoreWidgetExperiment } from '@/smart-components/FindInStore/FindInStoreWidgetExperiment'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
 import { PurchaseOptionsList } from '@/smart-components/PurchaseOptions/PurchaseOptionsList'
@@ -69,6 +71,8 @@ function ProductPage({ productData, analytics }: DetailParams) {
   /** A page that was opened by a link has no name or price yet. */
   const isUnknown = !shown.name && !loaded
   const isSwitching = awaitedSkuId !== undefined
+  const quantity = useQuantity(product.id)
+  const isLow = useIsLow()
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
   // The name, price and picture render at once in response to the press. The rest is deferred.
@@ -88,6 +92,17 @@ function ProductPage({ productData, analytics }: DetailParams) {
     trackTapBrand(shown.brand)
     push(BrowseStackScreens.LISTING, { brand: { slug, name: shown.brand } })
   }
+
+  const basketSheet = isHeadDrawn && !isUnknown && (
+    <AddToBasketSheet
+      {...quantity}
+      isCompact
+      boxShadow={!isLow}
+      product={product}
+      subscription={shown.isSubscribable ? terms : undefined}
+      disabled={isSwitching}
+    />
+  )
 
   return (
     <Screen analyticsName={`PDP - ${productData.name ?? ''}`} screenTestId="detail-screen">
@@ -158,6 +173,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
                     />
                   </View>
                 )}
+                {isLow && basketSheet}
                 {isHeadDrawn && (
                   <FindInStoreWidgetExperiment
                     skuId={shown.skuId}
@@ -178,15 +194,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
               </Blocks>
             )}
           </ScrollView>
-          {isHeadDrawn && !isUnknown && (
-            <AddToBasketSheet
-              isCompact
-              boxShadow
-              product={product}
-              subscription={shown.isSubscribable ? terms : undefined}
-              disabled={isSwitching}
-            />
-          )}
+          {!isLow && basketSheet}
         </View>
       </OverlayError>
     </Screen>

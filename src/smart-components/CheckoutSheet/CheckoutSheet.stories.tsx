@@ -4,7 +4,7 @@ import { CheckoutSheet } from './CheckoutSheet'
 
 const WrappedCheckoutSheet = ({ total }: { total: number }) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <CheckoutSheet total={total} />
+    <CheckoutSheet boxShadow total={total} />
   </Screen>
 )
 

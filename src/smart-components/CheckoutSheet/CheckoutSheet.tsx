@@ -18,12 +18,13 @@ import { useLogger } from '@/utils/log'
 type CheckoutSheetProps = {
   /** The basket's total. */
   total: number | null | undefined
+  boxShadow?: boolean
 }
 
 const buttonText = (total: string) => translateTemplate`Checkout (${total})`
 
 /** Leads from the basket to the checkout. A shopper who is not signed in is asked to sign in first. */
-export function CheckoutSheet({ total }: CheckoutSheetProps) {
+export function CheckoutSheet({ total, boxShadow }: CheckoutSheetProps) {
   const { basketId } = useBasketState()
   const { user, loading } = useAuthentication()
   const { startCheckout, checkoutInitStatus } = useCheckoutInit()
@@ -47,7 +48,7 @@ export function CheckoutSheet({ total }: CheckoutSheetProps) {
   }
 
   return (
-    <SheetContainer boxShadow>
+    <SheetContainer boxShadow={boxShadow}>
       <RequestButton
         type="primary"
         requestButtonTestId="checkout-sheet-checkout-touchable"

@@ -29,6 +29,8 @@ import { Recommendations } from './Recommendations'
 type FilledBasketProps = {
   basket: NativeBasket
   lines: NativeBasketItem[]
+  /** The checkout button, where it has no fixed place below the basket. */
+  checkout?: ReactNode
   scrollToLine(skuId: string): void
   followsNewLines: boolean
   /** Called when a product was added from this screen. */
@@ -63,7 +65,7 @@ const open = (line: NativeBasketItem, listIndex: number) => {
 
 /** A basket with lines. Experiments decide the order of its sections. */
 export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: FilledBasketProps) {
-  const { followsNewLines, scrollToLine } = props
+  const { checkout, followsNewLines, scrollToLine } = props
   const chooseFrequency = useFrequencyPicker()
   const { charityDonation: donation, oclCard, shipping } = basket
   const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
@@ -73,6 +75,7 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
     // Unlike most flags, this one counts as on in any enabled variation.
     hasRecommendations: useDecision(DecisionKeys.BASKET_RECOMMENDATIONS_ENABLED)[0].enabled,
     hasDonation,
+    hasCheckout: Boolean(checkout),
   })
   const isDonated = lines.some(({ id }) => id && id === donation?.skuId)
   const skuIds = lines.flatMap(({ id }) => id ?? []).join()
@@ -132,6 +135,7 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
     ),
     divider: <Divider style={styles.divider} />,
     upsell: <Recommendations isCompact skuIds={skuIds} onAdded={follow} />,
+    checkout,
     recommendations: <Recommendations skuIds={skuIds} onAdded={follow} />,
   }
 

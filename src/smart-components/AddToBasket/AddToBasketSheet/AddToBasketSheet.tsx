@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
 import { isAvailable } from '@/products/products'
@@ -8,15 +7,16 @@ import { AddToBasketButton, type AddToBasketButtonProps } from '../AddToBasketBu
 export type AddToBasketSheetProps = Pick<
   AddToBasketButtonProps,
   'product' | 'subscription' | 'isCompact' | 'disabled' | 'onComplete'
-> & { boxShadow?: boolean }
+> & {
+  /** This and the next come from `useQuantity`. */
+  quantity: number
+  updateQuantity: (quantity: number) => void
+  boxShadow?: boolean
+}
 
 /** The quantity chooser and add button at the bottom of a product's screens. */
-export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketSheetProps) {
-  const skuId = product?.id
-  const [choice, setChoice] = useState({ skuId, quantity: 1 })
+export function AddToBasketSheet({ product, boxShadow, updateQuantity, ...button }: AddToBasketSheetProps) {
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
-  // The quantity resets to 1 for another product or variant.
-  if (choice.skuId !== skuId) setChoice({ skuId, quantity: 1 })
   const isProductAvailable = isAvailable(product?.availability)
   return (
     <BasketActionSheet
@@ -25,14 +25,13 @@ export function AddToBasketSheet({ product, boxShadow, ...button }: AddToBasketS
       isProductAvailable={isProductAvailable}
       finalPrice={product?.finalPrice || NaN}
       listPrice={product?.listPrice || NaN}
-      quantity={choice.quantity}
-      updateQuantity={(quantity) => setChoice({ skuId, quantity })}
+      quantity={button.quantity}
+      updateQuantity={updateQuantity}
     >
       <AddToBasketButton
         {...button}
         type="primary"
         product={product}
-        quantity={choice.quantity}
         isNotifyEnabled={isNotifyEnabled}
         // For an unavailable product the button must be wide enough for "Out of stock - Notify me".
         style={{ minWidth: normalizeSize(isProductAvailable ? 108 : 224), flexGrow: 0, flexShrink: 1 }}
