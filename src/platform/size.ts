@@ -19,5 +19,16 @@ export function usePageWidth(): number {
   return useWindowSize().width - (insets?.left ?? 0) - (insets?.right ?? 0)
 }
 
+const isLow = ({ height }: ScaledSize) => height < 500
+
 /** Returns whether the window is as short as a phone in landscape, where fixed bars would leave no room to scroll. */
-export const useIsLow = (): boolean => useWindowSize().height < 500
+export const useIsLow = (): boolean => isLow(useWindowSize())
+
+/**
+ * Returns the window's width or, for a phone in landscape, the width that it has in portrait. Use it for sizes that are
+ * computed only once: a phone that is started in landscape would otherwise keep those of a tablet.
+ */
+export function portraitWidth(): number {
+  const window = windowSize()
+  return isLow(window) ? Math.min(window.width, window.height) : window.width
+}

@@ -1,7 +1,7 @@
-import { windowSize } from '@/platform/size'
+import { portraitWidth } from '@/platform/size'
 import { ViewportSize } from './viewport'
 
-const { width } = windowSize()
+const width = portraitWidth()
 const factor =
   width >= ViewportSize.LARGE
     ? 1.4

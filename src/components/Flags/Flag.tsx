@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { windowSize } from '@/platform/size'
+import { portraitWidth } from '@/platform/size'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -27,7 +27,7 @@ export type FlagProps = {
 }
 
 // The size is capped because a wide window shows more products side by side, not wider ones.
-const SIDE = Math.min(0.12 * windowSize().width, normalizeSize(56))
+const SIDE = Math.min(0.12 * portraitWidth(), normalizeSize(56))
 const CIRCLE = 42
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { windowSize } from '@/platform/size'
+import { portraitWidth } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -15,7 +15,7 @@ type ImageTextProps = {
   imageTextTestId?: string
 }
 
-const SIDE = 0.085 * windowSize().width
+const SIDE = 0.085 * portraitWidth()
 const FRAME = 1.08 * SIDE
 
 const styles = StyleSheet.create({

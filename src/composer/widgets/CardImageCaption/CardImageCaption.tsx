@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Image } from '@/components/Image/Image'
 import { textOf, type PressProperties } from '@/composer/pressOf'
 import { presets } from '@/composer/style/presets'
-import { screenSize } from '@/platform/size'
+import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { ButtonLink } from '../ButtonLink/ButtonLink'
@@ -35,12 +35,12 @@ const styles = StyleSheet.create({
   // Layouts choose the background for the light scheme's dark text, so the text stays dark in both schemes.
   onOwnGround: { color: Colours.DARK },
   pictureArea: { backgroundColor: Colours.LIGHT_GREY },
-  picture: { height: 0.3 * screenSize().height },
   caption: { flexGrow: 1, paddingTop: Spacing.S, paddingHorizontal: Spacing.M, paddingBottom: Spacing.M },
 })
 
 /** A linked picture with a few words and perhaps a button. */
 export function CardImageCaption(props: CardImageCaptionProps) {
+  const { height } = useWindowSize()
   const { titleStyle, textStyle, cardStyle, containerStyle } = props
   const { image, title, text, button, backgroundColor, shadowLevel, ...target } = props.properties ?? {}
   const { link, analytics, accessibility } = target
@@ -60,7 +60,7 @@ export function CardImageCaption(props: CardImageCaptionProps) {
             priority="high"
             accessibilityIgnoresInvertColors
             accessibilityLabel={image?.accessibility?.label}
-            style={styles.picture}
+            style={{ height: 0.3 * height }}
           />
         </View>
       )}
