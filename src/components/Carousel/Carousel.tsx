@@ -10,8 +10,8 @@ import {
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { useStayOnPage } from '@/platform/pagingScroller/useStayOnPage'
 import { usePageWidth } from '@/platform/size'
-import { useOnMount } from '@/utils/useOnMount'
 import { getSelectedImageFromOffset, inPages, pageCount } from './carouselPages'
 import { CarouselStyleSheet as styles } from './carouselStyles'
 import { Indicator } from './Indicator'
@@ -37,6 +37,8 @@ const isSlide = (child: ReactNode): child is ReactElement<{ style: unknown }> =>
 export function Carousel(props: CarouselProps) {
   const { numberOfSlidesShown: shown = 2, startingIndex = 0, enablePinchZoom = false } = props
   const scroller = useRef<PagingScrollerHandle>(null)
+  /** The slide at the left edge when the scroller last came to rest. */
+  const first = useRef(startingIndex)
   const [selected, setSelected] = useState(startingIndex)
   const [isZooming, setZooming] = useState(false)
 
@@ -50,9 +52,7 @@ export function Carousel(props: CarouselProps) {
   const dots = Math.floor(pages)
   const pageAt = (offset: number) => getSelectedImageFromOffset(offset, width, dots)
 
-  useOnMount(() => {
-    if (startingIndex > 0) scroller.current?.scrollTo(startingIndex * size, false)
-  })
+  useStayOnPage(scroller, pageWidth, () => first.current * size)
 
   return (
     <View
@@ -68,7 +68,10 @@ export function Carousel(props: CarouselProps) {
         scrollEnabled={pages > 1 && !isZooming}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setSelected(pageAt(nativeEvent.contentOffset.x))}
-        onRest={(offset) => props.onEndChangeSlide?.(pageAt(offset))}
+        onRest={(offset) => {
+          first.current = Math.round(offset / size)
+          props.onEndChangeSlide?.(pageAt(offset))
+        }}
         contentContainerStyle={{ width, marginLeft: slides.length === 1 && shown > 1 ? pageWidth / 4 : 0 }}
       >
         {inPages(slides, shown).map((page) => (

@@ -1,4 +1,5 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { Dimensions, ScrollView } from 'react-native'
 import { windowSize } from '@/platform/size'
 import { renderApp } from '@/testing/renderApp'
 import { Tabs } from './Tabs'
@@ -34,4 +35,18 @@ it('tells a change once, whether by a press or by a swipe, and lets the tab that
   settle(2) // The first movement ends late.
   settle(1)
   expect(change.mock.calls.slice(2)).toEqual([[2], [1]])
+})
+
+it('stays on its page when the phone is rotated', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo')
+  renderApp(
+    <Tabs>
+      <Tabs.Item value="Active" tabItemTestId="0" />
+      <Tabs.Item value="Used" tabItemTestId="1" />
+    </Tabs>,
+  )
+  await userEvent.press(screen.getByRole('tab', { name: 'Used' }))
+  const window = { width: 844, height: 390, scale: 1, fontScale: 1 }
+  act(() => Dimensions.set({ window }))
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 844, animated: false })
 })

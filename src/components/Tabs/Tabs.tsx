@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { inert } from '@/platform/inert'
 import { PagingScroller } from '@/platform/pagingScroller'
 import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { useStayOnPage } from '@/platform/pagingScroller/useStayOnPage'
 import { usePageWidth } from '@/platform/size'
 import { tab as tabKeys, tabRow } from '@/platform/tabKeys'
 import { Colours } from '@/theme/colours'
@@ -80,6 +81,7 @@ export function Tabs({ tabsTestId, onChangeTab, maxWidth = Infinity, children }:
   const pageWidth = Math.min(usePageWidth(), maxWidth)
   const width = pageWidth / tabs.length - SPACING_OUTSIDE
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (offset.get() / pageWidth) * width }] }))
+  useStayOnPage(pager, pageWidth, () => active * pageWidth)
 
   const change = (index: number) => {
     if (index === active) return

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { Dimensions, ScrollView } from 'react-native'
 import { makeMutable } from 'react-native-reanimated'
 import { eventBus } from '@/events/eventBus'
 import { CarouselCards } from '@/composer/widgets/CarouselCards/CarouselCards'
@@ -32,6 +33,20 @@ it('fills the width with a single slide, which needs no dots', () => {
   expect(screen.getByTestId('reanimated-carousel-item')).toHaveStyle({ width: windowSize().width - 20 })
   expect(screen.getByTestId('reanimated-carousel')).toHaveProp('scrollEnabled', false)
   expect(screen.queryByTestId('carousel-controls-container')).not.toBeOnTheScreen()
+})
+
+it('stays on its slide when the phone is rotated', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo')
+  const before = Dimensions.get('window')
+  show(cards)
+  const placeOfSecond = () =>
+    (screen.getByTestId('reanimated-carousel').props as { snapToOffsets: number[] }).snapToOffsets[1]
+  const nativeEvent = { contentOffset: { x: placeOfSecond() } }
+  fireEvent(screen.getByTestId('reanimated-carousel'), 'momentumScrollEnd', { nativeEvent })
+  act(() => Dimensions.set({ window: { ...before, width: 844, height: 390 } }))
+  expect(placeOfSecond()).not.toBe(nativeEvent.contentOffset.x)
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: placeOfSecond(), animated: false })
+  act(() => Dimensions.set({ window: before }))
 })
 
 it('tells of each slide which one it is, and reports that with a press', () => {

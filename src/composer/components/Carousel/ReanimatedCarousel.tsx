@@ -1,7 +1,10 @@
-import { Children, useDeferredValue, type PropsWithChildren } from 'react'
+import { Children, useDeferredValue, useRef, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { PagingScroller } from '@/platform/pagingScroller'
+import { pageAt } from '@/platform/pagingScroller/rests'
+import type { PagingScrollerHandle } from '@/platform/pagingScroller/types'
+import { useStayOnPage } from '@/platform/pagingScroller/useStayOnPage'
 import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -36,18 +39,24 @@ export function ReanimatedCarousel(props: ReanimatedCarouselProps) {
   const itemWidth = itemsToShow === 1 ? screenWidth - 2 * offset : column
   const animatedScrollX = useSharedValue(0)
   const relativePosition = useDerivedValue(() => animatedScrollX.get() / (itemWidth + spacing))
+  const rests = snapOffsets({ count, width: itemWidth, spacing, offset, screenWidth })
+  const scroller = useRef<PagingScrollerHandle>(null)
+  const shown = useRef(0)
+  useStayOnPage(scroller, screenWidth, () => rests[shown.current] ?? 0)
 
   return (
     <>
       <PagingScroller
+        ref={scroller}
         offset={animatedScrollX}
+        onRest={(x) => (shown.current = pageAt(x, rests))}
         testID="reanimated-carousel"
         accessibilityRole="adjustable"
         accessibilityLabel={translateTemplate`Banner slider`}
         accessibilityHint={translateTemplate`Horizontal slider containing articles and promotions`}
         accessibilityLiveRegion="polite"
         decelerationRate="fast"
-        snapToOffsets={snapOffsets({ count, width: itemWidth, spacing, offset, screenWidth })}
+        snapToOffsets={rests}
         snapToAlignment="center"
         scrollEnabled={count > 1}
         scrollEventThrottle={1}
