@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { windowSize } from '@/platform/size'
+import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { formColumn, WIDEST_COLUMN } from '@/theme/pageColumn'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -13,9 +13,6 @@ type FormGroupProps = PropsWithChildren<{
 }>
 type FormItemProps = PropsWithChildren<{ fullWidth?: boolean; style?: StyleProp<ViewStyle> }>
 
-const FULL_WIDTH = Math.min(windowSize().width - 2 * SPACING_OUTSIDE, WIDEST_COLUMN)
-const HALF_WIDTH = (FULL_WIDTH - SPACING_GUTTER) / 2
-
 const styles = StyleSheet.create({
   group: {
     flexDirection: 'row',
@@ -27,9 +24,6 @@ const styles = StyleSheet.create({
   },
   divided: { marginBottom: Spacing.M, borderBottomWidth: 1, borderBottomColor: Colours.EXTRA_LIGHT_GREY },
   item: { marginBottom: Spacing.M },
-  full: { width: FULL_WIDTH, maxWidth: '100%' },
-  // A field grows to half the width. Its basis is smaller, so that two still fit beside a browser's scroll bar.
-  half: { flexGrow: 1, flexBasis: HALF_WIDTH - SPACING_GUTTER, maxWidth: HALF_WIDTH },
 })
 
 /** Fields of a form in two columns. */
@@ -39,10 +33,18 @@ export const FormGroup = ({ children, formGroupTestId, style, divide = false }: 
   </View>
 )
 
-const FormItem = ({ children, fullWidth, style }: FormItemProps) => (
-  <View testID="form-item" style={[styles.item, fullWidth ? styles.full : styles.half, style]}>
-    {children}
-  </View>
-)
+function FormItem({ children, fullWidth, style }: FormItemProps) {
+  const full = Math.min(useWindowSize().width - 2 * SPACING_OUTSIDE, WIDEST_COLUMN)
+  const half = (full - SPACING_GUTTER) / 2
+  const width: ViewStyle = fullWidth
+    ? { width: full, maxWidth: '100%' }
+    : // A field grows to half the width. Its basis is smaller, so that two still fit beside a browser's scroll bar.
+      { flexGrow: 1, flexBasis: half - SPACING_GUTTER, maxWidth: half }
+  return (
+    <View testID="form-item" style={[styles.item, width, style]}>
+      {children}
+    </View>
+  )
+}
 
 FormGroup.Item = FormItem

@@ -1,8 +1,11 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { bareColumn, formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
+import { FontStyle } from '@/theme/typeScale'
 import { Drawer } from '../Drawer/Drawer'
 import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
 import type { AsyncStatus } from '../RequestButton/useAsyncStatus'
+import { Text } from '../Text/Text'
 import { Sort, SortFields, type SortValues } from './Sort'
 
 export type OptionDrawerProps = {
@@ -18,6 +21,8 @@ export type OptionDrawerProps = {
   loadingStatus?: AsyncStatus
 }
 
+const styles = StyleSheet.create({ choice: { ...formColumn, paddingBottom: Spacing.M } })
+
 /** A drawer in which one value is chosen of several. */
 export function OptionDrawer({ title, options, value, onClose, onSubmit, ...props }: OptionDrawerProps) {
   const submit = async ({ [SortFields.SORT_OPTION]: chosen }: SortValues) => {
@@ -26,8 +31,19 @@ export function OptionDrawer({ title, options, value, onClose, onSubmit, ...prop
     onClose()
   }
   return (
-    <Drawer isOpen={props.isOpen} onClose={onClose} drawerTestId="sort-drawer" heading={title}>
-      <View style={{ paddingBottom: Spacing.M }}>
+    <Drawer
+      isOpen={props.isOpen}
+      onClose={onClose}
+      drawerTestId="sort-drawer"
+      heading={
+        <View style={bareColumn}>
+          <Text fontStyle={FontStyle.HEADING_TWO} accessibilityRole="header">
+            {title}
+          </Text>
+        </View>
+      }
+    >
+      <View style={styles.choice}>
         <Sort
           sortFormTestId="sort-drawer-form"
           accessibilityLabel={title}

@@ -11,6 +11,7 @@ import { translateTemplate } from '@/regional/translation'
 import { EmailForm } from '@/smart-components/EmailForm/EmailForm'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { bareColumn } from '@/theme/pageColumn'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useOutofStock } from './useOutofStock'
@@ -19,8 +20,9 @@ type OutofStockProps = { route?: { params?: Partial<RouteParams['OutofStock']> }
 type Sheet = ReturnType<typeof useOutofStock>
 
 const sheet = createStyles({
+  page: { paddingHorizontal: Spacing.L },
   card: {
-    marginHorizontal: Spacing.L,
+    ...bareColumn,
     paddingHorizontal: Spacing.M,
     paddingVertical: Spacing.S,
     borderRadius: BorderRadius.LARGE,
@@ -122,7 +124,11 @@ export function OutofStock({ route }: OutofStockProps) {
     if (card.current) moveFocus(card.current)
   }, [])
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={device.os === 'android' ? -200 : 0}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={device.os === 'android' ? -200 : 0}
+      style={styles.page}
+    >
       <View ref={card} role="dialog" style={styles.card}>
         <View style={styles.header}>
           <Text

@@ -8,8 +8,10 @@ import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
 import { goBack } from '@/navigation/service/navigationService'
+import { useIsLow } from '@/platform/size'
 import { say } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
+import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { ReviewForm, type ReviewValues } from './ReviewForm'
@@ -17,10 +19,15 @@ import { submitReview } from './submitReview'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { paddingTop: Spacing.M },
+  form: { ...formColumn, paddingTop: Spacing.M },
   error: { alignItems: 'center', marginBottom: Spacing.M, paddingHorizontal: SPACING_OUTSIDE },
   errorText: { textAlign: 'center' },
-  footer: { marginTop: 'auto', paddingBottom: Spacing.M, paddingHorizontal: SPACING_OUTSIDE },
+  footer: {
+    ...formColumn,
+    marginTop: 'auto',
+    paddingBottom: Spacing.M,
+    paddingHorizontal: SPACING_OUTSIDE,
+  },
   disclaimer: { marginVertical: Spacing.M },
   button: { flexGrow: 0 },
   close: { flexGrow: 0, marginHorizontal: 16 },
@@ -32,6 +39,7 @@ export function SubmitReview({ productId }: { productId: string }) {
   const scroller = useRef<ScrollView>(null)
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
+  const isLow = useIsLow()
   const [alert, setAlert] = useState({ show: false, title: '' })
 
   const send = async (values: ReviewValues) => {
@@ -67,6 +75,36 @@ export function SubmitReview({ productId }: { productId: string }) {
     goBack()
   }
 
+  const footer = (
+    <>
+      <Fade visible={hasFailed}>
+        <View accessibilityLiveRegion="polite" style={styles.error}>
+          <FormError
+            formErrorTestId="submit-review-form-error"
+            error={translateTemplate`There was a problem trying to load the data for this page, please try again later`}
+            style={styles.errorText}
+          />
+        </View>
+      </Fade>
+      <View style={styles.footer}>
+        <Text fontStyle={FontStyle.EXTRA_SMALL} style={styles.disclaimer}>
+          {translateTemplate`You may receive emails regarding this submission. Any emails will include the ability to opt-out of future communications.`}
+        </Text>
+        <Button
+          type="primary"
+          touchableTestId="submit-review-button"
+          textTestId="submit-review-button-label"
+          text={translateTemplate`Submit`}
+          accessibilityLabel={translateTemplate`Submit`}
+          accessibilityHint={translateTemplate`Submit your review`}
+          showLoader={isLoading}
+          onPress={() => void submit()}
+          style={styles.button}
+        />
+      </View>
+    </>
+  )
+
   return (
     <Screen analyticsName="SubmitReview" screenTestId="submit-review-screen">
       <View style={styles.page}>
@@ -80,32 +118,9 @@ export function SubmitReview({ productId }: { productId: string }) {
           contentContainerStyle={styles.form}
         >
           <ReviewForm innerRef={form} onSubmit={send} />
+          {isLow && footer}
         </ScrollView>
-        <Fade visible={hasFailed}>
-          <View accessibilityLiveRegion="polite" style={styles.error}>
-            <FormError
-              formErrorTestId="submit-review-form-error"
-              error={translateTemplate`There was a problem trying to load the data for this page, please try again later`}
-              style={styles.errorText}
-            />
-          </View>
-        </Fade>
-        <View style={styles.footer}>
-          <Text fontStyle={FontStyle.EXTRA_SMALL} style={styles.disclaimer}>
-            {translateTemplate`You may receive emails regarding this submission. Any emails will include the ability to opt-out of future communications.`}
-          </Text>
-          <Button
-            type="primary"
-            touchableTestId="submit-review-button"
-            textTestId="submit-review-button-label"
-            text={translateTemplate`Submit`}
-            accessibilityLabel={translateTemplate`Submit`}
-            accessibilityHint={translateTemplate`Submit your review`}
-            showLoader={isLoading}
-            onPress={() => void submit()}
-            style={styles.button}
-          />
-        </View>
+        {!isLow && footer}
       </View>
       {/* The alert must come after the form, because it makes its earlier siblings unreachable while it is open. */}
       <Alert
