@@ -1,4 +1,4 @@
-import { capitalise, chunkString, pluralise, removeSubstring, wrapBalance } from './text'
+import { capitalise, chunkString, pluralise, removeSubstring, unbroken, wrapBalance } from './text'
 
 it.each([
   [removeSubstring('shop/shop/creams', 'shop/'), 'shop/creams'],
@@ -6,6 +6,8 @@ it.each([
   [chunkString('1234567890123456', 4), '1234 5678 9012 3456'],
   [chunkString('1234567', 3), '123 456 7'],
   [chunkString('1234567', 0), '1234567'],
+  [unbroken('Omega 3 Fish Oil, 400 mg, 90 capsules'), 'Omega 3 Fish Oil, 400\u00a0mg, 90\u00a0capsules'],
+  [unbroken('Cocoa Drink, 120 ml added to basket'), 'Cocoa Drink, 120\u00a0ml added to basket'],
   [capitalise('ANN  VAN DYK'), 'Ann  Van Dyk'],
   [pluralise(1, 'item'), 'item'],
   [pluralise(0, 'Brand', ': '), 'Brand: '],

@@ -11,8 +11,9 @@ export const chunkString = (text: string, size: number): string =>
     ? text
     : (text.match(new RegExp(`.{1,${Math.floor(size)}}`, 'g')) ?? []).join(' ')
 
-/** Keeps "400 mg" and "90 tablets" in a product's name on one line each. */
-export const unbroken = (name: string): string => name.replace(/(\d) (?=[^\s,]{1,12}(?:,|$))/g, '$1\u00a0')
+/** Keeps "400 mg" and "90 tablets" on one line each, in a product's name or in a sentence that includes one. */
+export const unbroken = (text: string): string =>
+  text.replace(/(\d(?= [^\s,]{1,12}(?:,|$))|, [\d.,]+(?= [^\s,]{1,12} )) /g, '$1\u00a0')
 
 export const capitalise = (text: string): string =>
   text

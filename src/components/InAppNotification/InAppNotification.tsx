@@ -10,6 +10,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { unbroken } from '@/utils/text'
 import { FauxLink } from '../FauxLink/FauxLink'
 import { CrossIcon } from '../icons/CrossIcon'
 import { Text } from '../Text/Text'
@@ -113,7 +114,7 @@ export function InAppNotification(props: InAppNotificationProps) {
           style={styles.message}
         >
           <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
-            {notification}
+            {unbroken(notification)}
           </Text>
         </Touchable>
         {/* The button is beside the row, not inside it, where the keyboard and screen readers could not reach it. */}

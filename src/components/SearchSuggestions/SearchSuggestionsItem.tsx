@@ -3,6 +3,7 @@ import { SuggestionType } from '@/backend/generated'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
+import { unbroken } from '@/utils/text'
 import { AssetText } from '../AssetText/AssetText'
 import { ArticleIcon } from '../icons/ArticleIcon'
 import { BrandTagIcon } from '../icons/BrandTagIcon'
@@ -52,7 +53,7 @@ function Row({ icon, isFrameless, isIconRight, ...suggestion }: RowProps) {
     >
       <AssetText
         assetTextTestId={`${id}-content`}
-        text={name}
+        text={unbroken(name ?? '')}
         iconRight={isIconRight && !isProduct}
         containerStyle={isFrameless && !isProduct && styles.frameless}
         asset={

@@ -3,6 +3,7 @@ import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { useGetCheckoutOrderDetailsQuery } from '@/checkout/orderDetails.generated'
 import { readOrder } from '@/checkout/orderedCheckout'
 import { ConfirmationSummaryItem } from '@/components/ConfirmationSummaryItem/ConfirmationSummaryItem'
+import { EmailWrap } from '@/components/Text/EmailWrap'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
@@ -23,7 +24,6 @@ export function Confirmation({ route }: ConfirmationProps) {
     fetchPolicy: 'no-cache',
   })
   const orderId = data?.checkout?.orderId ?? known?.orderId
-  const email = data?.checkout?.customer?.email ?? known?.customer?.email ?? ''
   const thanks = translateTemplate`Thank you for your order. You will receive an email confirmation shortly.`
 
   return (
@@ -48,11 +48,15 @@ export function Confirmation({ route }: ConfirmationProps) {
           summary={orderId}
         />
       )}
-      <ConfirmationSummaryItem
-        confirmationSummaryItemTestId="confirmation-screen-summary-email"
-        title={translateTemplate`Order email`}
-        summary={email}
-      />
+      <EmailWrap email={data?.checkout?.customer?.email ?? known?.customer?.email}>
+        {(email) => (
+          <ConfirmationSummaryItem
+            confirmationSummaryItemTestId="confirmation-screen-summary-email"
+            title={translateTemplate`Order email`}
+            summary={email}
+          />
+        )}
+      </EmailWrap>
     </OrderPlaced>
   )
 }

@@ -1,3 +1,4 @@
+import { EmailWrap } from '@/components/Text/EmailWrap'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { translateTemplate } from '@/regional/translation'
 import { FontWeight } from '@/theme/typeScale'
@@ -27,14 +28,18 @@ export function OrderPending({ route }: OrderPendingProps) {
       >
         {waitingText()}
       </Thanks>
-      <Thanks
-        textTestId="pending-confirmation-email"
-        accessibilityLabel={translateTemplate`Order email`}
-        accessibilityHint={translateTemplate`Email`}
-        style={{ fontWeight: FontWeight.BOLD }}
-      >
-        {email}
-      </Thanks>
+      <EmailWrap email={email}>
+        {(address) => (
+          <Thanks
+            textTestId="pending-confirmation-email"
+            accessibilityLabel={translateTemplate`Order email`}
+            accessibilityHint={translateTemplate`Email`}
+            style={{ fontWeight: FontWeight.BOLD }}
+          >
+            {address}
+          </Thanks>
+        )}
+      </EmailWrap>
     </OrderPlaced>
   )
 }

@@ -13,6 +13,7 @@ import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
 import { EnvelopeIcon } from '@/components/icons/EnvelopeIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
 import { SummaryCard } from '@/components/SummaryCard/SummaryCard'
+import { EmailWrap } from '@/components/Text/EmailWrap'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { FontStyle } from '@/theme/typeScale'
@@ -79,9 +80,13 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         onPressEdit={isLoggedIn ? undefined : props.onEditDetails}
       >
         {status.isCustomerDetailsComplete ? (
-          <IconLine Icon={EnvelopeIcon} testId="checkout-screen-email">
-            {checkout.customer?.email}
-          </IconLine>
+          <EmailWrap email={checkout.customer?.email}>
+            {(email) => (
+              <IconLine Icon={EnvelopeIcon} testId="checkout-screen-email">
+                {email}
+              </IconLine>
+            )}
+          </EmailWrap>
         ) : (
           <Invitation id="empty-payment-text">{translateTemplate`+ Add your email...`}</Invitation>
         )}

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Bar } from '@/components/Bar/Bar'
 import { Text } from '@/components/Text/Text'
@@ -11,12 +12,15 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, FontWeight } from '@/theme/typeScale'
 
 /** The minimum number of points for a voucher. */
 const MIN_VOUCHER_POINTS = 50
 const BAR_HEIGHT = 12
+/** The width of the slash between the figures. */
+const SLASH = normalizeSize(20)
 
 const styles = StyleSheet.create({
   box: { padding: Spacing.M, borderRadius: BorderRadius.SMALL, backgroundColor: Colours.KELP },
@@ -26,10 +30,13 @@ const styles = StyleSheet.create({
     // On a small phone a large balance would break between its digits.
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: Spacing.M,
+    columnGap: SLASH + 2 * Spacing.M,
     marginVertical: Spacing.S,
   },
+  // The slash lies in the gap, so that hiding it makes no room for the figure to move back up.
+  slash: { position: 'absolute', left: -SLASH - Spacing.M, width: SLASH, textAlign: 'center' },
   figure: { flexShrink: 1, alignItems: 'center' },
+  voucher: { flexShrink: 1 },
   brand: { color: Colours.BRAND_PRIMARY },
   legend: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: Spacing.XS },
   bar: { borderRadius: BAR_HEIGHT / 2, overflow: 'hidden' },
@@ -101,20 +108,28 @@ export function PointsSummary({ points }: { points: number }) {
   const { pointsPerCurrencyUnit } = useRegionConfig().regionConfig
   const step = voucherStep(pointsPerCurrencyUnit)
   const amount = step && formatAsPrice(getNextVoucherAmount(points, step))
+  const [rowHeight, setRowHeight] = useState(0)
+  const [figureHeight, setFigureHeight] = useState(0)
+  const isWrapped = rowHeight > 1.5 * figureHeight
   return (
     <View testID="ocl-points-summary" style={styles.box}>
       <Text textTestId="ocl-kicker" fontStyle={FontStyle.LARGE} display="dark" style={styles.centred}>
         {translateTemplate`Your current total`}
       </Text>
-      <View style={styles.figures}>
+      <View onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)} style={styles.figures}>
         <Figure testID="ocl-card-points" value={points} unit={translateTemplate`points`} />
         {amount && (
-          <>
-            <Text fontStyle={FontStyle.HEADING_ONE} style={styles.brand}>
-              /
-            </Text>
+          <View
+            onLayout={({ nativeEvent }) => setFigureHeight(nativeEvent.layout.height)}
+            style={styles.voucher}
+          >
+            {!isWrapped && (
+              <Text fontStyle={FontStyle.HEADING_ONE} style={[styles.brand, styles.slash]}>
+                /
+              </Text>
+            )}
             <Figure testID="ocl-next-voucher-amount" value={amount} unit={translateTemplate`next voucher`} />
-          </>
+          </View>
         )}
       </View>
       {step && amount && <Progress points={points} step={step} amount={amount} />}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { BrokenWordContext, useBrokenWord } from './brokenWord'
+
+type EmailWrapProps = {
+  email: string | null | undefined
+  /** Renders the text with the address that it is given. */
+  children: (email: string) => ReactNode
+}
+
+/** Lets an email address that is too long for its line wrap after the "@", not between any two letters. */
+export function EmailWrap({ email, children }: EmailWrapProps) {
+  const [isBroken, onBreak] = useBrokenWord()
+  const address = email ?? ''
+  return (
+    // Once it may wrap, the address still counts as broken, so it is watched only until then.
+    <BrokenWordContext value={isBroken ? undefined : onBreak}>
+      {children(isBroken ? address.replace('@', '@\u200b') : address)}
+    </BrokenWordContext>
+  )
+}
