@@ -170,6 +170,7 @@ async function findStores() {
   let search = field
   while (search.parent && String(search.type) !== 'RNCSafeAreaView') search = search.parent
   fireEvent(search, 'layout', { nativeEvent: { layout: { height: 72 } } })
+  fireEvent(map, 'layout', { nativeEvent: { layout: { width: 390, height: 844 } } })
   fireEvent(map, 'mapReady')
   expect(map.props.mapPadding).toMatchObject({ top: 72 })
 

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { Component, createElement, type PropsWithChildren } from 'react'
-import { NativeModules, Platform } from 'react-native'
+import { NativeModules, Platform, type LayoutChangeEvent } from 'react-native'
 
 /*
  * These are stand-ins for the native side of the web view and the map. The libraries' real JavaScript runs on top, so
@@ -62,25 +62,32 @@ export const webViewModule = () =>
 export const markerModule = () =>
   asModule(nativeView('RNMapsMarker', 'react-native-maps/src/specs/NativeComponentMarker.ts'))
 
-/** The map inside the view does not exist until a test fires "mapReady". */
+/** The map does not exist until a test fires "mapReady", and has no size until it fires "layout". */
 export function mapModule() {
   const View = nativeView('RNMapsMapView', 'react-native-maps/src/specs/NativeComponentMapView.ts')
   class MapView extends Component<Props> {
-    isReady = false
-    onMapReady = () => {
-      this.isReady = true
-      ;(this.props.onMapReady as () => void)()
-    }
-    override componentDidUpdate({ mapPadding }: Props) {
-      const hasChanged = JSON.stringify(mapPadding) !== JSON.stringify(this.props.mapPadding)
-      if (Platform.OS === 'android' && hasChanged && !this.isReady)
-        crashes.add('RNMapsMapView: mapPadding changed before the map was ready')
+    hasSize = false
+    onLayout = (event: LayoutChangeEvent) => {
+      const { width, height } = event.nativeEvent.layout
+      this.hasSize = width > 0 && height > 0
+      ;(this.props.onLayout as ((event: LayoutChangeEvent) => void) | undefined)?.(event)
     }
     override render() {
-      return <View {...this.props} onMapReady={this.onMapReady} />
+      // Android moves to these as soon as the map exists, which may be before it has a size.
+      for (const prop of ['initialRegion', 'region']) if (this.props[prop]) noteMove(prop)
+      return <View {...this.props} onLayout={this.onLayout} />
     }
   }
-  return asModule(MapView, { fitToCoordinates: jest.fn() })
+  const noteMove = (cause: string, map?: MapView) => {
+    if (Platform.OS === 'android' && !map?.hasSize)
+      crashes.add(`RNMapsMapView: ${cause} moves to bounds before the map has a size`)
+  }
+  const moving = (command: string) => jest.fn((map: MapView) => noteMove(command, map))
+  return asModule(MapView, {
+    setCamera: jest.fn(),
+    animateToRegion: moving('animateToRegion'),
+    fitToCoordinates: moving('fitToCoordinates'),
+  })
 }
 
 export function addNativeModules() {

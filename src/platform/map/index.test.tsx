@@ -1,9 +1,39 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import type { Position } from '../geolocation/types'
 import { MapMarker, MapView } from '.'
+
+const margins = { top: 0, right: 0, bottom: 0, left: 0 }
+
+// On Android a move to bounds crashes a map without a size, and so would fail this test: see src/testing/nativeSide.tsx.
+it('is ready once it has a size, and again after another screen has covered it', () => {
+  const onReady = jest.fn()
+  const props = {
+    testID: 'map',
+    accessibilityLabel: 'Map',
+    margins,
+    onPress: jest.fn(),
+    onMarkerPress: jest.fn(),
+  }
+  const initialRegion = { latitude: 54, longitude: -3, latitudeDelta: 16, longitudeDelta: 14 }
+  const mapOf = (centre?: Position) => (
+    <MapView {...props} initialRegion={initialRegion} centre={centre} onReady={onReady} />
+  )
+  const layOut = (height: number) =>
+    fireEvent(screen.getByTestId('map'), 'layout', { nativeEvent: { layout: { width: 390, height } } })
+  render(mapOf())
+  layOut(0)
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  screen.rerender(mapOf({ latitude: 51, longitude: 0 }))
+  expect(onReady).not.toHaveBeenCalled()
+  layOut(844)
+  expect(onReady).toHaveBeenCalledTimes(1)
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  expect(onReady).toHaveBeenCalledTimes(2)
+})
 
 it('hears of presses on the ground alone, though the library also reports those on markers', async () => {
   const onPress = jest.fn()
-  const margins = { top: 0, right: 0, bottom: 0, left: 0 }
   await render(
     <MapView
       testID="map"
@@ -23,7 +53,6 @@ it('hears of presses on the ground alone, though the library also reports those 
 })
 
 it('makes all markers anew when their list changes, and only then', () => {
-  const margins = { top: 0, right: 0, bottom: 0, left: 0 }
   const handlers = { onReady: jest.fn(), onPress: jest.fn(), onMarkerPress: jest.fn() }
   const mapOf = (...ids: string[]) => (
     <MapView testID="map" accessibilityLabel="Map" margins={margins} {...handlers}>
@@ -41,4 +70,18 @@ it('makes all markers anew when their list changes, and only then', () => {
   expect(screen.getByTestId('b') === marker).toBe(true)
   screen.rerender(mapOf('a', 'b'))
   expect(screen.getByTestId('b') === marker).toBe(false)
+})
+
+it('names pins for screen readers, but not where the name would open in a bubble', () => {
+  const handlers = { onReady: jest.fn(), onPress: jest.fn(), onMarkerPress: jest.fn() }
+  const pin = { accessibilityLabel: 'Brighton', place: { latitude: 51, longitude: 0 }, children: null }
+  render(
+    <MapView testID="map" accessibilityLabel="Map" margins={margins} {...handlers}>
+      <MapMarker {...pin} identifier="a" testID="with callout" callout={<View />} />
+      <MapMarker {...pin} identifier="b" testID="without callout" />
+    </MapView>,
+  )
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  expect(screen.getByTestId('with callout').props.title).toBe('Brighton')
+  expect(screen.getByTestId('without callout').props.title).toBeUndefined()
 })

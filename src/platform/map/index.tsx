@@ -4,6 +4,7 @@ import {
   isValidElement,
   use,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
@@ -12,7 +13,8 @@ import { View } from 'react-native'
 import SystemMap, { Callout, CalloutSubview, Marker } from 'react-native-maps'
 import { device } from '../device'
 import type { Position } from '../geolocation/types'
-import { cornersAbove, edgePadding, isGroundPress } from './systemRules'
+import { windowSize } from '../size'
+import { cameraOn, cameraOver, CLOSEST_ZOOM, cornersAbove, edgePadding, isGroundPress } from './systemRules'
 import type { CalloutButtonProps, MapMarkerProps, MapViewProps } from './types'
 
 const { os } = device
@@ -49,12 +51,20 @@ export function MapView({
 }: MapViewProps) {
   const map = useRef<SystemMap>(null)
   const [places] = useState(() => new Map<string, Position>())
-  const [isReady, setReady] = useState(false)
-  const region = centre && { ...centre, ...closest }
+  const [timesMade, setTimesMade] = useState(0)
+  const [hasSize, setHasSize] = useState(false)
+  const isReady = timesMade > 0 && hasSize
+  const tellReady = useEffectEvent(onReady)
+  useEffect(() => {
+    if (isReady) tellReady()
+  }, [isReady, timesMade])
   useImperativeHandle(
     ref,
     () => ({
-      centreOn: (place) => map.current?.animateToRegion({ ...place, ...closest }, 0),
+      centreOn: (place) =>
+        isAndroid
+          ? map.current?.setCamera(cameraOn(place))
+          : map.current?.animateToRegion({ ...place, ...closest }, 0),
       fitTo(markerIds, around) {
         // We fit to coordinates, because iOS ignores the padding when it fits to markers by their ids.
         const corners = markerIds.flatMap((id) => {
@@ -75,20 +85,22 @@ export function MapView({
     }),
     [places],
   )
+  const region = centre && { ...centre, ...closest }
+  const camera = centre && cameraOn(centre)
+  // Android moves to a region as soon as the map exists. If the map has no size by then, that ends the app.
+  const view = isAndroid
+    ? { initialCamera: camera ?? (initialRegion && cameraOver(initialRegion, windowSize())), camera }
+    : { initialRegion: region ?? initialRegion, region }
   return (
     <SystemMap
       {...rest}
+      {...view}
       ref={map}
-      // Android prefers the initial region to one that it was given before it was ready.
-      initialRegion={region ?? initialRegion}
-      region={region}
-      maxZoomLevel={isAndroid ? 18 : undefined}
-      // Android crashes if the padding changes before the native map exists.
+      maxZoomLevel={isAndroid ? CLOSEST_ZOOM : undefined}
+      // Android loses a padding that it is given before the map has a size.
       mapPadding={isReady ? edgePadding(os, margins) : undefined}
-      onMapReady={() => {
-        setReady(true)
-        onReady()
-      }}
+      onLayout={({ nativeEvent: { layout } }) => setHasSize(layout.width > 0 && layout.height > 0)}
+      onMapReady={() => setTimesMade((times) => times + 1)}
       onPress={({ nativeEvent }) => {
         if (isGroundPress(nativeEvent.action)) onPress()
       }}
@@ -110,7 +122,13 @@ export function MapMarker({ place, callout, calloutTestID, onPressCallout, ...ma
     return () => void places.delete(identifier)
   }, [places, identifier, place])
   return (
-    <Marker {...marker} coordinate={place} calloutAnchor={{ x: 0.5, y: -0.5 }}>
+    <Marker
+      {...marker}
+      // Screen readers know a marker by this title alone. Without a callout of ours it would open in a bubble.
+      title={callout ? marker.accessibilityLabel : undefined}
+      coordinate={place}
+      calloutAnchor={{ x: 0.5, y: -0.5 }}
+    >
       {marker.children}
       {callout && (
         // Android draws a callout as a picture, which can only be pressed as a whole.

@@ -1,4 +1,4 @@
-import { cornersAbove, edgePadding } from './systemRules'
+import { cameraOver, cornersAbove, edgePadding } from './systemRules'
 
 const margins = { top: 1, right: 2, bottom: 3, left: 4 }
 const view = {
@@ -19,3 +19,16 @@ it.each([
     )
   },
 )
+
+it.each([
+  ['wide', { latitudeDelta: 1, longitudeDelta: 90 }, 2],
+  // A square map of the whole world ends at this latitude.
+  ['high', { latitudeDelta: 2 * 85.0511, longitudeDelta: 1 }, 0],
+])('shows all of a %s region on Android', (_, extent, zoom) => {
+  const { center, ...camera } = cameraOver(
+    { latitude: 0, longitude: 1, ...extent },
+    { width: 256, height: 256 },
+  )
+  expect(center).toEqual({ latitude: 0, longitude: 1 })
+  expect(camera).toEqual({ heading: 0, pitch: 0, zoom: expect.closeTo(zoom, 4) })
+})

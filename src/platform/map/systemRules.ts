@@ -1,8 +1,31 @@
 import type { Position } from '../geolocation/types'
-import type { Margins } from './types'
+import type { Margins, Region } from './types'
 
 type System = 'ios' | 'android'
 type Bounds = { northEast: Position; southWest: Position }
+
+/** How close the map can get on Android. */
+export const CLOSEST_ZOOM = 18
+
+/** Returns Android's view of a place. Each part is needed: without one the app would crash. */
+export const cameraOn = ({ latitude, longitude }: Position, zoom = CLOSEST_ZOOM) => ({
+  center: { latitude, longitude },
+  heading: 0,
+  pitch: 0,
+  zoom,
+})
+
+/** The map stretches latitudes the more, the nearer they are to a pole. */
+const stretched = (latitude: number) => (Math.asinh(Math.tan((latitude * Math.PI) / 180)) * 180) / Math.PI
+
+/** Returns Android's view of a region on a map of this size. */
+export function cameraOver(region: Region, size: { width: number; height: number }) {
+  const { latitude, latitudeDelta, longitudeDelta } = region
+  const height = stretched(latitude + latitudeDelta / 2) - stretched(latitude - latitudeDelta / 2)
+  const perDegree = Math.min(size.width / longitudeDelta, size.height / height)
+  // The whole world is 256 wide at zoom 0, and twice as wide at each further level.
+  return cameraOn(region, Math.log2((perDegree * 360) / 256))
+}
 
 /** Android takes only the top padding as it is, and needs the other three negated. */
 export const edgePadding = (os: System, { top, right, bottom, left }: Margins): Margins =>
