@@ -24,7 +24,7 @@ it('offers another try for a page that could not be had', async () => {
   renderApp(<WebView webviewTestId="page" source={{ uri: 'https://www.fernhall.example/' }} />)
   fireEvent(page(), 'error', { nativeEvent: { url: '', loading: false, description: 'No network' } })
   await userEvent.press(await screen.findByText('Try again'))
-  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Try again')).not.toBeOnTheScreen())
   expect(page()).toBeOnTheScreen()
 })
 

@@ -75,7 +75,7 @@ it('does not open the drawer again when the line that was being edited comes bac
   await userEvent.press(await screen.findByText('Edit'))
   fields.items = []
   await act(readBasket)
-  await waitFor(() => expect(screen.queryByText('Remove')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Remove')).not.toBeOnTheScreen())
   fields.items = [aBasketLine()]
   await act(readBasket)
   await screen.findByText('Edit')
@@ -183,7 +183,7 @@ it('fetches its suggestions again when the shopper returns, if they failed to lo
   const answers = retailer({ items: [] }, { GetContent: { status: 400 } })
   renderApp(stackOf({ Basket, Reviews: null }), { answers })
   await screen.findByText('Your basket is empty')
-  await waitFor(() => expect(screen.queryByTestId('ghost-loader-products')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('ghost-loader-products')).not.toBeOnTheScreen())
   answers.GetContent = { body: { data: { cms: content } } }
   act(() => navigation.push('Reviews', {} as never))
   act(() => navigation.goBack())

@@ -66,7 +66,7 @@ it('leaves only the way out of a deleted account, also after a sign-out that fai
   // The message is outside the alert, which hides everything else from screen readers.
   expect(await screen.findByText('Something went wrong', { includeHiddenElements: true })).toBeOnTheScreen()
   await userEvent.press(screen.getByText('Sign out'))
-  await waitFor(() => expect(screen.queryByText('Gone')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Gone')).not.toBeOnTheScreen())
   expect(sent()).toBe(1)
 })
 
@@ -100,7 +100,7 @@ it.each([
 ])('claims no more than is known when %s', async (_, answer, more, told) => {
   const sent = await confirm(answer, more)
   await waitFor(() => expect(systemAlert.mock.calls).toEqual([told]))
-  await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen())
   expect(sent()).toBe(1)
 })
 
@@ -153,7 +153,7 @@ it.each([
     const GetUserData = jest.fn(() => seen)
     await confirm(() => answers.shift() ?? {}, { GetUserData })
     await waitFor(() => expect(GetUserData).toHaveBeenCalled())
-    await waitFor(() => expect(screen.queryByText('Sure?')).toBeNull())
+    await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen())
 
     refreshAuth.mockImplementation(async () => resetUserData())
     await askAndConfirm()

@@ -286,7 +286,7 @@ it.each([
     dispatchMethodId: 'balloon',
     answers: { GetDeliveryOptions: { body: { data } } },
   })
-  await waitFor(() => expect(screen.queryByTestId('delivery-options-form-loader')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('delivery-options-form-loader')).not.toBeOnTheScreen())
   await press(CONFIRM)
   expect(await screen.findByText(text)).toBeOnTheScreen()
   expect(variablesOf('AddDeliveryOption')).toEqual([])

@@ -40,7 +40,7 @@ it('keeps the list while it is read again after a heart was taken back, and when
   )
   expect(screen.getByText('soap')).toBeOnTheScreen()
   answer()
-  await waitFor(() => expect(screen.queryByText('tea')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('tea')).not.toBeOnTheScreen())
 
   fails = true
   await takeBack('soap')
@@ -48,7 +48,7 @@ it('keeps the list while it is read again after a heart was taken back, and when
   expect(screen.getByText('oats')).toBeOnTheScreen()
   fails = false
   await userEvent.press(retry)
-  await waitFor(() => expect(screen.queryByText('soap')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('soap')).not.toBeOnTheScreen())
 
   const sends = asked().length
   await takeBack('oats')

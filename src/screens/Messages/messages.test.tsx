@@ -98,7 +98,7 @@ it('deletes a message and goes back to the others', async () => {
   const { marks } = await open([aMessage({ extras: { html: '<p>Read this</p>' } })])
   await userEvent.press(screen.getByText('Sleep well'))
   await userEvent.press(await screen.findByTestId('message-detail-delete'))
-  await waitFor(() => expect(screen.queryByTestId('message-detail')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('message-detail')).not.toBeOnTheScreen())
   expect(marks()).toEqual([{ id: '1', as: 'dismissed' }])
 })
 
@@ -129,7 +129,7 @@ it('closes a message whose reader has gone', async () => {
   await userEvent.press(screen.getByText('Ann, your order'))
   await page()
   changeShopper()
-  await waitFor(() => expect(screen.queryByTestId('message-detail')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('message-detail')).not.toBeOnTheScreen())
 })
 
 it('neither takes messages that could not be read for an empty inbox nor hides a failed refresh', async () => {

@@ -199,6 +199,6 @@ it('copies the welcome code, and goes without it when it cannot be had', async (
   unmount()
   open({ answers: { cmsWelcomeBanner: { body: { errors: [{ message: 'Gone' }], data: null } } } })
   await screen.findByTestId('onboarding-slide-welcome-touchable')
-  await waitFor(() => expect(screen.queryByTestId('ghost-loader-promotional-banner')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('ghost-loader-promotional-banner')).not.toBeOnTheScreen())
   expect(screen.queryByTestId('welcome-code-banner')).toBeNull()
 })

@@ -57,7 +57,7 @@ it('says why a code is refused, offers help after the second unknown one, and fo
 
   voucherOrCouponWarnings = []
   await apply()
-  await waitFor(() => expect(screen.queryByTestId('customer-services')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('customer-services')).not.toBeOnTheScreen())
   expect(screen.queryByText('No such code')).toBeNull()
   expect(backend.variablesOf('AddVoucherOrCoupon')).toEqual(
     [' NOPE', ' NOPE2', ' NOPE2'].map((code) => ({ basketId: 'basket-1', code, oclNumber: '630' })),

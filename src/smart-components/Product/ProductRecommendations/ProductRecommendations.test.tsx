@@ -56,7 +56,7 @@ it('keeps what is recommended for a basket while that changes, and nothing of a 
   rerender(<ProductRecommendations />)
   await screen.findByText('mint')
   await changeShopper()
-  await waitFor(() => expect(screen.queryByTestId('product-list')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('product-list')).not.toBeOnTheScreen())
   expect(backend.variablesOf('GetProductRecommendations')).toHaveLength(3)
 })
 
