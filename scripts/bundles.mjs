@@ -61,7 +61,7 @@ export async function buildWeb(folder = 'build/web', env = {}) {
   rmSync(mark, { force: true })
   // The build goes into a folder of its own first, as a server may be serving the previous one.
   const next = `${folder}.next`
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', next], {
+  await run('expo', ['export', '-p', 'web', '--output-dir', next], {
     FERNHALL_ENV: 'sandbox',
     // Tree shaking removes a fifth of what a browser has to load.
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
@@ -83,7 +83,7 @@ const HERMES = 'c61fbc03'
  */
 export async function buildPhones(folder = 'build/phones', env = {}) {
   rmSync(folder, { recursive: true, force: true })
-  await run('npx', ['expo', 'export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
+  await run('expo', ['export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
     FERNHALL_ENV: 'sandbox',
     ...env,
   })

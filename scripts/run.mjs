@@ -1,19 +1,67 @@
 import { spawn } from 'node:child_process'
+import { delimiter } from 'node:path'
+import { fileURLToPath } from 'node:url'
 
-/** Runs a command and returns its output. When the command fails, the error carries that output. */
-export function run(command, args, env = {}) {
-  return new Promise((resolve, reject) => {
-    const child = spawn(command, args, {
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
-    })
-    let output = ''
-    child.stdout.on('data', (text) => (output += text))
-    child.stderr.on('data', (text) => (output += text))
-    child.on('error', reject)
-    child.on('close', (code) =>
-      code === 0 ? resolve(output) : reject(new Error(output || `${command} ended with ${code}`)),
-    )
-  })
+// This way the commands of packages are found without npx, which would not pass signals on to them.
+const commands = fileURLToPath(new URL('../node_modules/.bin', import.meta.url))
+process.env.PATH = commands + delimiter + process.env.PATH
+
+const signals = ['SIGINT', 'SIGTERM']
+const running = new Set()
+let received
+
+function passOn(signal) {
+  received = signal
+  running.forEach((child) => child.kill(signal))
 }
+
+/**
+ * Starts a command and returns its process and how it ended: with a code or by a signal. A signal to this process goes
+ * to all of its commands, and ends this process once they have ended.
+ */
+function start(command, args, options) {
+  if (!running.size) signals.forEach((signal) => process.on(signal, passOn))
+  const child = spawn(command, args, options)
+  running.add(child)
+  const ended = new Promise((resolve, reject) => {
+    child.on('error', reject)
+    child.on('close', (code, signal) => {
+      running.delete(child)
+      if (!running.size) signals.forEach((signal) => process.off(signal, passOn))
+      if (!received) resolve(code ?? signal)
+      else if (!running.size) process.kill(process.pid, received)
+    })
+  })
+  return { child, ended }
+}
+
+/** On Windows only a shell can run npm and the commands of packages. */
+const shell = process.platform === 'win32'
+
+/** Runs a package's command and returns its output. When the command fails, the error carries that output. */
+export async function run(command, args, env = {}) {
+  const { child, ended } = start(command, args, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    shell,
+  })
+  let output = ''
+  child.stdout.on('data', (text) => (output += text))
+  child.stderr.on('data', (text) => (output += text))
+  const end = await ended
+  if (end !== 0) throw new Error(`${output}\n${command} ended with ${end}`)
+  return output
+}
+
+/** Runs a script in this terminal with the given Node, and then ends this process as the script ended. */
+export async function continueWith(node, args) {
+  const end = await start(node, args, { stdio: 'inherit' }).ended
+  process.exit(typeof end === 'number' ? end : 1)
+}
+
+/** Runs npm, which shows its progress and its errors in this terminal, and tells whether it succeeded. */
+export const npm = (args) =>
+  start('npm', args, { stdio: ['inherit', 'ignore', 'inherit'], shell }).ended.then(
+    (end) => end === 0,
+    () => false,
+  )

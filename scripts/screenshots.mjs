@@ -4,7 +4,7 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { chromium as findChromium, launchArguments } from './chromium.mjs'
 import { installBrowser, installPackages } from './setUp.mjs'
 
-installPackages()
+await installPackages()
 installBrowser()
 const { chromium } = await import('@playwright/test')
 const { buildWeb } = await import('./bundles.mjs')

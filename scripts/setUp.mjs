@@ -1,8 +1,10 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { delimiter, resolve } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium } from './chromium.mjs'
+import { continueWith, npm } from './run.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
@@ -12,30 +14,61 @@ export function stop(sentence) {
   process.exit(1)
 }
 
-/** React Native needs at least these minor versions of Node, by major version. */
-const oldest = { 20: 19, 22: 13, 24: 3 }
+const numbersOf = (version) => version.match(/\d+/g).map(Number)
+
+/** Tells whether this Node is one of the "engines" in package.json, such as "^22.13.0 || >=26.0.0". */
+function isNodeSupported() {
+  const [major, minor] = numbersOf(process.versions.node)
+  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'))
+  return engines.node.split(' || ').some((range) => {
+    const [wantedMajor, wantedMinor] = numbersOf(range)
+    return major === wantedMajor ? minor >= wantedMinor : major > wantedMajor && range.startsWith('>=')
+  })
+}
+
+// Packages are installed without their scripts: none needs one, and some would download tools for release builds.
+const quietly = ['--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error']
+
+/**
+ * Runs this command again with the Node of .nvmrc, which is fetched into `build/` once. Commands that it starts find that
+ * Node too.
+ */
+async function changeNode() {
+  const version = readFileSync('.nvmrc', 'utf8').trim()
+  const { platform, arch, versions } = process
+  if (versions.node === version) stop(`package.json does not allow the Node ${version} of .nvmrc.`)
+  console.log(`The project does not run on Node ${versions.node}, so it uses a Node ${version} of its own.`)
+  const advice = `Install Node ${version} yourself, then run the command again.`
+
+  const system = `${platform === 'win32' ? 'win' : platform}-${arch}`
+  // The package for Apple's own processors has another name than its siblings.
+  const name = system === 'darwin-arm64' ? `node-bin-${system}` : `node-${system}`
+  const folder = `build/${name}-${version}`
+  if (!existsSync(folder)) {
+    // The folder gets its name only when it is complete.
+    const next = `${folder}.next`
+    rmSync(next, { recursive: true, force: true })
+    const place = ['--prefix', next, '--no-save', '--no-package-lock', '--fetch-retries=1']
+    if (!(await npm(['install', `${name}@${version}`, ...place, ...quietly])))
+      stop(`It could not be fetched: see above. ${advice}`)
+    renameSync(next, folder)
+  }
+  const bin = resolve(folder, 'node_modules', name, 'bin')
+  process.env.PATH = bin + delimiter + process.env.PATH
+  await continueWith(resolve(bin, 'node'), process.argv.slice(1)).catch(() =>
+    stop(`It does not start on this machine. ${advice}`),
+  )
+}
+if (!isNodeSupported()) await changeNode()
 
 /** Installs the packages when the lock file is not the one that was installed last. */
-export function installPackages() {
-  const [major, minor] = process.versions.node.split('.').map(Number)
-  if (major < 25 && !(minor >= oldest[major])) {
-    stop(`Node ${process.versions.node} does not do: install 20.19, 22.13, 24.3 or a newer one of these.`)
-  }
-
+export async function installPackages() {
   const mark = 'node_modules/.installed-lock'
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
   console.log('Installing packages …')
-  // No package here needs its install script; those that have one would download tools for release builds.
-  const { status } = spawnSync(
-    'npm',
-    ['ci', '--ignore-scripts', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
-    {
-      stdio: 'inherit',
-      shell: process.platform === 'win32',
-    },
-  )
-  if (status !== 0) stop('The packages could not be installed: see above.')
+  if (!(await npm(['ci', '--include=dev', ...quietly])))
+    stop('The packages could not be installed: see above.')
   writeFileSync(mark, lock)
 }
 

@@ -16,7 +16,7 @@ await new Promise((free) => {
   probe.listen(port, process.env.HOST || '127.0.0.1', () => probe.close(free))
 })
 
-installPackages()
+await installPackages()
 const { buildWeb } = await import('./bundles.mjs')
 const building = setTimeout(() => console.log('Building the app …'), 500)
 await buildWeb().catch(({ message }) => stop(message))

@@ -3,7 +3,7 @@ import { installBrowser, installPackages } from './setUp.mjs'
 
 const isQuick = process.argv.includes('--quick')
 
-installPackages()
+await installPackages()
 if (!isQuick) installBrowser()
 const { run } = await import('./run.mjs')
 const { buildPhones, buildWeb } = await import('./bundles.mjs')
@@ -21,12 +21,12 @@ const web = isQuick ? undefined : buildWeb()
 web?.catch(() => undefined) // the web build's own task reports the failure
 
 const tasks = {
-  types: () => run('npx', ['tsc', '--noEmit']),
-  lint: () => run('npx', ['eslint', '.']),
-  'import circles': () => run('npx', ['tsx', 'scripts/cycles.ts']),
-  format: () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
-  'generated files': () => run('npx', ['tsx', 'scripts/generate.ts', '--check']),
-  'unit tests': () => run('npx', ['jest', '--maxWorkers=50%']),
+  types: () => run('tsc', ['--noEmit']),
+  lint: () => run('eslint', ['.']),
+  'import circles': () => run('tsx', ['scripts/cycles.ts']),
+  format: () => run('prettier', ['--check', '--log-level', 'warn', '.']),
+  'generated files': () => run('tsx', ['scripts/generate.ts', '--check']),
+  'unit tests': () => run('jest', ['--maxWorkers=50%']),
   ...(!isQuick && {
     'browser build': () => web,
     'phone bundles': () => buildPhones(),
@@ -36,7 +36,7 @@ const tasks = {
     'ios, services': () => checkNativeProject('ios', 'sample'),
     journeys: async () => {
       await web
-      return run('npx', ['playwright', 'test'], { PORT: await freePort() })
+      return run('playwright', ['test'], { PORT: await freePort() })
     },
   }),
 }

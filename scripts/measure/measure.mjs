@@ -1,6 +1,6 @@
 import { installBrowser, installPackages } from '../setUp.mjs'
 
-installPackages()
+await installPackages()
 installBrowser()
 const { load } = await import('../load.mjs')
 load('./measure/measure.ts')
