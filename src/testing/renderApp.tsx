@@ -9,6 +9,7 @@ import { ShopperProviders } from '@/app/Providers'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { InAppNotificationProvider } from '@/components/InAppNotification/InAppNotificationProvider'
+import { GestureRoot } from '@/platform/gestureRoot'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
 import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
 import { fakeBackend, type Answers } from './fakeBackend'
@@ -57,7 +58,9 @@ export function renderApp(element: ReactElement, { answers, shopper, flags }: Op
             <SafeAreaProvider initialMetrics={{ insets, frame }}>
               <InAppNotificationProvider>
                 <AuthenticationContext value={authentication}>
-                  <ShopperProviders>{children}</ShopperProviders>
+                  <GestureRoot>
+                    <ShopperProviders>{children}</ShopperProviders>
+                  </GestureRoot>
                 </AuthenticationContext>
               </InAppNotificationProvider>
             </SafeAreaProvider>

@@ -4,6 +4,6 @@ import { File, Paths } from 'expo-file-system'
 export async function saveDocument(name: string, content: Uint8Array): Promise<string> {
   const file = new File(Paths.document, name)
   file.create({ overwrite: true })
-  file.write(content)
+  await file.write(content)
   return file.uri
 }
