@@ -1,5 +1,9 @@
 import { expect, test } from '@playwright/test'
+import { watchModules } from '../scripts/measure/watchModules'
 import { returning } from './shopper'
+
+/** Some 900 modules run before the first page. Without our patch in metro.config.js there would be 980. */
+const MOST_MODULES = 940
 
 type Call = { service: string; call: string; arguments: unknown[] }
 
@@ -38,6 +42,16 @@ test('welcomes a new shopper, tells who must know, and is the same installation 
   await expect(page.getByTestId('home-tab-button')).toBeVisible()
   await expect.poll(started).toBeTruthy()
   expect(context()?.deviceId).toBe(before)
+})
+
+test('runs no module at the start that only later pages need', async ({ page }) => {
+  await returning(page)
+  await page.addInitScript(watchModules)
+  await page.goto('/')
+  await expect(page.getByTestId(/^product-card-/).first()).toBeVisible()
+  const ran = await page.evaluate(() => globalThis.ran.length)
+  // An upgrade of the bundler can disable that patch without a word. Raise the limit only when the start has grown.
+  expect(ran).toBeLessThan(MOST_MODULES)
 })
 
 test('offers another try when the backend does not answer, and opens on it', async ({ page }) => {

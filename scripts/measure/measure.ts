@@ -9,26 +9,9 @@ import { renderRows } from './renders'
 import { scrollingRows } from './scrolling'
 import { steadinessRows } from './steadiness'
 import { contentAt, median, row, serve, visit } from './visit'
+import { watchModules } from './watchModules'
 
 const RUNS = 9
-
-declare global {
-  var ran: string[]
-}
-
-/** Records every module that runs, by its source file. */
-const watchModules = () => {
-  type Define = (factory: (...args: unknown[]) => void, id: string, dependencies: unknown) => void
-  const ran: string[] = (globalThis.ran = [])
-  let wrapped: Define | undefined // the bundle asks whether it is set already
-  Object.defineProperty(globalThis, '__d', {
-    get: () => wrapped,
-    set: (define: Define) => {
-      wrapped = (factory, id, dependencies) =>
-        define((...args) => (ran.push(id), factory(...args)), id, dependencies)
-    },
-  })
-}
 
 /** The screen that opens the component catalogue is the only part of it that may run at the start. */
 const laterScreens = /^src\/screens\/(?!Storybook\/)|^storybook\/|\.stories\./
