@@ -66,8 +66,13 @@ const config: ExpoConfig = {
     infoPlist: {
       LSApplicationQueriesSchemes: askedSchemes,
       CFBundleAllowMixedLocalizations: true,
+      // Otherwise the navigation library chooses the colour of the status bar, and ours is ignored.
+      UIViewControllerBasedStatusBarAppearance: false,
       // A long press on an image in a web page offers to save it, which crashes the app without this text.
       NSPhotoLibraryAddUsageDescription: 'This way you keep a picture on your phone.',
+      // Only the feedback form asks for it, but Apple refuses every upload without this text, because several libraries
+      // link the calls.
+      NSPhotoLibraryUsageDescription: 'This way you add a picture to your feedback.',
     },
   },
   locales: {
@@ -79,6 +84,7 @@ const config: ExpoConfig = {
         NSMotionUsageDescription:
           'Fernhall gebruikt je bewegingsgegevens niet. Ook zonder vind je winkels bij jou in de buurt.',
         NSPhotoLibraryAddUsageDescription: 'Zo bewaar je een afbeelding op je telefoon.',
+        NSPhotoLibraryUsageDescription: 'Zo voeg je een afbeelding toe aan je feedback.',
         NSUserTrackingUsageDescription: 'Zo laten we je aanbiedingen zien die bij je passen.',
       },
     },
