@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import { windowSize } from '@/platform/size'
 import { useInViewport } from './useInViewport'
 
@@ -11,7 +11,7 @@ it('tells when a view comes wholly into sight and when it leaves, each once', ()
   const place = { top: height - 100, left: -50 }
   const measure = (tell: (...numbers: number[]) => void) => tell(0, 0, 300, 200, place.left, place.top)
   const tell = jest.fn()
-  renderHook(() => useInViewport({ current: { measure } as unknown as View }, tell))
+  renderHook(() => useInViewport({ current: { measure } as unknown as ViewInstance }, tell))
   const told = () => {
     jest.advanceTimersByTime(1000)
     return tell.mock.calls.flat()

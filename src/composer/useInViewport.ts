@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import { useWindowSize } from '@/platform/size'
 
 const INTERVAL = 200
@@ -8,7 +8,10 @@ const INTERVAL = 200
  * Calls back when a view becomes fully visible, and when it no longer is. Horizontally, only its right edge has to be
  * visible.
  */
-export function useInViewport(view: RefObject<View | null>, onChange: (isVisible: boolean) => void): void {
+export function useInViewport(
+  view: RefObject<ViewInstance | null>,
+  onChange: (isVisible: boolean) => void,
+): void {
   const { width, height } = useWindowSize()
   const place = useRef({ top: 0, bottom: 0, right: 0 })
   const reported = useRef<boolean>(undefined)

@@ -198,7 +198,7 @@ it.each([
   ['/careers', 'Home:Home', 1],
   ['.evil.example/shop/brands', 'Home:Home', 1],
 ])("opens the site's page %s where it is at home", async (path, route, handedOut) => {
-  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()
   await start()
   await follow(site + path)
   expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, handedOut])

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Keyboard, View } from 'react-native'
+import { everyView } from '@/testing/everyView'
 import { AboveKeyboard } from './AboveKeyboard'
 
 it('leaves to the keyboard what it covers, however high the header is', async () => {
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, 130, 390, 600))
+  jest.spyOn(everyView, 'measureInWindow').mockImplementation((tell) => tell(0, 130, 390, 600))
   const listen = jest.spyOn(Keyboard, 'addListener')
   render(
     <AboveKeyboard>

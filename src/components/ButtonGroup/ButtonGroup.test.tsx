@@ -18,6 +18,6 @@ it.each([
     nativeEvent: { lines: lines.map((text) => ({ text })) },
   })
   const { children } = screen.toJSON() as { children: { props: ViewProps }[] }
-  const shares = children.map(({ props }) => StyleSheet.flatten(props.style).flexBasis)
+  const shares = children.map(({ props }) => StyleSheet.flatten(props.style)?.flexBasis)
   expect(shares).toEqual(isStacked ? ['100%', '100%'] : [0, 0])
 })

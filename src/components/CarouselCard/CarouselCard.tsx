@@ -54,7 +54,7 @@ export function CarouselCard(props: CarouselCardProps) {
   const fade = useAnimatedStyle(() => ({
     opacity: Math.max(0, 1 - (2 * Math.abs(animatedScrollX.get() - slideIndex * WIDTH)) / WIDTH),
   }))
-  const { height } = StyleSheet.flatten([styles.picture, props.topContainerStyle])
+  const height = StyleSheet.flatten<StyleProp<ViewStyle>>([styles.picture, props.topContainerStyle])?.height
   return (
     <Animated.View style={[isDark ? styles.dark : styles.light, fade]}>
       <Touchable

@@ -40,7 +40,7 @@ export function HorizontalScrollImageItem(props: HorizontalScrollImageItemProps)
   const { item, onPress, containerStyles, resizeMode = 'contain' } = props
   const { id, image, link, accessibilityDescription } = item
   // The image has a wrapper of its own, so it needs the tile's actual size: a percentage would not work.
-  const { width, height } = StyleSheet.flatten([tile, containerStyles])
+  const { width, height } = StyleSheet.flatten<StyleProp<ViewStyle>>([tile, containerStyles]) ?? tile
   const description = accessibilityDescription ?? ''
   return (
     <View style={[tile, containerStyles]}>

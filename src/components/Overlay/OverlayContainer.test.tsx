@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { getAnimatedStyle } from 'react-native-reanimated'
+import { animatedStyleOf } from '@/testing/animatedStyleOf'
 import { Text } from '../Text/Text'
 import { OverlayStatus } from './OverlayStatus'
 import { OverlayLoader } from './OverlayLoader'
@@ -27,7 +27,7 @@ it.each<[string, State, State]>([
   act(() => jest.advanceTimersByTime(100))
   const opacities = ['check', 'loader', 'error'].flatMap((id) => {
     const layer = screen.queryByTestId(`${id}-animated`, { includeHiddenElements: true })
-    return layer ? (getAnimatedStyle(layer) as { opacity: number }).opacity : []
+    return layer ? animatedStyleOf(layer).opacity : []
   })
   expect(opacities).toContain(1)
 })

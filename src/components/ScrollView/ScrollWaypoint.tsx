@@ -1,5 +1,5 @@
 import { use, useEffect, useRef, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native'
 import { useOnMount } from '@/utils/useOnMount'
 import { ScrollViewContext, type ScrollPositionTarget, type ScrollToWaypoint } from './waypoints'
 
@@ -16,7 +16,7 @@ type ScrollWaypointProps = {
 export function ScrollWaypoint(props: ScrollWaypointProps) {
   const { id, scrollPositionTarget = 'top', followOnMount = false, children } = props
   const { registerWaypoint, scrollToWaypoint } = use(ScrollViewContext)
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
 
   useEffect(() => {
     if (view.current) registerWaypoint(id, { view: view.current, scrollPositionTarget })

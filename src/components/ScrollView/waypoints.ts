@@ -1,15 +1,15 @@
 import { createContext, createRef, type RefObject } from 'react'
-import type { HostInstance, ScrollView, View } from 'react-native'
+import type { ScrollViewInstance, ViewInstance } from 'react-native'
 import { syncNoop } from '@/utils/noop'
 
 /** Which point of the waypoint comes to the top of the view. */
 export type ScrollPositionTarget = 'top' | 'middle' | 'end'
-export type Waypoint = { view: View; scrollPositionTarget: ScrollPositionTarget }
+export type Waypoint = { view: ViewInstance; scrollPositionTarget: ScrollPositionTarget }
 /** Scrolls to the first of these waypoints that there is. */
 export type ScrollToWaypoint = (...ids: string[]) => void
 
 export const ScrollViewContext = createContext({
-  scrollViewRef: undefined as RefObject<ScrollView | null> | undefined,
+  scrollViewRef: undefined as RefObject<ScrollViewInstance | null> | undefined,
   registerWaypoint: syncNoop() as (id: string, waypoint: Waypoint) => void,
   scrollToWaypoint: syncNoop() as ScrollToWaypoint,
 })
@@ -17,13 +17,10 @@ export const ScrollViewContext = createContext({
 export const getTargetYPosition = (y: number, height: number, target: ScrollPositionTarget): number =>
   y + { top: 0, middle: height / 2, end: height }[target]
 
-// React Native's types omit `getInnerViewRef`.
-type Scroller = ScrollView & { getInnerViewRef(): HostInstance | null }
-
 /** Creates the registry of one scroll view's waypoints. Registering a waypoint causes no re-render. */
 export function createWaypoints() {
   const waypoints = new Map<string, Waypoint>()
-  const scrollViewRef = createRef<ScrollView>()
+  const scrollViewRef = createRef<ScrollViewInstance>()
 
   return {
     scrollViewRef,
@@ -33,7 +30,7 @@ export function createWaypoints() {
       setTimeout(() => {
         const waypoint = ids.map((id) => waypoints.get(id)).find(Boolean)
         const scrollView = scrollViewRef.current
-        const content = (scrollView as Scroller | null)?.getInnerViewRef()
+        const content = scrollView?.getInnerViewRef()
         if (!waypoint || !content) return
         const { view, scrollPositionTarget } = waypoint
         // The position is measured only now, because the content above may have grown.

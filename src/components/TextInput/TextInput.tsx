@@ -3,6 +3,7 @@ import {
   TextInput as NativeTextInput,
   View,
   type StyleProp,
+  type TextInputInstance,
   type TextInputProps as NativeTextInputProps,
   type TextStyle,
 } from 'react-native'
@@ -51,7 +52,7 @@ export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
   /** Shown at the very end of the field. */
   rightIcon?: ReactNode
   autoCompleteType?: NativeTextInputProps['autoComplete']
-  innerRef?: Ref<NativeTextInput>
+  innerRef?: Ref<TextInputInstance>
   /** The style of the frame. It may hold animated values. */
   style?: ComponentProps<typeof Animated.View>['style']
   /** The style of the text. */
@@ -132,7 +133,7 @@ export function TextInput({
   const [isFocused, setFocused] = useState(false)
   const icon = Icon && <View style={styles.icon}>{Icon}</View>
   // In the browser, the props for the hint include a ref of their own.
-  const described: { ref?: Ref<NativeTextInput> } = hint(accessibilityHint)
+  const described: { ref?: Ref<TextInputInstance> } = hint(accessibilityHint)
   return (
     <Animated.View
       testID={`${id}-wrapper`}

@@ -1,9 +1,12 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { TouchableOpacity, type StyleProp, type TouchableOpacityProps, type ViewStyle } from 'react-native'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
 import { touchArea } from '@/platform/touchArea'
 
-export type TouchableProps = Omit<TouchableOpacityProps, 'testID'> & { touchableTestId?: string }
+export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
+  touchableTestId?: string
+  style?: StyleProp<ViewStyle>
+}
 
 /**
  * Adds the key that a role lacks: Enter for links, Space for others. Buttons have both, and a tab row handles its own.

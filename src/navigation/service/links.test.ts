@@ -32,7 +32,7 @@ describe('opening a link', () => {
 
   beforeEach(() => {
     jest.resetAllMocks()
-    handedOut.mockResolvedValue(true)
+    handedOut.mockResolvedValue()
     followed.length = 0
     setLinkRules((link) => followed.push(link))
   })

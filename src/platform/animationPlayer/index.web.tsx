@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { View, type ViewInstance } from 'react-native'
 import { startAnimation, type PageAnimation } from './pageAnimation'
 import type { AnimationPlayer as Player } from './types'
 
@@ -16,7 +16,7 @@ export const AnimationPlayer: Player = ({
   style,
   testID,
 }) => {
-  const box = useRef<View>(null)
+  const box = useRef<ViewInstance>(null)
   const animation = useRef<PageAnimation>(undefined)
 
   useLayoutEffect(() => {

@@ -13,7 +13,7 @@ const careers = 'https://www.fernhall.example/careers'
 
 it("sends a page of the site that Android hands back on to the browser, and takes others' links", async () => {
   jest.replaceProperty(device, 'os', 'android')
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
+  jest.spyOn(Linking, 'openURL').mockResolvedValue()
   const listen = jest.spyOn(Linking, 'addEventListener')
   const heard: string[] = []
   // The app has two listeners: its navigation and the session replay.

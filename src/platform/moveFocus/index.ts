@@ -1,6 +1,6 @@
-import { AccessibilityInfo, type View } from 'react-native'
+import { AccessibilityInfo, type ViewInstance } from 'react-native'
 
 /**
  * Moves the screen reader's focus, and in the browser the keyboard's too, to a view that has replaced the focused one.
  */
-export const moveFocus = (view: View): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+export const moveFocus = (view: ViewInstance): void => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')

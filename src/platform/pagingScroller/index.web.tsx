@@ -1,5 +1,5 @@
 import { Children, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
-import { ScrollView, View, type ViewStyle } from 'react-native'
+import { ScrollView, View, type ScrollViewInstance, type ViewStyle } from 'react-native'
 import { movementOf, type Movement } from './movement'
 import type { PagingScrollerProps } from './types'
 
@@ -13,7 +13,7 @@ export function PagingScroller(all: PagingScrollerProps) {
   const { ref, offset, onDrag, onRest, onScroll, accessibilityHint, children, ...props } = all
   // A locked scroller gets no snap points, because Chrome's arrow keys would still move to the next one.
   const rests = props.scrollEnabled !== false && (props.snapToAlignment === 'center' ? centred : atStart)
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const movement = useRef<Movement>(null)
   const drag = useEffectEvent(() => onDrag?.())
   const rest = useEffectEvent((x: number) => onRest?.(x))

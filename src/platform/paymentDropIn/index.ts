@@ -14,7 +14,8 @@ function shellDropIn(shell: ShellModule): PaymentDropIn {
   return {
     isAvailable: true,
     show: (methods, options) => shell.show(methods, options),
-    addListener: (event, hear) => emitter.addListener(DropInEvents[event], hear),
+    // The types cannot know which outcome the native side sends with which event.
+    addListener: (event, hear) => emitter.addListener(DropInEvents[event], hear as (outcome: object) => void),
     clearListeners: (event) => emitter.removeAllListeners(DropInEvents[event]),
   }
 }

@@ -1,5 +1,11 @@
 import { useRef, useState, type PropsWithChildren } from 'react'
-import { ActivityIndicator, Pressable, View, type GestureResponderEvent } from 'react-native'
+import {
+  ActivityIndicator,
+  Pressable,
+  View,
+  type GestureResponderEvent,
+  type ViewInstance,
+} from 'react-native'
 import type { RefreshControlProps } from './types'
 
 /** These are the distance that triggers a refresh and the height that the spinner takes. */
@@ -17,7 +23,7 @@ export function RefreshControl({
   testID,
   children,
 }: PropsWithChildren<RefreshControlProps>) {
-  const frame = useRef<View>(null)
+  const frame = useRef<ViewInstance>(null)
   const start = useRef<number>(undefined)
   const [pull, setPull] = useState(0)
   // At rest the button is too small to see, so it opens when it gets keyboard focus.
@@ -44,7 +50,7 @@ export function RefreshControl({
       onTouchMove={move}
       onTouchCancel={release}
       onTouchEnd={() => {
-        if (pull >= PULL_THRESHOLD && !refreshing) onRefresh?.()
+        if (pull >= PULL_THRESHOLD && !refreshing) void onRefresh?.()
         release()
       }}
       style={{ flexGrow: 1, flexShrink: 1, overflow: 'hidden' }}

@@ -1,5 +1,5 @@
 import { NativeEventEmitter, NativeModules } from 'react-native'
-import type { RequestsManager } from './types'
+import type { RequestsManager, ShellRequest } from './types'
 
 type ShellModule = Pick<RequestsManager, 'respond'> & {
   getConstants(): Pick<RequestsManager, 'Events' | 'ResponseTypes'>
@@ -13,5 +13,6 @@ const { RequestsManager: shell } = NativeModules as { RequestsManager?: ShellMod
 export const requestsManager: RequestsManager | undefined = shell && {
   ...shell.getConstants(),
   respond: (id, type, result) => shell.respond(id, type, result),
-  addListener: (event, hear) => void new NativeEventEmitter(shell).addListener(event, hear),
+  addListener: (event, hear) =>
+    void new NativeEventEmitter<Record<string, [ShellRequest]>>(shell).addListener(event, hear),
 }

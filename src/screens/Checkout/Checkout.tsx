@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { trackTapOnBilling, trackTapOnDelivery, trackTapOnEmail } from '@/analytics/tracking/checkout'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
@@ -49,8 +49,8 @@ export function Checkout({ route }: CheckoutProps) {
   const [{ errors, items }, setFailure] = useState(none)
   const [isLoading, setLoading] = useState(false)
   const missing = missingSteps(useCheckoutStatus(checkoutId), method)
-  const page = useRef<ScrollView>(null)
-  const order = useRef<ScrollView>(null)
+  const page = useRef<ScrollViewInstance>(null)
+  const order = useRef<ScrollViewInstance>(null)
   const isLow = useIsLow()
   const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 

@@ -50,7 +50,7 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
         isRefreshing={loading && Boolean(answer)}
         onRefresh={readAgain}
         onSelectItem={open}
-        empty={answer && !loading ? <NoFavourites /> : null}
+        empty={answer && !loading ? <NoFavourites /> : undefined}
       />
     </OverlayStatus>
   )

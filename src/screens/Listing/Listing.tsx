@@ -143,7 +143,7 @@ function ListingPage({ route }: ListingProps) {
                         content={sections.find((section) => section.__typename === 'ProductsSection')}
                         isContentLoading={loading}
                       />
-                    ) : null
+                    ) : undefined
                   }
                 />
               </View>

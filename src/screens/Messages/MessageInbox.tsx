@@ -57,7 +57,7 @@ export function MessageInbox() {
             onPress={open}
           />
         )}
-        ListEmptyComponent={loading ? null : none}
+        ListEmptyComponent={loading ? undefined : none}
         refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void update()} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={content}

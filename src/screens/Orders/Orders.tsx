@@ -60,7 +60,7 @@ function OrderHistory({ ochId }: { ochId: string }) {
         onRefresh={() => void refresh()}
         onLoadMore={() => void list.loadMore()}
         onSelectItem={(orderId) => push(AccountStackScreens.ORDER, { orderId })}
-        EmptyComponent={isLoading || hasFailed ? null : <NoOrders />}
+        EmptyComponent={isLoading || hasFailed ? undefined : <NoOrders />}
       />
     </OverlayStatus>
   )

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { KeyboardAvoidingView, View } from 'react-native'
+import { KeyboardAvoidingView, View, type ViewInstance } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { CrossIcon } from '@/components/icons/CrossIcon'
 import { Text } from '@/components/Text/Text'
@@ -119,7 +119,7 @@ export function OutofStock({ route }: OutofStockProps) {
   const state = useOutofStock(route?.params)
   const cross = useColour({ light: Colours.DARK_GREEN, dark: Colours.DARK_GREEN_LIGHT_VARIANT })
   const red = useColour(ERROR_TEXT)
-  const card = useRef<View>(null)
+  const card = useRef<ViewInstance>(null)
   useEffect(() => {
     if (card.current) moveFocus(card.current)
   }, [])

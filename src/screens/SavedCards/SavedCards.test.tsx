@@ -75,7 +75,7 @@ it('shows the preferred card first, and the list as it is after each change', as
   await press('Remove card', 2)
   await userEvent.press(screen.getByText('Yes'))
   expect(await screen.findByText('Failed to remove payment method')).toBeOnTheScreen()
-  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).not.toBeOnTheScreen())
   const lists = backend.sent.filter((request) => request.name === 'GetPaymentMethods' && isList(request))
   expect(lists).toHaveLength(3)
 })
@@ -122,7 +122,7 @@ it.each([
   await screen.findByText('11')
   await press('Remove card', 0)
   await userEvent.press(screen.getByText('Yes'))
-  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).toBeNull())
+  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).not.toBeOnTheScreen())
   expect(await screen.findByText(isListRead ? '11' : 'Try again')).toBeOnTheScreen()
   expect(screen.queryAllByText('Failed to remove payment method')).toHaveLength(hasFailed ? 1 : 0)
 })
@@ -133,7 +133,9 @@ it('takes its question along when it closes', async () => {
   await press('Remove card', 0)
   expect(screen.getByText('Remove card ending in 11 from your account?')).toBeOnTheScreen()
   rerender(<></>)
-  await waitFor(() => expect(screen.queryByText('Remove card ending in 11 from your account?')).toBeNull())
+  await waitFor(() =>
+    expect(screen.queryByText('Remove card ending in 11 from your account?')).not.toBeOnTheScreen(),
+  )
 })
 
 it('takes neither a failure nor an empty answer for no cards', async () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { TextInput } from 'react-native'
+import type { TextInputInstance } from 'react-native'
 import { SearchInput } from '@/components/SearchInput/SearchInput'
 import { useOnShown } from '@/navigation/service/useOnShown'
 import { translateTemplate } from '@/regional/translation'
@@ -19,7 +19,7 @@ type HeaderSearchProps = {
 export function HeaderSearch({ isSearch, onOpen }: HeaderSearchProps) {
   const { currentSearchTerm, updateSearchTerm } = useSearchTerm()
   const submit = useSubmitSearch()
-  const field = useRef<TextInput>(null)
+  const field = useRef<TextInputInstance>(null)
   useOnShown(() => {
     if (isSearch) field.current?.focus()
   })

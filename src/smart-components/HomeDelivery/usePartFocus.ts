@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import type { View } from 'react-native'
+import type { ViewInstance } from 'react-native'
 import { moveFocus } from '@/platform/moveFocus'
 
 /**
@@ -7,7 +7,7 @@ import { moveFocus } from '@/platform/moveFocus'
  * gets the ref receives the keyboard and screen reader focus. Navigation focuses the first part.
  */
 export function usePartFocus(part: string, isCovered: boolean) {
-  const start = useRef<View>(null)
+  const start = useRef<ViewInstance>(null)
   const latest = useRef(part)
   useEffect(() => {
     if (isCovered || latest.current === part) return

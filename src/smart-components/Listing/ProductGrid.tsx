@@ -27,7 +27,7 @@ type ProductGridProps<P extends Product> = {
   hasSocialProof?: boolean
   header?: ReactElement
   /** Shown when there are no products. */
-  empty?: ReactElement | null
+  empty?: ReactElement
 }
 
 type CellProps = Pick<ListingItemProps, 'itemSize' | 'isNotifyEnabled' | 'isSocialProofProductsEnabled'> & {

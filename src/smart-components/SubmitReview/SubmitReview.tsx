@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { Fade } from '@/components/Fade/Fade'
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 /** Lets a shopper, signed in or not, write a review of a product. */
 export function SubmitReview({ productId }: { productId: string }) {
   const form = useRef<FormHandle<ReviewValues>>(null)
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
   const isLow = useIsLow()

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { View } from 'react-native'
 import { windowSize } from '@/platform/size'
 import { DailyCountdown } from '@/composer/widgets/DailyCountdown/DailyCountdown'
+import { everyView } from '@/testing/everyView'
 import { Countdown } from './Countdown'
 
 /** The distance of every view from the top of the window. */
@@ -10,7 +10,7 @@ let top = 0
 beforeEach(() => {
   top = 100
   jest.useFakeTimers({ now: new Date(2026, 4, 5, 15, 0) })
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((tell) => tell(0, top, 200, 30))
+  jest.spyOn(everyView, 'measureInWindow').mockImplementation((tell) => tell(0, top, 200, 30))
 })
 afterEach(() => {
   jest.useRealTimers()

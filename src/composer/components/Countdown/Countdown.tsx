@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewInstance } from 'react-native'
 import { TextWidget } from '@/composer/widgets/Text/TextWidget'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { FontFamily } from '@/platform/fonts'
@@ -27,7 +27,7 @@ const digits = { fontFamily: FontFamily.BOLD, fontVariant: ['tabular-nums'] } sa
 export function Countdown(props: CountdownProps) {
   const { endDateTime, beforeText, afterText, showIcon = false, textStyle } = props
   const window = useWindowSize()
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   const isFocused = useFocusCheck()
   const labelNow = () => getCountdownLabels(endDateTime, { beforeText, afterText }).label
   const [label, setLabel] = useState(labelNow)

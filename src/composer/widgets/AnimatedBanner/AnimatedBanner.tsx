@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { View } from 'react-native'
+import { View, type ViewInstance } from 'react-native'
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -55,7 +55,7 @@ export function AnimatedBanner({ properties = {}, testID = 'animated-banner' }: 
   const { title, subtitle, background, imageTop, imageBottom } = properties
   const styles = useStyles(sheet)
   const isDark = useIsDark()
-  const banner = useRef<View>(null)
+  const banner = useRef<ViewInstance>(null)
   const isInView = useRef(false)
   const height = useSharedValue(HEIGHT_BOTTOM)
   const frame = useAnimatedStyle(() => ({ height: height.get() }))

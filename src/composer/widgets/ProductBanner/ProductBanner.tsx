@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { Image } from '@/components/Image/Image'
 import { Icon } from '@/composer/components/Icon/Icon'
 import { textOf } from '@/composer/pressOf'
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
 export function ProductBanner({ properties = {}, testID = 'product-banner' }: ProductBannerProps) {
   const { image, title, subtitle, cta } = properties
   const isDark = useIsDark()
-  const banner = useRef<View>(null)
+  const banner = useRef<ViewInstance>(null)
   const player = useRef<AnimationHandle>(null)
   const hasPlayed = useRef(false)
 

@@ -15,7 +15,7 @@ type OrdersListProps = {
   onRefresh(): void
   onLoadMore(): void
   onSelectItem(orderId: string): void
-  EmptyComponent: ReactElement | null
+  EmptyComponent: ReactElement | undefined
 }
 
 const styles = StyleSheet.create({ list: { ...formColumn, flexGrow: 1, paddingTop: Spacing.M } })

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { trackSpinTheWheelEvent } from '@/analytics/tracking/spinTheWheel'
 import type { FetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
 import { AuthenticationActions } from '@/components/Authentication/AuthenticationActions'
@@ -56,7 +56,7 @@ export function SpinTheWheelGame(props: SpinTheWheelGameProps) {
   const [isSpinning, setSpinning] = useState(false)
   const winnings = isSpinning ? undefined : kept
   const [room, setRoom] = useState({ width: pageWidth, height: pageWidth })
-  const page = useRef<ScrollView>(null)
+  const page = useRef<ScrollViewInstance>(null)
   // In landscape, the prize is below the visible area.
   useEffect(() => {
     if (winnings) page.current?.scrollToEnd()
