@@ -46,9 +46,10 @@ const direction = rooms.slice(0, -1).map((room, i) => ({
           {
             regex: `^@/(${rooms.slice(i + 1).join('|')})/`,
             allowTypeImports: true,
-            message: 'Stands above this room: own a context or a holder here, the upper room fills it.',
+            message:
+              'A room may import only from lower rooms (docs/architecture.md). Define a context or a holder here, and let the higher room fill it.',
           },
-          { regex: `^(\\.\\./)+(${rooms.join('|')})/`, message: 'Between rooms import "@/room/…".' },
+          { regex: `^(\\.\\./)+(${rooms.join('|')})/`, message: 'Import other rooms by "@/room/…".' },
         ],
       },
     ],
@@ -59,9 +60,9 @@ const direction = rooms.slice(0, -1).map((room, i) => ({
 // exception by repeating the whole list without the allowed names.
 const reactNative = {
   Text: 'Use components/Text: type scale, dark mode, bounded font scaling.',
-  Platform: 'Ask platform/device; a real difference gets a twin in src/platform.',
+  Platform: 'Ask platform/device. If the code has to differ, add a module to src/platform.',
   Linking: 'Use openLink: our own links stay in the app, unsafe ones are refused.',
-  Alert: 'Does nothing in the browser: it needs a twin in src/platform.',
+  Alert: 'Use platform/systemAlert: this one does nothing in the browser.',
   Dimensions: 'Use platform/size: in the browser it gives the page area, not the monitor.',
   useWindowDimensions: 'Use useWindowSize of platform/size.',
   useColorScheme: 'Use the dark-aware style sheets of theme/darkMode.',
@@ -71,12 +72,13 @@ const libraries = [
   {
     name: 'navigation',
     regex: '^@react-navigation/',
-    message: 'Screens use navigation/service; only src/navigation knows the library.',
+    message: 'Only src/navigation may import this library. Use navigation/service.',
   },
   {
     name: 'platform',
     regex: '^(expo-(?!image|linear-gradient).*|react-native-mmkv|@react-native-async-storage/.*|@sentry/.*)$',
-    message: 'One small module per facility, with a browser twin, stands in src/platform.',
+    message:
+      'Only src/platform may import this library. Use its module there, or add one with a version for the browser.',
   },
 ]
 // These writes must pass a guard, so only the files that hold the guard may import their generated hooks and documents.
@@ -122,7 +124,7 @@ const substitutes = (files, { names = [], free = [] } = {}) => ({
             .map(({ name, ...pattern }) => ({ ...pattern, allowTypeImports: true })),
           {
             regex: 'screens/.+/(components|hooks|utils)/',
-            message: 'Inside of another screen: move it to src/components.',
+            message: 'This belongs to another screen. To share it, move it to src/components.',
           },
         ],
       },
