@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning, signInAs } from './shopper'
 
-test('an old order is found, and a deleted account leaves nothing to come back to', async ({ page }) => {
+test('a shopper opens an old order, then deletes the account and is a guest again', async ({ page }) => {
   await returning(page)
   await page.goto('/my-account')
   await signInAs(page, 'Daan de Vries')

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning, signInAs } from './shopper'
 
-test('a basket is filled and changed, stays with who signs in, and goes with them', async ({ page }) => {
+test('a basket is filled, stays after signing in, and is empty after signing out', async ({ page }) => {
   await returning(page)
   await page.goto('/')
   const openTab = (name: string) => page.getByTestId(`${name}-tab-button`).click()

@@ -29,7 +29,7 @@ test('an order is paid, confirmed and out of the basket', async ({ page }) => {
   await expect(page.getByText('Your basket is empty')).toBeVisible()
 })
 
-test('an order that the app was not told of is found, and a declined one can be tried again', async ({
+test('a declined payment can be tried again, and an order is found that the page never reported', async ({
   page,
 }) => {
   const payment = await openPaymentPage(page)
@@ -81,7 +81,7 @@ test('on the payment sheet a refusal can be tried again, and the order is paid o
   await expect(page.getByText('Your basket is empty')).toBeVisible()
 })
 
-test('the link by which the payment page says "pending" is believed', async ({ page }) => {
+test('an order whose payment is pending is confirmed as pending', async ({ page }) => {
   const payment = await openPaymentPage(page)
   await payment.getByRole('combobox').selectOption('pending')
   await payment.getByRole('button', { name: /^Pay £/ }).click()
@@ -99,7 +99,7 @@ test('the towns found for click and collect come into view on a low screen', asy
   )
 })
 
-test('who goes by keys is taken from the address to the delivery options, and back to the checkout', async ({
+test('the keyboard focus goes from the address to the delivery options and back to the checkout', async ({
   page,
 }) => {
   await openCheckoutAsEmma(page)

@@ -3,7 +3,7 @@ import { returning, signInAs } from './shopper'
 
 const name = "Niamh O'Sullivan"
 
-test('who joins the club has a card after signing in again', async ({ page }) => {
+test('a shopper who joins the club still has the card after signing in again', async ({ page }) => {
   await returning(page)
   await page.goto('/my-account')
   await signInAs(page, name)

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-test('closes what lies on top by Escape and by a step back, and puts the focus where it was', async ({
+test('closes a dialog or page on Escape and on back, and returns the focus to where it was', async ({
   page,
 }) => {
   const closing = { escape: () => page.keyboard.press('Escape'), back: () => page.goBack() }
@@ -29,7 +29,7 @@ test('closes what lies on top by Escape and by a step back, and puts the focus w
   }
 })
 
-test('brings the whole of what a key goes to into sight', async ({ page }) => {
+test('scrolls a product fully into view when Tab moves the focus to it', async ({ page }) => {
   await returning(page)
   await page.goto('/')
   await page
@@ -41,7 +41,7 @@ test('brings the whole of what a key goes to into sight', async ({ page }) => {
   await expect(second).toBeInViewport({ ratio: 1 })
 })
 
-test('goes on in the basket when a line of it was removed', async ({ page }) => {
+test('keeps the focus in the basket after a product is removed', async ({ page }) => {
   await returning(page)
   await page.goto('/')
   await page.getByTestId('basket-tab-button').click()
@@ -60,7 +60,7 @@ test('goes on in the basket when a line of it was removed', async ({ page }) => 
   await expect(lines).toBeFocused()
 })
 
-test('takes a held key as one press, and keeps the keys in the drawer of a line', async ({ page }) => {
+test('counts a held key as one press, and keeps the focus inside the quantity drawer', async ({ page }) => {
   await returning(page)
   await page.goto('/')
   await page.getByTestId('basket-tab-button').click()

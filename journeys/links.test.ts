@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-test('opens a page of the site in the app, and steps back through its screens only', async ({ page }) => {
+test('opens a link to the website on its screen, and back leads to Browse and Home', async ({ page }) => {
   await returning(page)
   await page.goto('/shop/brands?x=1')
   await expect(page.getByText('All Brands')).toBeVisible()

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test'
 import { returning, signInAs } from './shopper'
 
 for (const then of ['another try', 'another start']) {
-  test(`a shopper moves to another country, which takes ${then}, and brings nothing along`, async ({
+  test(`a change of country that fails at first succeeds with ${then}, and signs the shopper out`, async ({
     page,
   }) => {
     test.slow()

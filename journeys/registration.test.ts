@@ -12,7 +12,7 @@ async function fillIn(page: Page, firstName: string, email: string) {
   await page.getByText('Sign up', { exact: true }).click()
 }
 
-test('who registers on the way to the checkout signs in and goes on with it', async ({ page }) => {
+test('a shopper registers on the way to the checkout, signs in and continues there', async ({ page }) => {
   await returning(page)
   await page.goto('/')
   await openCheckout(page)
@@ -30,7 +30,7 @@ test('who registers on the way to the checkout signs in and goes on with it', as
   await expect(page.getByText(/^Checkout \(/)).toBeVisible()
 })
 
-test('who has ordered as a guest confirms the address first', async ({ page }) => {
+test('a shopper who has ordered as a guest confirms the email address first', async ({ page }) => {
   await returning(page)
   // The flag that requires email confirmation arrives only after the registration has been sent.
   const registered = page.waitForResponse(/\/customer\/register/)

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning } from './shopper'
 
-test('a shopper types faster than the line, sees what fits the last letter, and finds the search again', async ({
+test('suggestions fit what is typed when answers arrive out of order, and the search is remembered', async ({
   page,
 }) => {
   // Shorter terms are answered later, so the answers arrive out of order.

@@ -22,7 +22,7 @@ test('a shopper goes through a listing and a product page into the basket', asyn
   await expect(page.getByText('Checkout (£10.98)')).toBeVisible()
 })
 
-test('a shopper finds a product in a store, which its page then shows', async ({ page }) => {
+test('the product page shows the store in which a shopper has looked for the product', async ({ page }) => {
   await openProductFromListing(page)
   await page.getByTestId('find-in-store-widget-button').click()
   const search = page.getByTestId('find-in-store-screen')

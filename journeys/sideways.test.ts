@@ -14,7 +14,7 @@ const atTheSides = (page: Page) =>
     return places.filter(has).map((part) => part?.outerHTML.slice(0, 200))
   })
 
-test('keeps clear of what is cut out of a phone that is held sideways', async ({ page, context }) => {
+test('keeps content clear of the notch on a phone that is held sideways', async ({ page, context }) => {
   await returning(page)
   await page.setViewportSize({ width: 844, height: 390 })
   const phone = await context.newCDPSession(page)
@@ -34,7 +34,7 @@ test('keeps clear of what is cut out of a phone that is held sideways', async ({
   }
 })
 
-test('gives the room of a low window to the page, and keeps what was chosen when the phone is turned', async ({
+test('keeps entries when the phone is turned, and leaves the basket enough height sideways', async ({
   page,
 }) => {
   const sideways = { width: 667, height: 375 }

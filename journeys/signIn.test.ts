@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { returning, signInAs } from './shopper'
 
-test('a shopper signs in beside the page, stays signed in, and leaves nothing behind', async ({ page }) => {
+test('a reload keeps a shopper signed in, and signing out removes the personal data', async ({ page }) => {
   await returning(page)
   await page.goto('/my-account')
   await signInAs(page, 'Emma Clarke')

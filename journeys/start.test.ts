@@ -7,7 +7,7 @@ const MOST_MODULES = 940
 
 type Call = { service: string; call: string; arguments: unknown[] }
 
-test('welcomes a new shopper, tells who must know, and is the same installation the next time', async ({
+test('welcomes a new shopper, reports the start, and keeps the device id after a reload', async ({
   page,
 }) => {
   const told: Call[] = []
@@ -54,7 +54,7 @@ test('runs no module at the start that only later pages need', async ({ page }) 
   expect(ran).toBeLessThan(MOST_MODULES)
 })
 
-test('offers another try when the backend does not answer, and opens on it', async ({ page }) => {
+test('offers another try when the backend does not answer, and opens once it does', async ({ page }) => {
   await returning(page)
   await page.route('**/v1/apigw/mobile/config', (route) => route.abort())
   await page.goto('/')
@@ -65,7 +65,7 @@ test('offers another try when the backend does not answer, and opens on it', asy
   await expect(page.getByTestId('home-tab-button')).toBeVisible()
 })
 
-test('reports a crash without what the log says of the shopper', async ({ page }) => {
+test('reports a crash without the personal data in the log', async ({ page }) => {
   const reports: string[] = []
   page.on('request', (request) => {
     if (request.url().includes('/envelope/')) reports.push(request.postData() ?? '')

@@ -3,7 +3,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { openCheckout, returning, signInAs } from './shopper'
 
-test("shows another site's page in the app, without what is the shopper's", async ({ page }) => {
+test("shows another site's page in the app without sending it cookies or tokens", async ({ page }) => {
   // The frame reports this as "https://guides.example/th%C3%A9%20&%20sleep", which must not open a new window.
   const guide = 'https://Guides.example/thé & sleep'
   const asked: string[] = []

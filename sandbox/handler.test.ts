@@ -100,7 +100,7 @@ const possibleTypes = Object.fromEntries(
 const isQuery = ({ operation }: OperationDefinitionNode) => operation === 'query'
 
 it.each(sites.flatMap((site) => [undefined, 'Emma'].map((name) => ({ site, name }))))(
-  'answers all that the app asks, on site $site.id to $name',
+  'answers every operation of the app on site $site.id (shopper: $name)',
   async ({ site, name }) => {
     const { run } = await phone(site, name)
     const answers: (Result & { operation: OperationDefinitionNode; variables: object })[] = []
@@ -137,7 +137,7 @@ it('shows personal records to nobody but their owner', async () => {
   }
 })
 
-it('sends a skipped order at the next turn of each product', async () => {
+it('moves each product of a skipped subscription order to its next delivery', async () => {
   const { run } = await phone(greatBritain, 'Emma')
   const variables = variablesFor('', 'Emma')
   const upcoming = async () => {
@@ -151,7 +151,7 @@ it('sends a skipped order at the next turn of each product', async () => {
   expect((await run('SkipSubscriptionOrder', variables)).errors).toHaveLength(1)
 })
 
-it('knows nothing more of who deleted the account, on any phone', async () => {
+it('forgets a shopper who deletes the account, on every phone', async () => {
   const [one, other] = [await phone(greatBritain, 'Emma'), await phone(greatBritain, 'Emma')]
   expect((await one.run('deleteAccount')).data).toMatchObject({
     deleteAccount: { ochId: expect.any(String) },
@@ -171,20 +171,20 @@ describe('registration', () => {
   }
 
   it.each([
-    ['a known address', 'Emma.Clarke@example.com', 'Meadow42path', 409],
-    ['a password that is guessed first', 'noor@example.com', 'Password1', 400],
+    ['an email address that has an account', 'Emma.Clarke@example.com', 'Meadow42path', 409],
+    ['a common password', 'noor@example.com', 'Password1', 400],
     ['a short password', 'noor@example.com', 'Abc123', 400],
   ])('refuses %s', async (_, email, password, status) => {
     expect(await register(email, password)).toEqual({ status, errorMessage: expect.any(String) })
     expect(shopperCalled('Noor')).toBeUndefined()
   })
 
-  it('tells who has ordered as a guest', async () => {
+  it('tells the app when a new shopper has ordered as a guest before', async () => {
     expect(await register('rosa.guest@example.com', 'Meadow42path')).toMatchObject({ wasGuest: true })
     expect(shopperCalled('Noor')).toMatchObject({ emailVerified: false })
   })
 
-  it('makes a shopper, who can join the Orchard Club with it or later, but once', async () => {
+  it('creates a shopper, who can join the Orchard Club at once or later, but only once', async () => {
     const { ask } = await server
     const cardsOf = async (name: string) => {
       const { data } = await (await phone(greatBritain, name)).run('GetUserOCLCards')
@@ -208,7 +208,7 @@ describe('registration', () => {
 })
 
 it.each([...campaigns.values()])(
-  'leads from every answer of $name to its results',
+  'leads from every answer of the quiz $name to its results',
   ({ questions, steps }) => {
     for (const [key, { answers }] of Object.entries(questions)) {
       const number = Number(key.split('-')[1])
@@ -220,7 +220,7 @@ it.each([...campaigns.values()])(
   },
 )
 
-it('has a picture at each address that its content gives', async () => {
+it('serves a picture at each picture address of its content', async () => {
   const { ask, origin } = await server
   const { run } = await phone(siteOf({ 'site-id': '40' }), 'Daan')
   const names = [

@@ -23,7 +23,7 @@ async function openStories(kind: string) {
 
 beforeEach(() => groups.clear())
 
-it('gives no number outside of its limits, and none between the steps of a slider', async () => {
+it('keeps a number within its limits, and on the steps of its slider', async () => {
   group('Components|Stars')
     .add('limits', () => <Text>{`Stars: ${number('stars', 9, { min: 1, max: 5 })}`}</Text>)
     .add('slider', () => (
@@ -46,7 +46,7 @@ it('gives no number outside of its limits, and none between the steps of a slide
   screen.getByText('Stars: 3.3')
 })
 
-it('keeps the last valid object, loses no other story to one that fails, and no value to the next', async () => {
+it('keeps the last valid object, and shows the next story with its own value after a failed one', async () => {
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(console, 'error').mockReturnValue(undefined)
   const Name = ({ of }: { of: { name: string } | null }) => (
@@ -70,7 +70,7 @@ it('keeps the last valid object, loses no other story to one that fails, and no 
   screen.getByText('BOB')
 })
 
-it('chooses values, not their texts', async () => {
+it('gives the story the chosen value, not the text of its option', async () => {
   const options = { zero: 0, none: null, empty: '', pair: { light: 'a' } }
   group('Components|Ground').add('default', () => (
     <Text>{`Ground: ${JSON.stringify(select<unknown>('ground', 'other', options))}`}</Text>
@@ -83,7 +83,7 @@ it('chooses values, not their texts', async () => {
   }
 })
 
-it('logs what JSON refuses, without drawing the story again', async () => {
+it('logs arguments that JSON cannot write, without rendering the story again', async () => {
   const loop: { self?: unknown } = {}
   loop.self = loop
   const draw = jest.fn(() => <Button text="Press" onPress={() => action('onPress')(loop, <Text />, 1n)} />)

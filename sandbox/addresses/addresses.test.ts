@@ -14,7 +14,7 @@ it.each([
   ['GB', '14 meadowsweet lane wren', '14 Meadowsweet Lane', 'Wrenford'],
   ['IE', '2 sraid na tra', '2 Sráid na Trá', 'Dún Carraig'],
   ['NL', 'lindelaan 8 9992', 'Lindelaan 8', "'s-Gravenmeer"],
-])('finds an address of %s, whose postcode the app takes', async (country, text, line, town) => {
+])('finds an address in %s, with a postcode that the app accepts', async (country, text, line, town) => {
   const site = sites.find(({ countryCode }) => countryCode === country)
   const lookUp = (query: string) =>
     answer<Found>(lookedUpAddresses, { site, query: new URLSearchParams({ query }) })

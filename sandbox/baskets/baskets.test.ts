@@ -36,9 +36,9 @@ function answerOf<T>(ask: () => T): T | GraphQLError['extensions'] {
 }
 
 it.each([
-  ['what there is plenty of', [[plenty, 2]], { status: 'ADDED', quantity: 2 }],
+  ['adds a product that is in stock', [[plenty, 2]], { status: 'ADDED', quantity: 2 }],
   [
-    'the twelfth',
+    'adds the twelfth of a product',
     [
       [plenty, 11],
       [plenty, 1],
@@ -46,7 +46,7 @@ it.each([
     { status: 'ADDED', quantity: 12 },
   ],
   [
-    'more than twelve',
+    'adds only up to twelve of a product',
     [
       [plenty, 11],
       [plenty, 2],
@@ -54,26 +54,26 @@ it.each([
     { status: 'ADDED_MAXQUANTITY', quantity: 12 },
   ],
   [
-    'the thirteenth',
+    'refuses the thirteenth of a product',
     [
       [plenty, 12],
       [plenty, 1],
     ],
     { status: 'ERROR_MAX_QUANTITY_EXCEEDED', quantity: 12 },
   ],
-  ['more than are left', [[few, 9]], { status: 'ADDED_PARTIAL', quantity: left }],
+  ['adds only as many as are left in stock', [[few, 9]], { status: 'ADDED_PARTIAL', quantity: left }],
   [
-    'one more than are left',
+    'refuses one more than are left in stock',
     [
       [few, left],
       [few, 1],
     ],
     { status: 'ERROR_STOCK_EXCEEDED', quantity: left },
   ],
-  ['what is sold out', [[soldOut, 1]], { failedStatus: 'OUTOFSTOCK' }],
-  ['what is sold out by now', [[surprise, 1]], { failedStatus: 'OUTOFSTOCK' }],
-  ['what nobody knows', [['1', 1]], { failedStatus: 'NOTFOUND' }],
-] as [string, [string, number][], object][])('adds %s, or says why not', (_, adds, expected) => {
+  ['refuses a product that is sold out', [[soldOut, 1]], { failedStatus: 'OUTOFSTOCK' }],
+  ['refuses a product that has just sold out', [[surprise, 1]], { failedStatus: 'OUTOFSTOCK' }],
+  ['refuses a product that does not exist', [['1', 1]], { failedStatus: 'NOTFOUND' }],
+] as [string, [string, number][], object][])('%s', (_, adds, expected) => {
   const { id: basketId } = baskets.createEmptyNativeBasket(undefined as never, from())
   const answers = adds.map(([skuId, quantity]) =>
     answerOf(() => {
@@ -96,7 +96,7 @@ it('keeps a basket for the shopper who has filled it', () => {
   expect([next.totalItems, next.id === basketId]).toEqual([0, false])
 })
 
-it('takes a code when there is enough in the basket, and a coupon when there is a card', () => {
+it('accepts a voucher only above its minimum spend, and a coupon only with a club card', () => {
   const basketId = baskets.addToNativeBasket({ items: [{ skuId: plenty, quantity: 1 }] }, from()).id
   const refusals = (code: string) =>
     baskets

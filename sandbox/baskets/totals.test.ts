@@ -20,7 +20,7 @@ type Case = [what: string, basket: Parameters<typeof totalsOf>[0], expected: obj
 it.each<Case>([
   ['nothing', { lines: [] }, { subtotal: 0, shipping: 0, total: 0, remainingSpend: 25 }],
   [
-    'delivery on top, points for the goods alone',
+    'a delivery charge, which earns no points',
     { lines: [line('tea', 4.99, { quantity: 2 })] },
     { subtotal: 9.98, shipping: 3.49, total: 13.47, points: 39, remainingSpend: 15.02 },
   ],
@@ -47,17 +47,17 @@ it.each<Case>([
     { subtotal: 8, discount: 2, promotions: [{ id: '3-for-2', discount: 2 }] },
   ],
   [
-    'a tenth off subscriptions, with free delivery, in place of an offer for several',
+    'a subscription, which has 10% off and free delivery but no other offer',
     { lines: [line('iron', 6.49, { ...halfPrice, quantity: 2, isSubscription: true })] },
     { discount: 1.3, shipping: 0, total: 11.68 },
   ],
   [
-    'vouchers one after the other, and delivery by what is left',
+    'two vouchers, after which the delivery is no longer free',
     { lines: [line('oil', 30)], vouchers: { SPIN10, SPINFIVE } },
     { discount: 8, shipping: 3.49, total: 25.49 },
   ],
   [
-    'a voucher that asks for more',
+    'a voucher whose minimum spend is not reached',
     { lines: [line('oil', 39.99)], vouchers: { LEAF15 } },
     { refused: ['LEAF15'], discount: 0, total: 39.99 },
   ],

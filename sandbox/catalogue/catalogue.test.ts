@@ -16,7 +16,7 @@ const everySite = sites.map((site) => ({ site, products: [...productsIn(site).va
 
 const different = <T>(list: T[], key: (item: T) => unknown) => new Set(list.map(key)).size
 
-it('knows each product, line and brand by a number of its own', () => {
+it('gives no two products, product lines or brands the same id', () => {
   const records: ((product: Product) => [id?: string, name?: string])[] = [
     ({ id, barcode }) => [id, barcode],
     ({ product }) => [product.id, product.name],
@@ -55,7 +55,7 @@ const highestShare: Record<string, number> = {
   summer: 0.95,
 }
 
-it('asks prices that fit together', () => {
+it('has unit prices, points and offers that match the prices', () => {
   const wrong = everySite.flatMap(({ site, products }) =>
     products.filter(({ name, finalPrice, listPrice, points, pricePerUom, promotions }) => {
       const told = toldBy(pricePerUom)
@@ -82,7 +82,7 @@ it('has goods in every category, and some of every stock status', () => {
   }
 })
 
-it('has a line whose variants differ in everything that a page has to change with them', () => {
+it('has a product whose variants differ in price, offer, stock and subscription', () => {
   const facts: ((product: Product) => unknown)[] = [
     ({ finalPrice }) => finalPrice,
     ({ promotions }) => promotions[0]?.slug,
@@ -150,7 +150,7 @@ it.each(everySite)('answers each of the app’s operations on site $site.id', as
   expect(answers.ProductDetail?.data.productDetail).toMatchObject({ name: shown?.name })
 })
 
-it('has a picture at each address that it gives', async () => {
+it('serves a picture at each picture address of its products, categories and brands', async () => {
   const { ask, origin } = await server
   const products = oneOfEach(everySite[0]?.products ?? [], ({ use }) => use)
   const pages = await Promise.all(products.map(({ id }) => run('ProductDetail', { skuId: id })))

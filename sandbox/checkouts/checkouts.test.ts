@@ -61,7 +61,7 @@ it('charges what the chosen day costs', () => {
   expect(new Set(charged).size).toBe(2)
 })
 
-it('takes the charge of the place where the order is collected, until it goes to an address', () => {
+it('charges for collection at the chosen place, until the order goes to an address instead', () => {
   const { charge, places, collect, sendTo } = begin()
   const atHome = charge()
   collect(places().find(({ price }) => Number(price.amount))?.id ?? '')
@@ -73,7 +73,7 @@ it('takes the charge of the place where the order is collected, until it goes to
   expect(charge()).toBe(atHome)
 })
 
-it('offers an address again that was typed once', () => {
+it('saves a typed address, and only once if it is typed again', () => {
   const { saved, sendTo } = begin()
   const before = saved()
   sendTo('1 High Street')

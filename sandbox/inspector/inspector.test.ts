@@ -51,7 +51,7 @@ it('switches flags until the next start', async () => {
   expect((await flags()).revision).toBe(atStart.revision)
 })
 
-it('records what was asked of the retailer', async () => {
+it("lists the requests that the retailer's backend has received", async () => {
   const { ask } = await server
   const operation = {
     operationName: 'GetUserData',
@@ -73,7 +73,7 @@ it('records what was asked of the retailer', async () => {
   ])
 })
 
-it('records the calls of outside services, and shows them without running them', async () => {
+it('lists the calls to outside services, and shows a script in them as plain text', async () => {
   const { ask } = await server
   const call = { service: 'analytics', call: 'logEvent', arguments: ['<script>alert(1)</script>', { a: 1 }] }
   await ask('POST', '/reports/events', { body: JSON.stringify([call]) })

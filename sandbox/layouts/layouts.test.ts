@@ -77,7 +77,7 @@ it.each(visits)(
   30_000,
 )
 
-it('has something to show all through the year', async () => {
+it('has sound links and pictures on its seasonal pages in every month', async () => {
   const openings = new Set<string>()
   for (let month = 0; month < 12; month++) {
     jest.useFakeTimers({
@@ -95,7 +95,7 @@ it('has something to show all through the year', async () => {
   expect(openings.size).toBeGreaterThan(6)
 })
 
-it('knows no other page, and shows what there is in place of one that is not there yet', async () => {
+it('answers 404 for an unknown page, and lists all pages for an unknown preview', async () => {
   expect((await fetchLayout('info/nowhere')).status).toBe(404)
   expect((await fetchLayout('constructor')).status).toBe(404)
   expect(valuesOf((await fetchLayout('preview/next-week')).layout, 'link')).toContain('preview/home')

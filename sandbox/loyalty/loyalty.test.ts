@@ -13,7 +13,7 @@ const cardOf = (name: string) => customerOf(shopperCalled(name))?.cards[0] ?? ''
 const from = (name: string, fields: Partial<SandboxRequest> = {}) =>
   ({ site: siteOf({}), shopper: shopperCalled(name), ...fields }) as SandboxRequest
 
-it('shows vouchers and makes passes for the own card only', () => {
+it('gives vouchers and wallet passes only to the owner of the card', () => {
   const statuses = loyalty
     .oclCoupons({ cardNumber: cardOf('Emma') }, from('Emma'))
     .map((one) => one.couponStatus)
@@ -25,7 +25,7 @@ it('shows vouchers and makes passes for the own card only', () => {
   expect([pass('Emma'), pass('Daan')]).toEqual([200, 404])
 })
 
-it('gives a card to who asks for themselves, and only one', () => {
+it('lets shoppers join the club only for themselves, and only once', () => {
   const join = (name: string, whose: string) =>
     joinClub(from(name, { body: JSON.stringify({ ochId: shopperCalled(whose)?.ochId }) })).status
   expect([join('Emma', 'Niamh'), join('Niamh', 'Niamh'), join('Niamh', 'Niamh')]).toEqual([404, 201, 409])

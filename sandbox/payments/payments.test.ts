@@ -45,7 +45,7 @@ function atCheckout() {
   return { shopper, request, total, checkoutId, pay, settle, submit, readBasket, history }
 }
 
-it('takes every payment, and places one order however often it is asked', () => {
+it('places one order for a paid checkout, however often it is submitted', () => {
   const { total, request, checkoutId, pay, settle, submit, readBasket, history } = atCheckout()
   expect(() => pay('accept', 'card', `${total + 1}`)).toThrow()
   expect(pay('refuse').status).toBe('REFUSED')
@@ -68,7 +68,7 @@ it('takes every payment, and places one order however often it is asked', () => 
   expect(standingPayments()).toHaveLength(1)
 })
 
-it('gives a payment back, to whoever asks, and the basket with it', () => {
+it('reopens the basket when its payment is rolled back', () => {
   const { pay, settle, submit, readBasket } = atCheckout()
   const refused = pay('accept', 'card-without-order')
   settle(refused.transactionId)
@@ -83,7 +83,7 @@ it('gives a payment back, to whoever asks, and the basket with it', () => {
   expect(readBasket().items.length).toBeGreaterThan(0)
 })
 
-it('places one order for a basket, whichever of its checkouts is quicker', () => {
+it('places only one order for a basket that is paid in two checkouts at once', () => {
   const [slow, quick] = [atCheckout(), atCheckout()]
   const { transactionId } = slow.pay('accept')
   slow.settle(transactionId)
@@ -96,7 +96,7 @@ it('places one order for a basket, whichever of its checkouts is quicker', () =>
   expect(() => slow.pay('accept')).toThrow()
 })
 
-it('answers only for whose payment, card or order it is', () => {
+it("does not find another shopper's payment, card or order", () => {
   const { shopper, checkoutId, pay, history } = atCheckout()
   const stranger = requestOf(shoppers.current[1])
   const { transactionId } = pay('confirm')
@@ -121,7 +121,7 @@ it.each([
   ['pending', undefined, 'used up'],
   ['declined', 'ERROR', 'open'],
   ['broken', undefined, 'open'],
-])('ends a payment on the page: %s', (ending, message, state) => {
+])('handles a payment that ends as "%s" on the payment page', (ending, message, state) => {
   const { shopper, total, request, checkoutId, readBasket } = atCheckout()
   const headers = {
     'x-fhx-cid': checkoutId,

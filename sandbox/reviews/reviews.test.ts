@@ -11,7 +11,7 @@ const products = sites[0] ? [...productsIn(sites[0]).values()] : []
 const find = (productId: string, wanted: object = {}) =>
   reviews.reviews({ productId, limit: 5000, offset: 0, ...wanted }, request)
 
-it('has the reviews that a product speaks of, also those that mention something', () => {
+it('has as many reviews and mentions as each product states, with the same rating', () => {
   for (const { product, numberOfReviews, rating } of products.filter((_, i) => i % 20 === 0)) {
     const { entries } = find(product.id)
     const sum = entries.reduce((total, review) => total + review.rating, 0)
@@ -25,7 +25,7 @@ it('has the reviews that a product speaks of, also those that mention something'
   }
 })
 
-it('has a product each without reviews, with a full page, and with one more', () => {
+it('has products with no reviews, with exactly one page of them, and with one more than that', () => {
   const counts = new Set(products.map(({ numberOfReviews }) => numberOfReviews))
   expect([null, 30, 31].filter((count) => !counts.has(count))).toEqual([])
 })

@@ -18,7 +18,7 @@ it.each([
   else expect(first).toBeUndefined()
 })
 
-it('counts each filter as what it leaves beside the others', () => {
+it('shows for each filter value how many products it would leave', () => {
   const input = {
     categoryPath: 'vitamins-supplements',
     filters: [{ id: 'free_from', values: ['vegan', 'x'] }],
@@ -56,7 +56,7 @@ it('still names a filter that leaves nothing', () => {
   })
 })
 
-it('has lists of one product, of a full page, and of several in any order without gaps', () => {
+it('has lists of one product and of one full page, and sorts longer ones without losing any', () => {
   expect(search({ productGroupPath: 'product-of-the-week' }).totalProducts).toBe(1)
   expect(search({ productGroupPath: 'thirty-favourites' }).totalProducts).toBe(30)
   const input = { categoryPath: 'vitamins-supplements' }

@@ -68,7 +68,7 @@ async function device() {
   }
 }
 
-it('leads from the page of shoppers to the record of the chosen one', async () => {
+it('signs in as the shopper who is chosen on the sign-in page', async () => {
   const { address, result } = await choose('daan.devries@example.com')
   expect([address, result.state]).toEqual(['fernhall://signed-in', 'of this attempt'])
   const phone = await device()
@@ -97,7 +97,7 @@ it('keeps the sessions of two devices apart', async () => {
   expect([refused.status, refused.headers['x-fhx-app-auth']]).toEqual([401, ''])
 })
 
-it('takes an id token only while it lasts, and only its own', async () => {
+it('refuses an id token that is forged or has expired', async () => {
   const token = await idTokenOf('emma.clarke@example.com')
   const phone = await device()
   expect(await phone.authorize(token.replace(/.{9}$/, 'forgeries'))).toBe(401)
@@ -108,7 +108,7 @@ it('takes an id token only while it lasts, and only its own', async () => {
   expect(await phone.authorize(token)).toBe(200)
 })
 
-it('gives tokens once for each code and refresh token, and only to who asked', async () => {
+it('accepts each code and refresh token once, and a code only from the app that asked for it', async () => {
   const { code } = (await choose('emma.clarke@example.com')).result
   const { refresh_token } = await exchange(code)
   expect((await exchange(code)).status).toBe(403)
@@ -123,7 +123,7 @@ it('tells the app that the shopper cancelled', async () => {
   expect((await choose('nobody')).result).toMatchObject({ error: 'user_cancelled', state: 'of this attempt' })
 })
 
-it('sends nobody away from the app', async () => {
+it('refuses to redirect to another site after signing in or out', async () => {
   const { ask, origin } = await server
   const hostile = [
     'https://elsewhere.example/',

@@ -14,13 +14,13 @@ it.each([
   [10, 'green t', ['Green & Black Tea']],
   [40, 'THEE', ['Thee', 'Groene & zwarte thee']],
   [10, 'zzz', []],
-])('suggests on site %s for "%s" what fits', (siteId, term, categories) => {
+])('suggests on site %s what matches "%s"', (siteId, term, categories) => {
   const found = suggestions.searchSuggestions({ term }, on(siteId))
   expect(named(found.categories)).toEqual(categories)
   expect(found.products.length > 0).toBe(categories.length > 0)
 })
 
-it('suggests and lists only what has products', () => {
+it('suggests only categories, and lists only brands, that have products', () => {
   const { site } = on(10)
   const sold = new Set<string | undefined>(productsOf(site).map(({ brand }) => brand?.slug))
   const listed = brandsDirectory.brandsDirectory().directory.flatMap(({ data }) => data)

@@ -47,7 +47,7 @@ async function start(...decidedAtFirstRender: string[]) {
   }
 }
 
-it('reports each flag once for a burst of decisions, and again after the background', async () => {
+it('reports each flag once, and again after the app was in the background', async () => {
   const { decide, heard, stop } = await start()
   decide(PRODUCT_BUNDLES, PRODUCT_BUNDLES, UPDATE_ENCOURAGER, PRODUCT_BUNDLES, UPDATE_ENCOURAGER)
   // A flag that is off has no variation to split sessions by.
@@ -62,13 +62,13 @@ it('reports each flag once for a burst of decisions, and again after the backgro
   await stop()
 })
 
-it('reports what the first screen decides while it is drawn', async () => {
+it('reports the flags that the first screen reads while it renders', async () => {
   const { heard, stop } = await start(UPDATE_ENCOURAGER, PRODUCT_BUNDLES, UPDATE_ENCOURAGER)
   expect((await heard())[0]).toEqual([UPDATE_ENCOURAGER, PRODUCT_BUNDLES])
   await stop()
 })
 
-it('reports a flag again when its report failed, also over a damaged list', async () => {
+it('reports a flag again when its report failed, even if the stored list is damaged', async () => {
   const { decide, heard, stop } = await start()
   await asyncStore.save(OPTIMIZELY_EVENTS, '{"not":"a list"}')
   jest.spyOn(firebaseAnalytics, 'logEvent').mockRejectedValueOnce(new Error('Refused'))

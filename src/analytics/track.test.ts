@@ -30,7 +30,7 @@ it.each([
   ['production', false, ['appsflyer logEvent'], []],
   ['staging', true, ['firebase logEvent'], ['sort']],
   ['testing', true, [], []],
-] as const)('in %s with analytics %s reaches %j', async (environment, isEnabled, services, converted) => {
+] as const)('in %s (analytics: %s), reports to %j', async (environment, isEnabled, services, converted) => {
   build(environment, isEnabled)
   const { told } = fakeBackend()
   await trackEvent('sort', { by: 'price' })
@@ -51,7 +51,7 @@ it.each([
   expect(mockConversions).toEqual([`View Screen - ${counted}`])
 })
 
-it('logs a failed call and leaves nothing unhandled', async () => {
+it('logs a failed analytics call without an unhandled rejection', async () => {
   const error = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   const track = analyticsCall(() => Promise.reject(new Error('')))
   track()
@@ -59,7 +59,7 @@ it('logs a failed call and leaves nothing unhandled', async () => {
   expect(error).toHaveBeenCalledWith('Failed analytics call', { message: '<none>' })
 })
 
-it("forwards a layout's events to both services, and only what is there", async () => {
+it("sends a layout's events to both analytics services, and nothing when there is no event", async () => {
   build('production', true)
   const { told } = fakeBackend()
   const meta = { layoutName: ' Home  Page ', widgetName: 'carouselhero' }

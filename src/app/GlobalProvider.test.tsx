@@ -13,7 +13,7 @@ function Probe() {
 it.each<[string, Answers[string]]>([
   ['0 alerts', { body: { data: { cmsGlobal: { globalBanners: null, staticAlerts: [] } } } }],
   ['Out of order', { body: { errors: [{ message: 'Out of order' }] } }],
-])('gives what holds for all screens, or why there is none: %s', async (text, CMSGlobal) => {
+])('gives the screens the shared alerts, or the reason why there are none: %s', async (text, CMSGlobal) => {
   renderApp(<Probe />, { answers: { CMSGlobal } })
   expect(await screen.findByText(text)).toBeOnTheScreen()
 })

@@ -73,7 +73,7 @@ beforeEach(() => {
   return secureStore.remove(CREDENTIALS)
 })
 
-it('brings a shopper back at the next start, and tells everybody in order and once', async () => {
+it('keeps a shopper signed in at the next start, and announces it once and in order', async () => {
   await held()
   const heard: string[] = []
   const topics = ['refetchLayoutOnIdTokenChange', 'loginComplete', 'userLoading', 'userLoggedIn'] as const
@@ -116,16 +116,16 @@ const graphqlError = (message: string) => ({ body: { errors: [{ message }] } })
 it.each([
   ['the network is gone', {}, 'r1'],
   ['the provider is in trouble', { '/oauth/token': { status: 503 } }, 'r1'],
-  ['the provider asks for patience', { '/oauth/token': { status: 429, body: {} } }, 'r1'],
-  ['something else answers for the provider', { '/oauth/token': hotel }, 'r1'],
+  ['the provider gets too many requests', { '/oauth/token': { status: 429, body: {} } }, 'r1'],
+  ['a hotel page answers instead of the provider', { '/oauth/token': hotel }, 'r1'],
   ['the provider refuses', { '/oauth/token': refusal }, undefined],
   [
-    'the provider refuses what another tab has renewed',
+    'the provider refuses a token that another tab has renewed',
     { '/oauth/token': () => held({ refreshToken: 'r2' }).then(() => refusal) },
     'r2',
   ],
-  ['the network goes halfway', { '/oauth/token': renewed, GetUserData: cut }, 'r2'],
-  ['something else answers for the backend', { '/oauth/token': renewed, GetUserData: hotel }, 'r2'],
+  ['the network fails halfway', { '/oauth/token': renewed, GetUserData: cut }, 'r2'],
+  ['a hotel page answers instead of the backend', { '/oauth/token': renewed, GetUserData: hotel }, 'r2'],
   [
     'a proxy refuses the token',
     { '/oauth/token': renewed, '/api/rest/authorization': { ...hotel, status: 403 } },
@@ -153,7 +153,7 @@ it.each([
   ],
   ['the backend refuses', { '/oauth/token': renewed, GetUserData: { status: 403 } }, undefined],
   [
-    'the backend refuses in words',
+    'the backend refuses with an error message',
     { '/oauth/token': renewed, GetUserData: graphqlError('Not authorised') },
     undefined,
   ],
@@ -162,7 +162,7 @@ it.each([
     { '/oauth/token': renewed, '/api/rest/authorization': { status: 403 } },
     undefined,
   ],
-])('signs nobody out but for a refusal: %s', async (_, answers: Answers, kept) => {
+])('forgets the sign-in only if it is refused: %s', async (_, answers: Answers, kept) => {
   jest.spyOn(Math, 'random').mockReturnValue(0.1) // short pauses
   await held({ idToken: idToken({ minutes: -1 }) })
   start(answers)
@@ -170,7 +170,7 @@ it.each([
   expect(await storedRefreshToken()).toBe(kept)
 })
 
-it('renews what has run out for the backend, whatever the clock of the device says', async () => {
+it("renews an id token that the backend refuses, even if it is valid by the device's clock", async () => {
   await held()
   const answers = [{ status: 401 }, {}]
   const sent = start({ '/oauth/token': renewed, '/api/rest/authorization': () => answers.shift() ?? {} })
@@ -183,7 +183,7 @@ it('renews what has run out for the backend, whatever the clock of the device sa
   ])
 })
 
-it('goes on without an identity provider that never answers', async () => {
+it('goes on as a guest after ten seconds if the identity provider never answers', async () => {
   await held({ idToken: idToken({ minutes: -1 }) })
   jest.useFakeTimers()
   start({ '/oauth/token': () => new Promise<never>(() => undefined) })
@@ -194,7 +194,7 @@ it('goes on without an identity provider that never answers', async () => {
   jest.useRealTimers()
 })
 
-it('asks again by itself who is signed in', async () => {
+it('restores the sign-in by itself after a fault of the identity provider', async () => {
   await held({ idToken: idToken({ minutes: -1 }) })
   const later = [{ status: 503 }, renewed]
   jest.useFakeTimers()
@@ -206,7 +206,7 @@ it('asks again by itself who is signed in', async () => {
   jest.useRealTimers()
 })
 
-it('tells who has signed out from who cannot be known now', async () => {
+it('knows a shopper who signed out from one whose sign-in cannot be checked now', async () => {
   await held()
   const answers = [ann.GetUserData]
   start({ GetUserData: () => answers.shift() ?? graphqlError('Internal server error') })
@@ -230,7 +230,7 @@ const answerSignIn = (result: (question: URLSearchParams) => object, chosen?: Pr
     return { type: 'success', url: `fernhall://signed-in?${back}` }
   })
 
-it('signs in with a code that belongs to its own question only', async () => {
+it('refuses a sign-in code that answers another request', async () => {
   const sent = start({ '/oauth/token': renewed })
   await screen.findByText('Guest')
   answerSignIn(() => ({ code: 'stolen', state: 'another' }))
@@ -244,7 +244,7 @@ it('signs in with a code that belongs to its own question only', async () => {
   expect(await storedRefreshToken()).toBe('r2')
 })
 
-it('joins a second press to the sign-in under way, and says when the backend refuses it', async () => {
+it('opens one sign-in page for two presses, and says when the backend refuses the sign-in', async () => {
   const sent = start({ '/oauth/token': renewed, '/api/rest/authorization': { status: 403 } })
   await screen.findByText('Guest')
   let choose = () => {}
@@ -274,7 +274,7 @@ it('signs nobody in from a sign-in page that was left open during a change of re
 
 const points = { body: { data: { oclPoints: { __typename: 'OclPoints', availablePoints: 9 } } } }
 
-it('shows who signs in over another shopper nothing of the other', async () => {
+it('shows a shopper nothing of the one who was signed in before', async () => {
   await held()
   start({ '/oauth/token': renewed, GetUserOclPoints: points })
   await screen.findByText('Ann')
@@ -285,7 +285,7 @@ it('shows who signs in over another shopper nothing of the other', async () => {
   expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
 })
 
-it('lets a guest who signs in keep the chosen store, and takes it at the sign-out', async () => {
+it('keeps the chosen store when a guest signs in, and forgets it on signing out', async () => {
   const options = { query: GetCollectionOptionsDocument, variables: { checkoutId: '' } }
   const chosen = () => [collectionCacheItemsVar().storeId, Boolean(graphqlClient.readQuery(options))]
   start({ '/oauth/token': renewed })
@@ -301,7 +301,7 @@ it('lets a guest who signs in keep the chosen store, and takes it at the sign-ou
   expect(chosen()).toEqual([null, false])
 })
 
-it('takes the pages of a shopper away too when who signs in next has not confirmed the e-mail address', async () => {
+it("removes a shopper's pages when somebody with an unconfirmed email address signs in next", async () => {
   await held()
   start({ '/oauth/token': { body: { id_token: idToken({ email_verified: false }), refresh_token: 'r2' } } })
   await screen.findByText('Ann')
@@ -314,7 +314,7 @@ it('takes the pages of a shopper away too when who signs in next has not confirm
   unsubscribe()
 })
 
-it('takes who has signed in in another tab for somebody else', async () => {
+it('notices when somebody else has signed in in another tab', async () => {
   const anns = idToken({ sub: 'ann' })
   await held({ idToken: anns })
   let shopper = aShopper()
@@ -334,14 +334,14 @@ it('takes who has signed in in another tab for somebody else', async () => {
   expect(graphqlClient.readQuery({ query: GetUserOclPointsDocument })).toBeNull()
 })
 
-it('ends at a start what a sign-out that was cut short has left', async () => {
+it('finishes an interrupted sign-out at the next start', async () => {
   await setSessionStatePartial({ authorization: 'left', userCookie: 'left' })
   start({})
   await screen.findByText('Guest')
   expect(await getSessionState()).toMatchObject({ authorization: null, userCookie: null })
 })
 
-it('lets a shopper go although the web session does not end, and takes no late answer for the next one', async () => {
+it('signs out even if the web session does not end, and ignores answers that arrive later', async () => {
   await held()
   let answerLate = () => {}
   const late = new Promise<void>((resolve) => (answerLate = resolve))

@@ -10,14 +10,14 @@ it.each([
     { success: false },
     undefined,
   ],
-])('goes by the body and not by the status: %s', async (_, answer, body, code) => {
+])('judges an answer by its body and not by its status: %s', async (_, answer, body, code) => {
   const { sent } = fakeBackend({ '/v1/apigw/customer/loyalty-signup': answer })
   const result = await apigateway('default', '//customer/loyalty-signup', {}, { domain: 'http://localhost' })
   expect([result.body, result.error?.code]).toEqual([body, code])
   expect(sent).toHaveLength(1)
 })
 
-it('names the site to the gateway, and rejects without a good answer', async () => {
+it('sends the site to the gateway, and rejects when the answer is an error', async () => {
   const { sent } = fakeBackend({ '/v1/apigw/locations': { status: 404 } })
   await expect(composerApiGateway('/locations', { 'site-currency': 'GBP' })).rejects.toThrow('404')
   expect(sent[0]?.headers).toMatchObject({ 'fhx-siteid': '10', 'fhx-language': 'en', FHX_Host: 'fernhall' })
@@ -27,7 +27,7 @@ it.each([
   ['a server in trouble', { status: 503 }, 3],
   ['a refusal', { status: 401 }, 1],
   ['no answer in ten seconds', () => new Promise<never>(() => undefined), 1],
-])('reads again after %s as often as it makes sense', async (_, answer, times) => {
+])('repeats a read only after a failure that may pass: %s', async (_, answer, times) => {
   jest.useFakeTimers()
   const { sent } = fakeBackend({ '/v1/apigw/locations': answer })
   const ended = jest.fn()

@@ -41,36 +41,36 @@ const line = (id: string) => a('NativeBasketItem', { id })
 
 it.each([
   [
-    'only the lines that a basket still has',
+    'only the lines that the basket still has',
     basket({ items: [line('1'), line('2')] }),
     basket({ items: [line('2')] }),
     basket({ items: [line('2')] }),
   ],
   [
-    'what else is known of a way of delivery',
+    'the other fields of the delivery method',
     shipping({ destination: 'Leeds' }),
     shipping({ price: 3 }),
     shipping({ destination: 'Leeds', price: 3 }),
   ],
   [
-    'what else is known of the place of delivery',
+    'the other fields of the delivery address',
     location({ instructions: 'Ring twice' }),
     location({ label: 'Home' }),
     location({ instructions: 'Ring twice', label: 'Home' }),
   ],
   [
-    'what else is known of a category',
+    'the other fields of a category',
     category({ slug: 'soap' }),
     category({ path: '/soap' }),
     category({ slug: 'soap', path: '/soap' }),
   ],
   [
-    'a brand of which a list names only the name',
+    'the id of a brand when the answer has only its name',
     brand({ id: '1', name: 'Fern', slug: 'fern' }),
     brand({ name: 'Fern' }),
     brand({ id: '1', name: 'Fern', slug: 'fern' }),
   ],
-])('keeps %s', async (_, before, after, left) => {
+])('after another answer, the cache keeps %s', async (_, before, after, left) => {
   for (const data of [before, after]) {
     fakeBackend({ Ask: { body: { data } } })
     await graphqlClient.query({ query: queryFor(data), fetchPolicy: 'network-only' })
@@ -78,7 +78,7 @@ it.each([
   expect(graphqlClient.readQuery({ query: queryFor(left) })).toEqual(left)
 })
 
-it('answers what the device holds without the backend, and follows it', async () => {
+it('reads data that only the device holds without a request, and follows its changes', async () => {
   const { sent } = fakeBackend()
   const query = gql`
     query GetBillingAddress {
@@ -132,7 +132,7 @@ const answers: Answers = {
   cmsWelcomeBanner: { body: { data: { cmsWelcomeBanner: banner } } },
 }
 
-it('forgets a shopper who signs out, and asks for nothing again', async () => {
+it("forgets a shopper's data on signing out, and does not request it again", async () => {
   const { sent } = fakeBackend(answers)
   const watch = graphqlClient.watchQuery({ query: GetUserOclPointsDocument }).subscribe(() => undefined)
   await graphqlClient.query({ query: GetUserDataDocument })
@@ -153,7 +153,7 @@ it('forgets a shopper who signs out, and asks for nothing again', async () => {
   expect(sent).toHaveLength(3)
 })
 
-it('shows the next shopper no answer that was on its way for the last one', async () => {
+it('ignores an answer for the last shopper that arrives after the next one has signed in', async () => {
   const shoppers = [ann, { ...ann, id: '2', firstName: 'Ben' }]
   fakeBackend({ GetUserData: () => ({ body: { data: { userData: shoppers.shift() } } }) })
   const read = () => graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
@@ -163,7 +163,7 @@ it('shows the next shopper no answer that was on its way for the last one', asyn
   expect(graphqlClient.readQuery({ query: GetUserDataForPaymentsDocument })?.userData?.firstName).toBe('Ben')
 })
 
-describe('sends again', () => {
+describe('after a failure', () => {
   // This keeps the retry pauses short. With 0, the library that reads source maps would recurse too deeply.
   beforeEach(() => jest.spyOn(Math, 'random').mockReturnValue(0.1))
 
@@ -176,18 +176,18 @@ describe('sends again', () => {
   const down = { status: 503, body: 'Down' }
 
   it.each([
-    ['a read that meets a server in trouble', read, { GetUserData: down }, 3],
-    ['a read that meets a cut line', read, {}, 3],
-    ['no read that is refused', read, { GetUserData: { status: 401 } }, 1],
-    ['no write that meets a server in trouble', write, { createEmailSubscription: down }, 1],
-    ['no write that meets a cut line', write, {}, 1],
+    ['repeats a read when the server is down', read, { GetUserData: down }, 3],
+    ['repeats a read when the connection is cut', read, {}, 3],
+    ['does not repeat a read that is refused', read, { GetUserData: { status: 401 } }, 1],
+    ['does not repeat a write when the server is down', write, { createEmailSubscription: down }, 1],
+    ['does not repeat a write when the connection is cut', write, {}, 1],
   ])('%s', async (_, send, failures: Answers, times) => {
     const { sent } = fakeBackend(failures)
     await expect(send()).rejects.toThrow()
     expect(sent).toHaveLength(times)
   })
 
-  it('until there is an answer', async () => {
+  it('returns the answer to a repeated read', async () => {
     const later = [down, answers.GetUserData]
     fakeBackend({ GetUserData: () => later.shift() as object })
     expect((await read()).data?.userData?.firstName).toBe('Ann')

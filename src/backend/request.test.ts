@@ -25,7 +25,7 @@ jest.mock('@/platform/secureStore', () => {
 })
 
 const url = 'http://localhost/api/graphql'
-it('loads the stored session once, and lays what comes meanwhile over it', async () => {
+it('loads the stored session once, and keeps a change that is made meanwhile', async () => {
   await secureStore.set(
     SESSION_STATE_SERVICE_KEY,
     JSON.stringify({ ...emptyState, sessionId: 's1', basketId: 'old' }),
@@ -39,7 +39,7 @@ it('loads the stored session once, and lays what comes meanwhile over it', async
   expect(secureStore.set).not.toHaveBeenCalled()
 })
 
-it('sends who, where and which session, above the headers of the caller', async () => {
+it("sends the shopper, site and session, which the caller's headers cannot replace", async () => {
   await setSessionState({
     ...emptyState,
     authorization: 'app',
@@ -72,7 +72,7 @@ it('sends who, where and which session, above the headers of the caller', async 
   })
 })
 
-it('keeps the session of each answer, and the basket over all of them', async () => {
+it('stores the session that each answer brings, and keeps the basket id', async () => {
   await setSessionState({ ...emptyState, authorization: 'app', userLuc: 'l1', basketId: 'b1' })
   fakeBackend({
     '/api/graphql': { headers: { 'session-id': 's2', 'user-id': 'u2', 'x-fhx-app-auth': 'next' } },
@@ -88,17 +88,17 @@ it('keeps the session of each answer, and the basket over all of them', async ()
 })
 
 it.each([
-  ['a sign-out before it is known who signs in', null, endSignIn, 'late', null],
+  ['a sign-out during the sign-in', null, endSignIn, 'late', null],
   ['a sign-out', 'old', endSignIn, 'old', null],
   [
-    'a sign-in while a guest is answered',
+    'a sign-in that happened in the meantime',
     null,
     () => setSessionStatePartial({ authorization: 'new' }),
     '',
     'new',
   ],
-  ['the earlier of two new tokens', 'old', () => setSessionStatePartial({ authorization: 'a' }), 'b', 'b'],
-])('takes a late answer for what it is: %s', async (_, before, meanwhile, answered, after) => {
+  ['another new token', 'old', () => setSessionStatePartial({ authorization: 'a' }), 'b', 'b'],
+])('keeps the right token when an answer arrives after %s', async (_, before, meanwhile, answered, after) => {
   await setSessionState({ ...emptyState, authorization: before })
   fakeBackend({
     '/api/graphql': () => {
@@ -110,7 +110,7 @@ it.each([
   expect(await getSessionState()).toMatchObject({ authorization: after, sessionId: 's2' })
 })
 
-it('lets a shopper go although the store takes nothing', async () => {
+it('signs a shopper out even if the secure store cannot be written', async () => {
   await setSessionState({ ...emptyState, authorization: 'old' })
   jest.mocked(secureStore.set).mockRejectedValueOnce(new Error('Full'))
   await endSignIn()
@@ -135,7 +135,7 @@ describe('after a 401', () => {
     })
   beforeEach(() => setSessionState({ ...emptyState, authorization: 'old', sessionId: 's1' }))
 
-  it('renews the credentials once for all who are refused, and sends each once more', async () => {
+  it('renews the credentials once for all refused requests, and repeats each request once', async () => {
     const getCredentials = held({ idToken: 'renewed' })
     const { sent } = backend('good')
     const answers = await Promise.all([1, 2, 3, 4, 5].map(() => request(url)))
@@ -144,9 +144,9 @@ describe('after a 401', () => {
   })
 
   it.each([
-    ['nobody can renew them now', undefined, 1, 'old'],
-    ['nobody is signed in: as a guest', null, 2, null],
-    ['renewed ones are refused too', { idToken: 'renewed again' }, 3, 'bad'],
+    ['the credentials cannot be renewed now', undefined, 1, 'old'],
+    ['nobody is signed in and a guest is refused too', null, 2, null],
+    ['the renewed credentials are refused too', { idToken: 'renewed again' }, 3, 'bad'],
   ])('gives up when %s', async (_, credentials, times, authorization) => {
     held(credentials)
     const { sent } = backend('bad')
@@ -155,7 +155,7 @@ describe('after a 401', () => {
     expect(await getSessionState()).toMatchObject({ authorization, sessionId: expect.any(String) })
   })
 
-  it('renews them for a download too', async () => {
+  it('renews the credentials for a download too', async () => {
     held({ idToken: 'renewed' })
     const { sent } = backend('good')
     const download = { request: { method: 'POST', path: '/receipt' }, file: { name: 'receipt.pdf' } }
@@ -167,7 +167,7 @@ describe('after a 401', () => {
     ])
   })
 
-  it('sends nothing of one shopper for the next', async () => {
+  it("does not repeat one shopper's request for the next shopper", async () => {
     held({ idToken: 'of the next' }).mockImplementation(async () => {
       await endSignIn()
       return { idToken: 'of the next' }
@@ -200,7 +200,7 @@ it("does not save a firewall's page as a receipt", async () => {
   await expect(apiRequestBlob(download)).rejects.toThrow('Download failed')
 })
 
-it('makes a server error readable, sends it once and leaves the session alone', async () => {
+it('returns a server error as JSON, without repeating the request or changing the session', async () => {
   const before = await getSessionState()
   const { sent } = fakeBackend({
     '/api/graphql': { status: 503, body: '<h1>Down</h1>', headers: { 'session-id': 'x' } },
@@ -213,7 +213,7 @@ it('makes a server error readable, sends it once and leaves the session alone', 
 it.each([
   [429, 'Slow down'],
   [200, '<h1>One moment please</h1>'],
-])('loses no session to a server in between that responds with %d', async (status, body) => {
+])('keeps the session when a proxy or firewall answers with %d', async (status, body) => {
   await setSessionState({ ...emptyState, authorization: 'a1', sessionId: 's1' })
   fakeBackend({ '/api/graphql': { status, body, headers: { 'session-id': '' } } })
   await request(url)

@@ -6,7 +6,7 @@ import { useApigateway, useApiGateway } from './useApiGateway'
 const path = '/v1/apigw/echo'
 const binding = (body: unknown, options: GatewayOptions) => apigateway('default', '/echo', body, options)
 
-it("lays the caller's options over its own, and turns a binding's rejection into a result", async () => {
+it("prefers the caller's options to its own, and returns a failure instead of throwing it", async () => {
   const { sentTo } = fakeBackend({ [path]: { body: { body: {} } } })
   const { result } = renderHook(useApiGateway)
   const send = result.current.request(binding)

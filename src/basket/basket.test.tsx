@@ -89,13 +89,13 @@ it('opens a basket at the first start, and finds it again at the next', async ()
   expect(names(backend.sent)).toEqual(['GetBasket'])
 })
 
-it('opens another basket over a stored id that is none', async () => {
+it('opens a new basket when the stored basket id is invalid', async () => {
   await setSessionState({ ...emptyState, basketId: 5 as never })
   renderApp(<Shop />, { answers: retailer('a').answers })
   await screen.findByText('a')
 })
 
-it('does not open one basket after the other where new ones cannot be found either', async () => {
+it('opens only one new basket when the backend cannot find that one either', async () => {
   await setSessionState({ ...emptyState, basketId: 'old' })
   const { answers } = retailer('a', 'b')
   answers.GetBasket = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
@@ -116,7 +116,7 @@ it('puts the first two products into one basket, however early they are added', 
   expect(await getSessionState()).toMatchObject({ basketId: 'a' })
 })
 
-it('lets no product wait for a page that goes on loading', async () => {
+it('adds a product without waiting for a page that keeps loading', async () => {
   jest.useFakeTimers()
   const loading = jest.spyOn(queryClient, 'isFetching').mockReturnValue(1)
   renderApp(<Shop />, { answers: retailer('a').answers })
@@ -170,7 +170,7 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
     "We couldn't add the product to your basket. Please try again later",
   ],
   [
-    'is lost',
+    'gets no answer',
     () => Promise.reject(new Error('cut')),
     'Failed',
     "We couldn't add the product to your basket. Please try again later",
@@ -206,7 +206,7 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
   },
 )
 
-it('never goes back to what the basket was before a later change', async () => {
+it('keeps a later change of the basket when the answer to an earlier one arrives', async () => {
   const { answers } = retailer('a')
   const add = answers.AddToBasket as (sent: Sent) => object
   let answerTea = () => {}
@@ -241,15 +241,15 @@ it('begins a new basket, once, when the retailer has none of that id any more', 
   expect([...baskets.keys()]).toEqual(['b'])
 })
 
-describe('over a change of shopper', () => {
+describe('a change of shopper', () => {
   const ann = aShopper()
   const ben = aShopper({ id: 'user-2' })
 
   it.each<[what: string, before: typeof ann | undefined, after: typeof ann | undefined, expected: string]>([
     ['keeps the basket of a guest who signs in', undefined, ann, 'a, 1 tea'],
-    ['keeps it when the same shopper is read again', ann, { ...ann }, 'a, 1 tea'],
-    ['lets go of it when the shopper leaves', ann, undefined, 'b'],
-    ['lets go of it when another one comes', ann, ben, 'b'],
+    ['keeps the basket when the same shopper is read again', ann, { ...ann }, 'a, 1 tea'],
+    ['opens another basket when the shopper signs out', ann, undefined, 'b'],
+    ['opens another basket when somebody else signs in', ann, ben, 'b'],
   ])('%s', async (_, before, after, expected) => {
     const { answers } = retailer('a', 'b', 'c')
     const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: before })
@@ -266,9 +266,9 @@ describe('over a change of shopper', () => {
   })
 
   it.each<[what: string, next: typeof ann, isFilled: boolean, expected: string]>([
-    ['gives it back to whoever comes back', ann, false, 'a, 1 tea'],
-    ['keeps it from anybody else', ben, false, 'b'],
-    ['lets a shopper who comes back keep what a guest has added', ann, true, 'b, 1 soap'],
+    ['returns the basket when the same shopper signs in again', ann, false, 'a, 1 tea'],
+    ['does not give the basket to the next shopper', ben, false, 'b'],
+    ['keeps what a guest has added when the shopper signs in again', ann, true, 'b, 1 soap'],
   ])('%s', async (_, next, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
     const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
@@ -285,7 +285,7 @@ describe('over a change of shopper', () => {
     expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
-  it('lets go of it at once, and only once, however long a sign-out takes', async () => {
+  it('leaves the basket at once, and only once, even if the sign-out takes long', async () => {
     const { answers } = retailer('a', 'b', 'c')
     const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
     await screen.findByText('a')
@@ -299,7 +299,7 @@ describe('over a change of shopper', () => {
     expect(backend.variablesOf('UnassignBasket')).toEqual([{ basketId: 'a' }])
   })
 
-  it('reads what it gives back, also while the basket before is being read', async () => {
+  it("reads the returned basket even while the guest's basket is still loading", async () => {
     const { answers } = retailer('a', 'b')
     const { GetBasket } = answers
     let answerLate = () => {}
@@ -318,7 +318,7 @@ describe('over a change of shopper', () => {
     await waitFor(() => expect(read()).toEqual(['a', 'b', 'a']))
   })
 
-  it('gives the next one nothing that was still on its way', async () => {
+  it("does not switch back to the last shopper's basket when a late answer arrives", async () => {
     const { answers } = retailer('a', 'b')
     let answerLate = () => {}
     const late = new Promise<void>((resolve) => (answerLate = resolve))
@@ -335,7 +335,7 @@ describe('over a change of shopper', () => {
   })
 })
 
-it('changes the basket in the ways that the retailer allows, and says why it refuses a code', async () => {
+it('sends changes and codes for the basket, and returns the reason when a code is refused', async () => {
   const { answers } = retailer('a')
   const warning = {
     __typename: 'BasketWarning',

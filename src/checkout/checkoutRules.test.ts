@@ -15,11 +15,11 @@ const store = { type: 'STORE', contact, storeDetails: { name: 'Wrenford' }, deli
 
 it.each([
   ['nothing yet', null, []],
-  ['an address that nothing is delivered to yet', { ...home, deliveryOption: null }, []],
-  ['a default option before any address', { type: 'DELIVERY', deliveryOption }, []],
-  ['an address with its option', home, ['delivery']],
+  ['an address without a delivery option', { ...home, deliveryOption: null }, []],
+  ['a delivery option without an address', { type: 'DELIVERY', deliveryOption }, []],
+  ['an address and a delivery option', home, ['delivery']],
   ['a store', store, ['collection']],
-  ['a store without who collects', { ...store, contact: null }, []],
+  ['a store but nobody to collect the order', { ...store, contact: null }, []],
 ])('knows which step is done with %s', (_, location, steps) => {
   const checkout = { location }
   const done = [
@@ -29,7 +29,7 @@ it.each([
   expect(done.filter(Boolean)).toEqual(steps)
 })
 
-it('wants an e-mail address that is more than blanks, and both halves of the billing details', () => {
+it('requires an email address that is not blank, and both a billing contact and address', () => {
   const emails = [undefined, null, '  ', 'ann@example.com']
   expect(emails.map((email) => isCustomerEmailCompleted({ customer: { email } }))).toEqual([
     false,
@@ -41,7 +41,7 @@ it('wants an e-mail address that is more than blanks, and both halves of the bil
   expect(isBillingInfoCompleted({ billingContact, billingAddress: null })).toBe(false)
 })
 
-it('describes a place without gaps', () => {
+it('leaves no gaps in an address where a part is missing', () => {
   const address = {
     addressLine1: '1 High Street',
     addressLine2: ' ',

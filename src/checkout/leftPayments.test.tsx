@@ -10,7 +10,7 @@ import { getOpenPayment } from './paymentJournal'
 
 const answer = (data: object) => ({ body: { data } })
 
-it('settles at the next start what the shopper may have paid, and leaves the payments of others alone', async () => {
+it("settles a shopper's unfinished payments at the next start, but not those of others", async () => {
   const ann = aShopper()
   setUserData(ann)
   const paid = (checkoutId: string, more?: object) => ({

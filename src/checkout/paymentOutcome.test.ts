@@ -64,7 +64,7 @@ type Fate = 'kept' | 'given back' | 'left open'
 it.each<[string, Heard, Outcome, Fate]>([
   ['the order is placed', {}, ordered, 'kept'],
   [
-    'the order is placed, with an error beside it',
+    'the order is placed although the answer has an error too',
     { SubmitCheckout: { body: { ...backend.SubmitCheckout.body, errors: [error(500)] } } },
     ordered,
     'kept',
@@ -83,7 +83,7 @@ it.each<[string, Heard, Outcome, Fate]>([
   ],
   ...[errors('GATEWAY_TIMEOUT'), errors(undefined), errors(429), data({ submitCheckout: null }), lost].map(
     (answer): [string, Heard, Outcome, Fate] => [
-      'an unclear answer comes before the order',
+      'the answer is unclear and the order appears later',
       { SubmitCheckout: answer, GetCheckoutOrderDetails: late() },
       ordered,
       'kept',
@@ -103,20 +103,20 @@ it.each<[string, Heard, Outcome, Fate]>([
       'given back',
     ],
   ),
-  ['nobody can tell', { SubmitCheckout: refused }, failed(SUBMIT_CHECKOUT_FAILED), 'left open'],
+  ['the order cannot be checked', { SubmitCheckout: refused }, failed(SUBMIT_CHECKOUT_FAILED), 'left open'],
   [
-    'the checkout is answered as gone',
+    'the checkout no longer exists',
     { SubmitCheckout: gone, GetCheckoutOrderDetails: gone },
     failed(SUBMIT_CHECKOUT_FAILED),
     'left open',
   ],
   ...[refused, lost, data({ addPaymentInformation: null })].map((answer): [string, Heard, Outcome, Fate] => [
-    'its details are not taken',
+    'the payment details are not accepted',
     { SubmitPaymentDetails: answer },
     failed(PAYMENT_FAILED),
     'given back',
   ]),
-])('after a payment in the sheet, when %s (%#)', async (_, answers, outcome, fate) => {
+])('settles a payment in the payment sheet when %s (%#)', async (_, answers, outcome, fate) => {
   const end = await run(() => payInSheet(), answers)
   expect(end.result).toEqual(outcome)
   const isGivenBack = end.asked.includes('RollbackTransaction')
@@ -137,7 +137,7 @@ it('waits for the bank only when the backend knows of the payment', async () => 
 const basket = data({ nativeBasket: { id: 'b', items: [] } })
 const open = (error: CompleteCheckoutErrorCode) => ({ is: 'open', error })
 it.each<[string, Heard, object, { rollbacks: number; isOpen: boolean }]>([
-  ['an order has come of it', { GetCheckoutOrderDetails: found }, ordered, { rollbacks: 0, isOpen: true }],
+  ['it has led to an order', { GetCheckoutOrderDetails: found }, ordered, { rollbacks: 0, isOpen: true }],
   ['there is no order', { GetCheckoutOrderDetails: none }, failed(), { rollbacks: 1, isOpen: false }],
   ['the backend does not say', {}, open(GET_BASKET_FAILED), { rollbacks: 0, isOpen: true }],
   ...[
@@ -152,7 +152,7 @@ it.each<[string, Heard, object, { rollbacks: number; isOpen: boolean }]>([
     { rollbacks: 1, isOpen: true },
   ]),
   [
-    'there is nothing to give back any more',
+    'there is no payment left to roll back',
     { GetCheckoutOrderDetails: none, RollbackTransaction: gone },
     failed(),
     { rollbacks: 1, isOpen: false },
@@ -217,7 +217,7 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   ['cancelled', 'ready', found, ordered, 1],
   ['cancelled', 'ready', none, failed(), 1],
   ['cancelled', 'loading', found, failed(), 0],
-])('after a payment page has ended as %s while %s', async (end, state, answer, outcome, questions) => {
+])('settles a payment page that ends as %s while %s', async (end, state, answer, outcome, questions) => {
   const wasReady = state === 'ready'
   openPayment('c', 'b')
   const { result, asked } = await run(() => settlePagePayment('c', end, { wasReady }), {

@@ -33,12 +33,12 @@ const { firstName, lastName, phoneNumber } = contact
 
 it.each([
   [
-    'the person of the first saved address',
+    'the contact of the first saved address',
     [{ __typename: 'CheckoutDeliveryAddress', contact, address, metadata: null }],
     { firstName, lastName, phoneNumber },
   ],
-  ['nobody, where no address is saved', [], { firstName: '', lastName: '' }],
-])('chooses a store in the name of %s, and shows a refusal in its status', async (_, saved, collector) => {
+  ['an empty contact when no address is saved', [], { firstName: '', lastName: '' }],
+])('chooses a store with %s, and shows a refusal in its status', async (_, saved, collector) => {
   const { result, sent } = await mount('c1', saved)
   await act(() => expect(result.current.addStoreToCheckout('store-1')).rejects.toThrow('Closed'))
   expect(result.current.checkoutInitStatus).toBe(AsyncStatus.FAILED)

@@ -22,7 +22,7 @@ const BasketScreen = () => (
 )
 const Above = () => <Screen analyticsName={null} />
 
-it('records a screen with each focus, reports what fails in it, and tries that again with the next', async () => {
+it('tracks a screen on each focus, reports a crash in it, and retries on the next focus', async () => {
   const report = jest.spyOn(crashReports, 'capture').mockReturnValue(undefined)
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(console, 'error').mockReturnValue(undefined)
@@ -42,7 +42,7 @@ it('records a screen with each focus, reports what fails in it, and tries that a
   ])
 })
 
-it('hides an error that is over from screen readers too', async () => {
+it('removes an error for screen readers too once it is resolved', async () => {
   const retry = jest.fn()
   const { rerender } = renderApp(<OverlayError showError onPressCta={retry} overlayErrorTestId="x" />)
   await userEvent.press(screen.getByRole('button', { name: 'Tap to try again' }))
@@ -52,7 +52,7 @@ it('hides an error that is over from screen readers too', async () => {
   expect(screen.queryByRole('button')).toBeNull()
 })
 
-it('takes no press while it loads', async () => {
+it('ignores presses on a button that shows its loader', async () => {
   const press = jest.fn()
   renderApp(<Button text="Pay now" showLoader onPress={press} />)
   await userEvent.press(screen.getByRole('button', { name: 'Pay now' }))

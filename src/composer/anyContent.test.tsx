@@ -94,7 +94,7 @@ afterEach(() => {
 
 // Besides these assertions, the test fails when a press or a timer throws, or when a rejection is unhandled.
 it.each(Object.keys(widgets))(
-  '%s takes any content, also when it is pressed',
+  'the widget "%s" does not crash on invalid content, nor when it is pressed',
   async (name) => {
     jest.useFakeTimers()
     const complain = jest.spyOn(console, 'error')

@@ -41,7 +41,7 @@ const page = (name: string, ...widgets: unknown[]) => ({
 })
 
 /** These steps share one test, because the shopper whose layouts are shown is module state that is never reset. */
-it('asks for a page when the session has been checked, and again for whoever comes after', async () => {
+it('fetches a page once the session is checked, and again when the shopper changes', async () => {
   followIdToken()
   const frame = { name: 'screen', properties: { analyticsName: 'Start' }, children: [{ name: 'container' }] }
   const { backend } = renderApp(<Pages />, {
@@ -82,7 +82,7 @@ it('asks for a page when the session has been checked, and again for whoever com
   expect(views[0]).toEqual(['contentsquare screenView', 'Start'])
 })
 
-it('fetches an open page anew beneath what it shows when the token is renewed, and keeps it when that fails', async () => {
+it('updates an open page in the background when the token is renewed, and keeps it on failure', async () => {
   followIdToken()
   const notify = jest.fn()
   const answers: Answers = { '/api/composer': page('Home Page', { name: 'container' }) }
@@ -103,9 +103,9 @@ it('fetches an open page anew beneath what it shows when the token is renewed, a
 })
 
 it.each([
-  ['a page below the clock', undefined, 59],
-  ["a sheet at the sheet's edge", true, 8],
-])('begins %s', async (_, isSheet, paddingTop) => {
+  ['a page below the status bar', undefined, 59],
+  ['a sheet at its top edge', true, 8],
+])('starts the content of %s', async (_, isSheet, paddingTop) => {
   followIdToken()
   const head = { name: 'header', properties: { withSafeAreaInsets: true } }
   renderApp(
@@ -118,7 +118,7 @@ it.each([
   expect(await screen.findByTestId('codes-header')).toHaveStyle({ paddingTop })
 })
 
-it("ends a page above Android's buttons", async () => {
+it("ends the content of a page above Android's navigation buttons", async () => {
   jest.replaceProperty(device, 'os', 'android')
   followIdToken()
   renderApp(
@@ -133,9 +133,9 @@ it("ends a page above Android's buttons", async () => {
 })
 
 it.each<[string, Answers[string], string]>([
-  ['cannot be had', { status: 404 }, 'checkout/payment-screen-overlay-error-no-results'],
-  ['is long in coming', () => new Promise(() => undefined), 'overlay-loader-animation'],
-])('leads back from a page that %s', async (_, answer, sign) => {
+  ['failed to load', { status: 404 }, 'checkout/payment-screen-overlay-error-no-results'],
+  ['is still loading', () => new Promise(() => undefined), 'overlay-loader-animation'],
+])('offers "Go back" on a page that %s', async (_, answer, sign) => {
   followIdToken()
   renderApp(<Pages />, {
     answers: { '/api/composer': page('Home Page'), '/api/composer/checkout/payment': answer },
@@ -148,7 +148,7 @@ it.each<[string, Answers[string], string]>([
   expect(screen.queryByLabelText('Go back')).toBeNull()
 })
 
-it('asks again for a page that could not be had when the shopper comes back to it', async () => {
+it('retries a page that failed to load when the shopper comes back to it', async () => {
   followIdToken()
   let isLost = true
   renderApp(<Pages />, {
@@ -166,7 +166,7 @@ it('asks again for a page that could not be had when the shopper comes back to i
   expect(await screen.findByTestId('home-page-screen')).toBeOnTheScreen()
 })
 
-it('shows the page of today to who comes back after hours, and asks for none before', async () => {
+it('updates a page when the shopper comes back to it after hours, but not sooner', async () => {
   followIdToken()
   const answers: Answers = { '/api/composer': page('Yesterday'), '/api/composer/region': page('Region') }
   const { backend } = renderApp(<Pages />, { answers })
@@ -188,7 +188,7 @@ it('shows the page of today to who comes back after hours, and asks for none bef
   expect(await screen.findByTestId('today-screen')).toBeOnTheScreen()
 })
 
-it('stays with the layout that a payment has begun with', async () => {
+it('keeps the payment page as it is when a new layout arrives', async () => {
   followIdToken()
   const path = '/api/composer/checkout/payment'
   const answers: Answers = {
@@ -214,11 +214,11 @@ const show = (...widgets: unknown[]) => {
   return renderApp(<>{layout && <Layout layoutData={layout} />}</>)
 }
 
-it.each([[[]], [[null]], [[{}]]])('takes the widgets %j for no layout at all', (widgets) => {
+it.each([[[]], [[null]], [[{}]]])('treats a layout with the widgets %j as missing', (widgets) => {
   expect(readLayout({ name: 'Help', widgets })).toBeUndefined()
 })
 
-it('mounts what acts far down a page with the page, and nothing else down there', () => {
+it('starts event widgets far down a page at once, but renders nothing else there', () => {
   const far = Array.from({ length: 20 }, () => spacing)
   const relay = { name: 'events', properties: { subscribe: 'ping', emit: 'goBack' } }
   show({ name: 'scrollview', children: [...far, { name: 'container', children: [relay] }] })
@@ -231,11 +231,11 @@ it('mounts what acts far down a page with the page, and nothing else down there'
 })
 
 it.each<[string, unknown[]]>([
-  ['nodes that are none', [null, 'text', 5, [spacing]]],
+  ['entries that are no widgets', [null, 'text', 5, [spacing]]],
   ['children and properties of wrong types', [{ name: 'container', children: 'x', properties: null }]],
-  ['twins', [spacing, spacing]],
-  ['five hundred levels', [nested(500)]],
-])('draws what makes sense beside %s', (_, hostile) => {
+  ['two identical widgets', [spacing, spacing]],
+  ['five hundred nested levels', [nested(500)]],
+])('draws the valid widgets of a layout with %s', (_, hostile) => {
   jest.spyOn(logSink, 'warn').mockReturnValue(undefined)
   const complain = jest.spyOn(console, 'error')
   show(...hostile)
@@ -243,7 +243,7 @@ it.each<[string, unknown[]]>([
   expect(complain).not.toHaveBeenCalled()
 })
 
-it('takes null for a missing value', () => {
+it("treats null in a widget's properties as a missing value", () => {
   const card = { image: { url: 'https://pictures.example/tea.png' }, analytics: null, accessibility: null }
   const banner = { title: 'Free delivery', subtitle: null }
   show(
@@ -263,7 +263,7 @@ it('tracks no views of a page whose analytics name is null', async () => {
   expect((await backend.told()).map(([call]) => call)).not.toContain('contentsquare screenView')
 })
 
-it('says once for each page which names are no widgets', () => {
+it('logs each unknown widget name once per page', () => {
   const warn = jest.spyOn(logSink, 'warn').mockReturnValue(undefined)
   const strangers = [{ name: 'constructor' }, { name: 'Spacing', children: [spacing] }, {}]
   show(...strangers).unmount()
@@ -273,7 +273,7 @@ it('says once for each page which names are no widgets', () => {
 })
 
 it.each(['container', 'row', 'list', 'scrollview'])(
-  'keeps the widgets of a %s when another one comes before them',
+  'does not remount the widgets of a %s when another one is added before them',
   (name) => {
     const page = (...uuids: string[]) => {
       const children = uuids.map((uuid) => ({ uuid, name: uuid === 'kept' ? 'footer' : 'spacing' }))
@@ -286,7 +286,7 @@ it.each(['container', 'row', 'list', 'scrollview'])(
   },
 )
 
-it('keeps a failure to the widget that fails', () => {
+it('still shows the other widgets when one fails to render', () => {
   jest.spyOn(console, 'error').mockReturnValue(undefined)
   const report = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   const properties = {

@@ -2,7 +2,7 @@ import { createEventBus } from './eventBus'
 
 type Topics = { lit: { heard: string[] }; out: undefined }
 
-it('delivers to whom it finds, in order, whatever they do meanwhile', () => {
+it('calls all subscribers in order, even if one throws or changes the subscriptions', () => {
   const errors: unknown[] = []
   const bus = createEventBus<Topics>({ onError: (error) => errors.push(error) })
   const late = ({ heard }: Topics['lit']) => heard.push('late')

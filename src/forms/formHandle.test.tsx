@@ -73,7 +73,7 @@ it('starts afresh when the content of the initial values changes, and only then'
   expect(handle.current?.values.name).toBe('Lantern')
 })
 
-it('hands over once what is submitted twice at once', async () => {
+it('submits the form once when it is submitted twice at the same time', async () => {
   const handle = createRef<FormHandle<Lamp>>()
   const onSubmit = jest.fn()
   render(<LampForm handle={handle} onSubmit={onSubmit} initial={{ name: 'Lamp', room: 'hall' }} />)
@@ -85,7 +85,7 @@ it('hands over once what is submitted twice at once', async () => {
   expect(onSubmit).toHaveBeenCalledTimes(2)
 })
 
-it('says what is wrong between two fields beside what is wrong in one', async () => {
+it('shows an error between two fields together with an error in a single field', async () => {
   const handle = createRef<FormHandle<Lamp>>()
   render(<LampForm handle={handle} initial={{ name: 'Torch', room: 'Torch' }} />)
   await act(() => handle.current?.submitForm())

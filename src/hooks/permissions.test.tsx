@@ -29,7 +29,7 @@ it.each<[PermissionStatus, PermissionStatus, boolean, string | undefined]>([
   ['UNAVAILABLE', 'UNAVAILABLE', false, 'Turn on'],
   ['GRANTED', 'GRANTED', true, 'Turn off'],
   ['LIMITED', 'LIMITED', true, 'Turn off'],
-])('a switch over %s, answered %s, ends as %s; explained: %s', async (status, answer, isOn, explained) => {
+])('permission %s, answered %s: switch on: %s, advice: %s', async (status, answer, isOn, explained) => {
   const { request } = phone(status, answer)
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue(undefined)
   fakeBackend()
@@ -87,7 +87,7 @@ it.each<[PermissionStatus, PermissionStatus, number, boolean]>([
   ['DENIED', 'GRANTED', 1, true],
   ['DENIED', 'BLOCKED', 1, false],
   ['BLOCKED', 'BLOCKED', 0, false],
-])('over %s, answered %s, asks %i times and finds the place: %s', async (status, answer, asked, isFound) => {
+])('location %s, answered %s: asks %i times, finds position: %s', async (status, answer, asked, isFound) => {
   const { request } = phone(status, answer)
   const here = { latitude: 51.5, longitude: -0.1 }
   const getPosition = jest.spyOn(geolocation, 'getPosition').mockResolvedValue(here)
@@ -100,7 +100,7 @@ it.each([
   ['12', true],
   ['13', false],
   ['8.1.0', false],
-])('takes quiet notifications on Android %s for possible: %s', (version, isPossible) => {
+])('on Android %s, notifications can be set up without a prompt: %s', (version, isPossible) => {
   jest.replaceProperty(device, 'os', 'android')
   jest.replaceProperty(device, 'systemVersion', version)
   expect(isDeviceCompatible()).toBe(isPossible)

@@ -5,11 +5,11 @@ import { addToRecentlyViewed } from './recentlyViewed'
 const settled = () => new Promise((resolve) => setTimeout(resolve, 10))
 
 it.each([
-  ['the first', null, ['a'], ['a']],
-  ['two pages that open at once', '["c"]', ['a', 'b'], ['b', 'a', 'c']],
-  ['one that is listed', '["a","b","c"]', ['b'], ['b', 'a', 'c']],
-  ['an eleventh', JSON.stringify([...'0123456789']), ['a'], ['a', ...'012345678']],
-  ['one after a text that is no list', '{"a":1}', ['a'], ['a']],
+  ['the first viewed product', null, ['a'], ['a']],
+  ['both products whose pages open at once', '["c"]', ['a', 'b'], ['b', 'a', 'c']],
+  ['a product only once when it is viewed again', '["a","b","c"]', ['b'], ['b', 'a', 'c']],
+  ['only the ten latest products', JSON.stringify([...'0123456789']), ['a'], ['a', ...'012345678']],
+  ['a product although the stored list is damaged', '{"a":1}', ['a'], ['a']],
 ])('remembers %s', async (_, stored, opened, expected) => {
   await save('recently-viewed', stored ?? '')
   opened.forEach((skuId) => addToRecentlyViewed(skuId, 'GB'))

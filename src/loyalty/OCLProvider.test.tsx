@@ -14,7 +14,7 @@ function Cards({ onChange }: { onChange(loyalty: Loyalty): void }) {
   return <Text>{loyalty.loadingOcl ? 'loading' : `${loyalty.oclCards.join(' ')}, ${loyalty.oclPoints}`}</Text>
 }
 
-it('holds the cards and points of who is signed in, and never those of the last shopper', async () => {
+it('shows the club cards and points of the signed-in shopper, never those of the last one', async () => {
   let numbers: (string | null)[] | undefined = ['630', null, '631']
   const seen: Loyalty[] = []
   const { backend, changeShopper } = renderApp(<Cards onChange={(loyalty) => seen.push(loyalty)} />, {

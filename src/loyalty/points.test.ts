@@ -15,7 +15,7 @@ it.each([
   [4, 123, 2, 1.25, 1.23, 125],
   [3, 50, 18, 0.68, 0.5, 68],
   [1, 1184, 16, 12, 11.84, 1200],
-])('with %d per unit, %d points have %d to go', (perUnit, points, toGo, next, current, end) => {
+])('at %d per pound, %d points are %d short of a voucher', (perUnit, points, toGo, next, current, end) => {
   const step = voucherStep(perUnit) ?? 0
   expect([
     calcPointsToNextVoucher(points, step),
@@ -25,6 +25,6 @@ it.each([
   ]).toEqual([toGo, next, current, end])
 })
 
-it.each([undefined, 0, -4, NaN])('knows no step with %s points per unit', (perUnit) => {
+it.each([undefined, 0, -4, NaN])('has no next voucher at %s points per pound', (perUnit) => {
   expect(voucherStep(perUnit)).toBeUndefined()
 })

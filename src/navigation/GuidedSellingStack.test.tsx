@@ -134,7 +134,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it('follows a branch there and back, goes on where it was left, and hands in all answers once', async () => {
+it('follows a branch of the quiz and back, resumes after closing, and submits all answers once', async () => {
   const { backend } = await open('guided/sleep')
   await press('Start sleep')
   await isAsked('sleep a-1')
@@ -158,7 +158,7 @@ it('follows a branch there and back, goes on where it was left, and hands in all
   expect(submitted(backend.sent)).toEqual([{ 'a-1': ['2b'], 'b-2': ['branch'], 'a-3': ['last'] }])
 })
 
-it('goes one question on or back for two quick presses, although the next one is answered', async () => {
+it('moves by one question for two quick presses, even if the next one is already answered', async () => {
   await open('guided/sleep')
   await press('Start sleep')
   await press('2b')
@@ -190,7 +190,7 @@ it('begins again after the results, with nothing chosen and nothing sent', async
   expect(submitted(backend.sent)).toHaveLength(1)
 })
 
-it('gets from a link into the middle to the results, and past a page that fails', async () => {
+it('reaches the results from a link to a middle question, with another try after a failure', async () => {
   failing = ['a-2', 'results']
   const { backend } = await open('guided/sleep/a/2')
   expect(await screen.findByText('Oops, something went wrong')).toBeOnTheScreen()
@@ -210,7 +210,7 @@ it('gets from a link into the middle to the results, and past a page that fails'
   expect(submitted(backend.sent).at(-1)).toEqual({ 'a-2': ['second'], 'a-3': ['last'] })
 })
 
-it('keeps the ways of two campaigns apart', async () => {
+it('remembers the path through each of two quizzes separately', async () => {
   await open('guided/sleep')
   await press('Start sleep')
   await press('2b')
@@ -233,7 +233,7 @@ it('keeps the ways of two campaigns apart', async () => {
   await isAsked('sleep b-2')
 })
 
-it('begins again for the next shopper, whatever tab is on show', async () => {
+it('starts the quiz again for the next shopper, even if another tab is open', async () => {
   const { changeShopper } = await open('guided/sleep', aShopper())
   await press('Start sleep')
   await press('2b')

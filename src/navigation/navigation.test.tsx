@@ -110,7 +110,7 @@ it('opens a product above the quiz, once, although a page of the shop lies benea
   expect(getCurrentRouteName()).toBe('GuidedSelling:GuidedSelling')
 })
 
-it('leaves only the front page in the Leafline tab for a link to it', async () => {
+it('closes the other pages of the Leafline tab when a link opens its front page', async () => {
   await start({ flags: on(LEAFLINE_TAB_ENABLED) })
   await follow('the-leafline/sleep')
   await screen.findAllByTestId(/leafline/)
@@ -130,7 +130,7 @@ it('comes back from an article to the search that has found it', async () => {
 })
 
 it.each([
-  ['a window above a window, or an iPhone hides it', 'info/terms-and-conditions', 'fullScreenModal'],
+  ['a full-screen window above a window, for iPhones', 'info/terms-and-conditions', 'fullScreenModal'],
   ['a page above a page', 'info/feedback', 'card'],
 ])('opens %s', async (_, beneath, presentation) => {
   await start()
@@ -140,7 +140,7 @@ it.each([
   expect(navigationRef.getCurrentOptions()).toMatchObject({ presentation })
 })
 
-it('comes back from the account to the tab whose link led there, past its first page', async () => {
+it('goes back from an account page to the tab whose link opened it', async () => {
   await start()
   await userEvent.press(screen.getByTestId('browse-tab-button'))
   await follow('my-account/settings')
@@ -164,7 +164,7 @@ it('goes back within the account once the shopper has changed tabs since the lin
   expect(getCurrentRouteName()).toBe('Account:Account')
 })
 
-it('follows the newest link that came before there were screens', async () => {
+it('follows only the newest of the links that arrive before the first screen', async () => {
   const { deepLinkingCanceller } = initAppsFlyerDeeplinking()
   globalThis.campaignLink = 'shop/brands'
   await openLink('basket')
@@ -174,7 +174,7 @@ it('follows the newest link that came before there were screens', async () => {
   expect(getCurrentRouteName()).toBe('Browse:Brands')
 })
 
-it('starts where the pressed push message leads, without the welcome', async () => {
+it('starts on the page of the pressed push message, without the onboarding', async () => {
   resetOnboardingCompleted()
   jest.spyOn(messaging, 'getInitialUrl').mockResolvedValueOnce(`${site}/info/terms-and-conditions/`)
   await start()
@@ -197,14 +197,14 @@ it.each([
   ['/my-account/vouchers', 'Home:Home', 1],
   ['/careers', 'Home:Home', 1],
   ['.evil.example/shop/brands', 'Home:Home', 1],
-])("opens the site's page %s where it is at home", async (path, route, handedOut) => {
+])("opens the site's page %s in the app, or else in the browser", async (path, route, handedOut) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()
   await start()
   await follow(site + path)
   expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, handedOut])
 })
 
-it('leaves nothing beneath the tabs once the welcome is done', async () => {
+it('leaves no onboarding screen beneath the tabs once the onboarding is done', async () => {
   resetOnboardingCompleted()
   await start({ flags: on(ENABLE_NL_APP) })
   await follow('onboarding')
@@ -214,7 +214,7 @@ it('leaves nothing beneath the tabs once the welcome is done', async () => {
   expect(open()).toEqual(['MainTabs'])
 })
 
-it('acts on the link that started it once somebody listens', async () => {
+it('carries out the link that started the app, even if its listener comes later', async () => {
   const register = jest.fn()
   function Listener({ children }: PropsWithChildren) {
     useEffect(() => eventBus.subscribe('register', register).unsubscribe, [])
@@ -232,11 +232,11 @@ it.each([
   [site, ''],
   [`${site}.evil.example/shop`, undefined],
   ['https://www.example.com/shop', undefined],
-])('takes %s as %s', (link, path) => {
+])('reads the link %s as the path %s', (link, path) => {
   expect(pathOf(link, site)).toBe(path)
 })
 
-it('shows the Leafline tab to a link also while it has no button', async () => {
+it('opens the Leafline tab for a link even while the tab has no button', async () => {
   await start({ flags: { [LEAFLINE_TAB_ENABLED]: null } })
   expect(screen.getAllByRole('tab')).toHaveLength(4)
   await follow('the-leafline')
@@ -261,7 +261,7 @@ describe('the basket in the tab bar', () => {
   })
 
   it.each([
-    ['begun anew, once, when the backend has lost it', 404, 1],
+    ['replaced, once, when the backend no longer has it', 404, 1],
     ['kept when counting fails', 500, 0],
   ])('is %s', async (_, code, times) => {
     const resetBasket = jest.fn()

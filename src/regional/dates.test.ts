@@ -27,8 +27,8 @@ it.each([
   ['today', () => dateUtils.getFriendlyDayAndTimeLabel(at(0, 17, 30)), 'today, 17:30', 'vandaag, 17:30'],
   ['tomorrow', () => dateUtils.getFriendlyDateLabel(at(1, 0)), 'tomorrow', 'morgen'],
   ['a day ahead', () => dateUtils.getFriendlyDateLabel(at(2)), 'Friday 5 March', 'vrijdag 5 maart'],
-  ['a chip', () => dateUtils.getShortDayNameForDate(at(2)), 'Fri', 'vr'],
-  ['its date', () => dateUtils.getShortDateStampForDate(at(2)), '5 Mar', '5 mrt.'],
+  ['a short weekday', () => dateUtils.getShortDayNameForDate(at(2)), 'Fri', 'vr'],
+  ['a short day and month', () => dateUtils.getShortDateStampForDate(at(2)), '5 Mar', '5 mrt.'],
   [
     'a weekday',
     () => dateUtils.getDayNameForIdentifier(dateUtils.getTodayDayIdentifier()),
@@ -41,7 +41,7 @@ it.each([
     '2 days, 1 hour, 0 minutes, 0 seconds',
     '2 dagen, 1 uur, 0 minuten, 0 seconden',
   ],
-  ['what is left', () => dateUtils.timeLeftStr(at(0, 15, 20).getTime()), '3 hours', '3 uur'],
+  ['the time left', () => dateUtils.timeLeftStr(at(0, 15, 20).getTime()), '3 hours', '3 uur'],
 ])('writes %s in both languages', (_, write, english, dutch) => {
   expect(write()).toBe(english)
   sharedRegionConfig.setConfig({ locale: 'nl-NL' })
@@ -55,7 +55,7 @@ it('counts down between the given texts, and shows nothing after the end', () =>
   expect(dateUtils.getCountdownLabels('soon').label).toBe('')
 })
 
-it('reads dates of the backend as they are meant here', () => {
+it("reads the backend's dates and times in the device's time zone", () => {
   expect(dateUtils.getDateFrom('2020-11-17T17:01:17.869Z')).toEqual(dateUtils.getDateFrom(1605632477869))
   expect(dateUtils.getDateFrom('2027-03-04')).toEqual(at(1, 0))
   expect(dateUtils.getDateAtTimeFrom24String(at(1), '09:30')).toEqual(at(1, 9, 30))

@@ -5,7 +5,7 @@ import {
   resetOnboardingCompleted,
 } from './onboarding'
 
-it('takes over the flag of an earlier version, whatever its text, and only once', async () => {
+it('knows from an earlier version that the onboarding is done, but reads that only once', async () => {
   const legacy = 'fh-onboarding-status'
   await save(legacy, 'done')
   await migrateOnboardingFromAsyncStorage()

@@ -26,7 +26,7 @@ it.each([
   expect(formatAsPrice(value)).toBe(text)
 })
 
-it('follows the region, and a region without a symbol has none', () => {
+it("uses the region's currency symbol, or none if the region has none", () => {
   use('€', 'nl-NL')
   expect([formatAsPrice(5), formatAsPrice(0)]).toEqual(['€5.00', 'GRATIS'])
   use(undefined)

@@ -44,10 +44,10 @@ it.each([
   ['after midnight, when it has closed', fridayNight, at(6, '02:00'), 'Open Friday from 18:00'],
   ['all day', daily('00:00', '00:00'), at(3, '00:00'), 'Open today until 00:00'],
   ['never', { monday: null }, at(1, '12:00'), ' - '],
-  ['with half of its hours', { monday: { opens: '09:00', closes: null } }, at(1, '12:00'), ' - '],
+  ['without a closing time', { monday: { opens: '09:00', closes: null } }, at(1, '12:00'), ' - '],
   ['with hours that are no times', daily('early', 'late'), at(1, '12:00'), ' - '],
-  ['nobody knows when', null, at(1, '12:00'), ' - '],
-])('says of a store %s whether it is open', (_, week, now, status) => {
+  ['without known hours', null, at(1, '12:00'), ' - '],
+])('says when a store is open: %s', (_, week, now, status) => {
   expect(getFriendlyOpenStatus(week, now)).toBe(status)
 })
 
@@ -56,7 +56,7 @@ it('finds the day by its English name, and says it in Dutch', () => {
   expect(getFriendlyOpenStatus(mondays, at(2, '12:00'))).toBe('Maandag open vanaf 10:00')
 })
 
-it('gives the time itself while a store is open, and else when it opens, also over a change of the clocks', () => {
+it('finds when a closed store opens next, also when the clocks change in between', () => {
   expect(getCurrentOrNextOpenTime(usual, at(1, '12:00'))).toEqual(at(1, '12:00'))
   expect(getCurrentOrNextOpenTime(usual, at(27, '18:00'))).toEqual(at(29, '09:00'))
   expect(getCurrentOrNextOpenTime({}, at(1, '12:00'))).toBeNull()

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native'
 import { useViewportContext } from './viewport'
 import { ViewportProvider } from './ViewportProvider'
 
-it('follows the width of the window, both bounds belonging to the wider class', () => {
+it('counts a window as medium from a width of 768, and as large from 1024', () => {
   const { result } = renderHook(useViewportContext, { wrapper: ViewportProvider })
   const classAt = (width: number) => {
     const window = { width, height: 800, scale: 2, fontScale: 1 }

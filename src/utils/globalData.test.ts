@@ -12,11 +12,11 @@ it.each([
   ['with an exclusion for others', ['herbal-tea'], { exclusions: ['sleep'] }, true],
   ['with empty keys and an inclusion', ['', ''], { inclusions: ['.*'] }, false],
   ['with empty keys and an exclusion', ['', ''], { exclusions: ['.*'] }, true],
-])('decides what applies %s', (_, keys, rules, expected) => {
+])('decides by inclusions and exclusions whether content applies: %s', (_, keys, rules, expected) => {
   expect(matchPaths(keys, rules)).toBe(expected)
 })
 
-it('finds a broken pattern nowhere and says so once', () => {
+it('ignores a broken pattern and logs it once', () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   expect(matchPaths(['tea'], { inclusions: ['(tea'] })).toBe(false)
   expect(matches(['(tea', 'tea'], ['tea'])).toBe(true)

@@ -15,7 +15,7 @@ beforeEach(() => {
 
 const deviceId = expect.any(String)
 
-it('says who and where, above what the caller says', () => {
+it("logs the shopper and the device, which the caller's own details cannot replace", () => {
   logWarn({ scope: 'Basket', message: 'Slow', meta: { userId: 'mine', sku: '1' }, error: 'unread' })
   setUserData(aShopper({ ochIdHash: 'stored', email: 'ann@example.com' }))
   logInfo({ scope: 'Basket', message: 'Added' })
@@ -27,7 +27,7 @@ it('says who and where, above what the caller says', () => {
   ])
 })
 
-it('reports a damaged record once for each line, and goes on as for a guest', () => {
+it('logs as for a guest when the stored shopper is damaged, and reports the damage', () => {
   syncStore(USER_DATA_ID).set(USER_DATA_KEY, '{"email":')
   logInfo({ scope: 'AppStart', message: 'Started' })
   expect(lines.map(([, text]) => text)).toEqual(['[Auth]: Failed to get user data', '[AppStart]: Started'])

@@ -9,7 +9,7 @@ import { getAppVersionIdentifier, withCodePush } from './release'
 const update = { label: 'L7', description: 'Faster', appVersion: '25.4.4' }
 const App = () => <Text>Shop</Text>
 
-it('names the latest script, also when the update service fails', async () => {
+it("adds the latest update to the app's version, or nothing if the update service fails", async () => {
   const metadata = jest.spyOn(updates, 'metadata')
   metadata.mockImplementation(async (which) => (which === 'running' ? update : null))
   expect(await getAppVersionIdentifier()).toMatch(/\) \(L7\)$/)
@@ -17,7 +17,7 @@ it('names the latest script, also when the update service fails', async () => {
   expect(await getAppVersionIdentifier()).toMatch(/\) $/)
 })
 
-it('looks for a newer script in deployed builds only, and reports crashes under its label', async () => {
+it("looks for updates in deployed builds only, and reports crashes under the update's label", async () => {
   expect(withCodePush(App)).toBe(App)
 
   jest.spyOn(configuration, 'isNonDeployedEnvironment').mockReturnValue(false)

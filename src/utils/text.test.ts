@@ -14,6 +14,6 @@ it.each([
   [wrapBalance({ str: 'Hello world foo' }), 'Hello world\nfoo '],
   [wrapBalance({ str: '' }), '\n'],
   [wrapBalance({ str: 'One\nline', lines: 1 }), 'One\nline'],
-])('gives %j', (result, expected) => {
+])('a text helper returns %j, which should be %j', (result, expected) => {
   expect(result).toBe(expected)
 })

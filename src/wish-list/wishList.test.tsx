@@ -26,7 +26,7 @@ it('keeps the stored list when changes come before it is read, in quick successi
   expect(await stored()).toEqual(['b', 'c', 'd'])
 })
 
-it.each(['{"a":1}', '["a"', '""'])('begins anew over %s', async (text) => {
+it.each(['{"a":1}', '["a"', '""'])('starts a new wish list when the stored one is %s', async (text) => {
   const wishList = await open(text)
   await act(() => wishList.current.addToWishList('b'))
   expect(await stored()).toEqual(['b'])

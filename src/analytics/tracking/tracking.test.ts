@@ -18,7 +18,7 @@ const build = (isEnabled: boolean) => {
 }
 beforeEach(() => build(true))
 
-it('tells each service of a basket in its own way', async () => {
+it('reports added products to each analytics service in the format that it expects', async () => {
   const { told } = fakeBackend()
   const balm = { item_id: '1', item_name: 'Balm', item_brand: null, quantity: 2, price: 4.99 }
   const soap = { item_id: '2', item_name: 'Soap', item_brand: 'Fern', quantity: 1, price: 2 }
@@ -33,7 +33,7 @@ it('tells each service of a basket in its own way', async () => {
   ])
 })
 
-it('gives a free product no value, and counts places in lists from one', async () => {
+it('reports a free product without a value, and list positions that start at one', async () => {
   const { told } = fakeBackend()
   const analytics = { listId: 'plp', listName: 'PLP', listIndex: 2 }
   await trackViewProduct({ product: { id: '1', name: 'Sample', finalPrice: 0 }, analytics })
@@ -44,7 +44,7 @@ it('gives a free product no value, and counts places in lists from one', async (
   ])
 })
 
-it("takes the current site's currency", async () => {
+it("reports prices in the current site's currency", async () => {
   const { told } = fakeBackend()
   sharedRegionConfig.setConfig({ currency: 'EUR' })
   await trackAddToWishlist('1', 'Balm', 5)
@@ -54,7 +54,7 @@ it("takes the current site's currency", async () => {
   ])
 })
 
-it('sends product clicks without the switch, but none after a refused selection', async () => {
+it('sends product clicks even with analytics off, but not if reporting the selection failed', async () => {
   build(false)
   const { told } = fakeBackend()
   await trackSelectProduct('PLP', 'plp', '1', 'Balm', 'Fern', 5)

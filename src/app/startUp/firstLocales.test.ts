@@ -43,7 +43,7 @@ it.each([
   ['de-NL', '40 nl-NL'],
   ['nl-IE', '20 en-IE'],
   ['nl-BE', '10 en-GB'],
-])('opens a first start on a device in %s with the site %s, and stays there', async (device, site) => {
+])('on a device set to %s, the first start chooses site %s and later ones keep it', async (device, site) => {
   expect(await startOn(device)).toBe(site)
   expect(await startOn('en-GB')).toBe(site)
 })
@@ -51,7 +51,7 @@ it.each([
 it.each([
   ['the choice is switched off', () => void jest.mocked(experiments.isOn).mockReturnValue(false)],
   ['the shopper has used the app before', setOnboardingCompleted],
-])('does not go by the device when %s', async (_, prepare) => {
+])("ignores the device's country when %s", async (_, prepare) => {
   prepare()
   expect(await startOn('nl-NL')).toBe('10 en-GB')
 })

@@ -34,7 +34,7 @@ function start() {
 }
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 
-it('asks again at another try, also when the first request never ends', async () => {
+it('sends a new request on "Try again", even if the first one never ends', async () => {
   const { letThrough, backend } = start()
   await wait(10)
   fireEvent.press(screen.getByText('error'))
@@ -47,7 +47,7 @@ it('asks again at another try, also when the first request never ends', async ()
   expect(backend.sent.filter(({ name }) => name.endsWith('/mobile/config'))).toHaveLength(1)
 })
 
-it('recovers with a late answer, and then waits as long for another region', async () => {
+it('opens when a late answer arrives, and waits the full time again after a change of region', async () => {
   const { letThrough } = start()
   await wait(10)
   expect(screen.getByText('error')).toBeOnTheScreen()

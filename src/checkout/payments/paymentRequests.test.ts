@@ -56,7 +56,7 @@ beforeEach(() => {
   checkoutItemsVar({ billingAddress: null, billingContact: null })
 })
 
-it('pays what the basket costs, with what the checkout knows of the shopper', async () => {
+it('pays the total of the basket, and sends the addresses and contact of the checkout', async () => {
   load()
   checkoutItemsVar({
     billingAddress: { ...addressOf('1 High Street'), addressLine3: 'left out' },
@@ -82,7 +82,7 @@ it('pays what the basket costs, with what the checkout knows of the shopper', as
   ])
 })
 
-it('puts a card by for who is signed in, when nothing is bought', async () => {
+it('stores a card for the signed-in shopper when nothing is bought', async () => {
   const { id, firstName, lastName, email } = aShopper()
   graphqlClient.cache.writeQuery({
     query: GetUserDataForPaymentsDocument,
@@ -103,9 +103,9 @@ it('puts a card by for who is signed in, when nothing is bought', async () => {
 it.each([
   ['nobody is signed in', () => undefined, '', 'No session available'],
   ['the checkout was never loaded', () => undefined, 'c1', 'No delivery information is available'],
-  ['it goes nowhere yet', () => load({ location: null }), 'c1', 'No delivery information is available'],
+  ['no address is chosen', () => load({ location: null }), 'c1', 'No delivery information is available'],
   ['the basket has no total', () => load({ total: null }), 'c1', 'No basket information is available'],
-])('sends nothing while %s', async (_, prepare, checkoutId, message) => {
+])('sends no payment while %s', async (_, prepare, checkoutId, message) => {
   prepare()
   const { sent } = fakeBackend(paid)
   await expect(makePayment({ method: {}, checkoutId })).rejects.toThrow(message)
@@ -115,13 +115,13 @@ it.each([
 it.each([
   [{ errors: [{ message: 'Refused' }, { message: 'Also this' }] }, 'Refused'],
   [{ data: { makePayment: null } }, 'Unexpectedly received an empty response when making a payment'],
-])('fails with one message', async (body, message) => {
+])('fails with one message when the payment is refused or the answer is empty', async (body, message) => {
   load()
   fakeBackend({ MakePayment: { body } })
   await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow(new Error(message))
 })
 
-it('takes no other amount than the sheet shows', async () => {
+it('refuses to pay another amount than the payment sheet shows', async () => {
   load({ total: 27.5 })
   const { sent } = fakeBackend(paid)
   const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop(), onCancel: syncNoop() }

@@ -47,7 +47,7 @@ async function showSheet() {
   return { ...app, heard, press }
 }
 
-it('hears one outcome of the latest showing', async () => {
+it('reports only one outcome when the payment sheet is opened twice', async () => {
   const { heard, press } = await showSheet()
   press()
   expect(show).toHaveBeenLastCalledWith(
@@ -61,7 +61,7 @@ it('hears one outcome of the latest showing', async () => {
   expect(heard).toEqual(['paid'])
 })
 
-it('closes the sheet with its checkout, and takes back what was being paid', async () => {
+it('closes the payment sheet when the checkout closes, and rolls back its payment', async () => {
   const hide = jest.fn()
   paymentDropIn.hide = hide
   const { heard, unmount, backend } = await showSheet()

@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native'
 import { everyView } from '@/testing/everyView'
 import { AboveKeyboard } from './AboveKeyboard'
 
-it('leaves to the keyboard what it covers, however high the header is', async () => {
+it('keeps the content above the keyboard, whatever the height of the header', async () => {
   jest.spyOn(everyView, 'measureInWindow').mockImplementation((tell) => tell(0, 130, 390, 600))
   const listen = jest.spyOn(Keyboard, 'addListener')
   render(

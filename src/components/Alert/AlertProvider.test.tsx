@@ -11,10 +11,10 @@ function Question({ options }: { options?: AlertOptions }) {
 }
 
 it.each([
-  ['closes one that can be cancelled', { cancelable: true }, true],
-  ['closes one with a cross', { closable: true }, true],
-  ['leaves one that wants an answer', {}, false],
-])("Android's back key %s, and never the page beneath", (_, options, closes) => {
+  ['closes an alert that can be cancelled', { cancelable: true }, true],
+  ['closes an alert with a cross', { closable: true }, true],
+  ['does not close an alert that needs an answer', {}, false],
+])("Android's back key %s, and does not leave the page", (_, options, closes) => {
   let press: () => boolean | null | undefined = () => false
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
     press = () => listener({} as never)

@@ -11,7 +11,7 @@ const article = {
   content: '<p>Hot</p>',
 }
 
-it('shows whole articles only, and loads more while there are any', async () => {
+it('leaves out incomplete articles, and loads more pages until the last one', async () => {
   const [onLoadMore, onSelectItem] = [jest.fn(), jest.fn()]
   const list = (hasMoreResults: boolean) => (
     <ArticlesList

@@ -7,7 +7,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-it('counts both of its times from the start, and fades out before it is gone', () => {
+it('appears and fades out at the given times, both counted from the start', () => {
   render(<Bubble text={text} delayInitial={1000} delayHold={7500} />)
   wait(999)
   expect(screen.queryByText(text)).toBeNull()
@@ -19,7 +19,7 @@ it('counts both of its times from the start, and fades out before it is gone', (
   expect(screen.queryByText(text)).toBeNull()
 })
 
-it('stays when it has no time to go', () => {
+it('stays on the screen when no time to disappear is given', () => {
   render(<Bubble text={text} />)
   wait(60_000)
   expect(screen.getByText(text)).toBeTruthy()

@@ -20,6 +20,9 @@ it.each([
   { offset: 600, width: 1000, pages: 3, page: 2 },
   { offset: 10, width: 200, pages: 0, page: 0 },
   { offset: 0, width: 0, pages: 0, page: 0 },
-])('is on page $page at $offset of $width with $pages pages', ({ offset, width, pages, page }) => {
-  expect(getSelectedImageFromOffset(offset, width, pages)).toBe(page)
-})
+])(
+  'is on page $page when scrolled to $offset of $width, with $pages pages',
+  ({ offset, width, pages, page }) => {
+    expect(getSelectedImageFromOffset(offset, width, pages)).toBe(page)
+  },
+)

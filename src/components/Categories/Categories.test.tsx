@@ -9,7 +9,7 @@ it.each([
   ['app:menuLink', undefined, ['vitamins']],
   ['app:menuLink', 'constructor', ['vitamins']],
   ['app:category', 'baking', []],
-])('draws an entry of the kind %s with the key %s with the icon of %j', (nodeType, icon, keys) => {
+])('gives a category of the kind %s with the icon key %s the icon of %j', (nodeType, icon, keys) => {
   renderApp(<Categories categories={[{ id: '1', title: 'Tea', nodeType, icon }]} />)
   const row = within(screen.getByTestId('categories-list'))
   const drawn = Object.entries(categoriesIcons).filter(([, Icon]) => row.UNSAFE_queryByType(Icon))

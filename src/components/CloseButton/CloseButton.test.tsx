@@ -5,9 +5,9 @@ import { stackOf } from '@/testing/stackOf'
 import { CloseButton } from './CloseButton'
 
 it.each([
-  ['its own way', true, ['own way from Reviews', 'closed on Reviews']],
-  ['back', false, ['closed on Home:Home']],
-])('goes %s, and then says that it did', async (_, hasOwnWay, expected) => {
+  ['runs its own handler', true, ['own way from Reviews', 'closed on Reviews']],
+  ['goes back without a handler', false, ['closed on Home:Home']],
+])('%s, and then reports that it has closed', async (_, hasOwnWay, expected) => {
   const calls: string[] = []
   const onPress = () => calls.push(`own way from ${getCurrentRouteName()}`)
   const Reviews = () => (

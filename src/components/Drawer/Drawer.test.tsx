@@ -33,7 +33,7 @@ const sorting = (props: DrawerProps) => (
   </Drawer>
 )
 
-it('leaves closing to its owner after a press beside it, and is gone once it has slid away', () => {
+it('asks its owner to close after a press beside it, and is removed once it has slid away', () => {
   const onClose = jest.fn()
   const { rerender } = renderApp(sorting({ isOpen: true, onClose }))
   wait(280)
@@ -48,7 +48,7 @@ it('leaves closing to its owner after a press beside it, and is gone once it has
   expect(isMounted('sorting')).toBe(false)
 })
 
-it('stays when it is opened again while it slides away', () => {
+it('stays open if it is opened again while it slides away', () => {
   const { rerender } = renderApp(sorting({ isOpen: true }))
   wait(280)
   rerender(sorting({ isOpen: false }))
@@ -58,7 +58,7 @@ it('stays when it is opened again while it slides away', () => {
   expect(isMounted('sorting')).toBe(true)
 })
 
-it('goes when its owner closes it, although a finger still drags it back up', () => {
+it('closes when its owner says so, even if the shopper is dragging it back up', () => {
   const { rerender } = renderApp(sorting({ isOpen: true }))
   wait(280)
   rerender(sorting({ isOpen: false }))
@@ -70,8 +70,8 @@ it('goes when its owner closes it, although a finger still drags it back up', ()
 
 it.each([
   ['closes after a swipe down', 500, undefined, 1, false],
-  ['stays when its owner refuses', 500, false, 1, true],
-  ['stays, and asks nobody, after a swipe back up', -500, undefined, 0, true],
+  ['stays open after a swipe down if its owner refuses to close', 500, false, 1, true],
+  ['stays open after a swipe back up, without asking its owner', -500, undefined, 0, true],
 ])('%s', (_, velocity, answer, calls, stays) => {
   const onClose = jest.fn(() => answer)
   renderApp(sorting({ isOpen: true, onClose }))
@@ -82,10 +82,10 @@ it.each([
 })
 
 it.each([
-  ['the topic', () => toggle('Second')],
+  ['an event', () => toggle('Second')],
   ['a press beside it', () => pressBeside('bottom-sheet')],
   ['a swipe', () => swipe(500)],
-])('opens the sheet of the app again after %s has closed it', async (_, close) => {
+])('opens the bottom sheet again after %s has closed it', async (_, close) => {
   renderApp(<BottomSheetComponent />)
   toggle('First')
   expect(await screen.findByText('First')).toBeOnTheScreen()

@@ -27,9 +27,9 @@ const press = (label: string) => fireEvent.press(screen.getByText(label))
 beforeEach(() => reported.mockClear())
 
 it.each<[string, HorizontalScrollCategoriesProps, string[], boolean[], [string, number][]]>([
-  ['many at once', {}, ['Soft'], [true, true, false], [['soft', 0]]],
+  ['selects several categories at once', {}, ['Soft'], [true, true, false], [['soft', 0]]],
   [
-    'and deselects, with a report too',
+    'deselects a category that is pressed again, and reports both presses',
     {},
     ['Soft', 'Soft'],
     [false, true, false],
@@ -38,10 +38,22 @@ it.each<[string, HorizontalScrollCategoriesProps, string[], boolean[], [string, 
       ['soft', 0],
     ],
   ],
-  ['one at a time', { selectMultiple: false }, ['Unvalued'], [false, false, true], [['', 2]]],
-  ['none, too', { selectMultiple: false }, ['Smells nice'], [false, false, false], [['smell', 1]]],
   [
-    'and reports the label',
+    'selects one category at a time if only one is allowed',
+    { selectMultiple: false },
+    ['Unvalued'],
+    [false, false, true],
+    [['', 2]],
+  ],
+  [
+    'deselects the only selected category',
+    { selectMultiple: false },
+    ['Smells nice'],
+    [false, false, false],
+    [['smell', 1]],
+  ],
+  [
+    'reports the label with the value if asked to',
     { appendLabelToValue: true },
     ['Soft', 'Unvalued'],
     [true, true, true],
@@ -50,14 +62,14 @@ it.each<[string, HorizontalScrollCategoriesProps, string[], boolean[], [string, 
       ['?title=Unvalued', 2],
     ],
   ],
-])('selects %s', (_, props, presses, expected, reports) => {
+])('%s', (_, props, presses, expected, reports) => {
   render(strip(props))
   presses.forEach(press)
   expect(selected()).toEqual(expected)
   expect(reported.mock.calls).toEqual(reports)
 })
 
-it('follows a new list, unless told to keep its selection, and is cleared without a report', () => {
+it('takes the selection of a new list unless told not to, and clears it without a report', () => {
   const ref = createRef<HorizontalScrollCategoriesHandle>()
   const { rerender } = render(strip())
   press('Soft')

@@ -15,11 +15,11 @@ it.each([
   ['<h2>Care</h2><ul><li>Wash</li><li>Dry</li></ul>', ['Care', 'Wash', 'Dry']],
   ['One<br/>line &amp;lt;b&gt; &pound;5 &#8364;6 &#x2713; &unknown;', ['One line &lt;b> £5 €6 ✓ &unknown;']],
   ['<p>&nbsp;</p>a < b', ['\u00a0', 'a < b']],
-])('makes lines of %s', (html, lines) => {
+])('splits the HTML %s into lines of plain text', (html, lines) => {
   expect(plainLines(html, false)).toEqual(lines)
 })
 
-it('keeps a place empty until its text can be formatted, and shows it plain when that fails', async () => {
+it('hides a text until its formatter has loaded, and shows it unformatted if that fails', async () => {
   jest.spyOn(logSink, 'warn').mockReturnValue()
   const html = <Html htmlTestId="guide" html="<p>Read <a href='shop'>our guide</a></p>" />
   const { unmount } = renderApp(html)
@@ -42,7 +42,7 @@ it.each([
   'font: bold -2px Arial',
   'letter-spacing:5%',
   'border-width:auto',
-])('leaves out the style %s, which would end the app on Android', async (style) => {
+])('leaves out the style %s, which would crash the app on Android', async (style) => {
   renderApp(<Html html={`<p style="font-size:20px">A <span style="${style};color:red">word</span></p>`} />)
   const word = await screen.findByText('word')
   expect(word).toHaveStyle({ fontSize: 20, color: 'red' })

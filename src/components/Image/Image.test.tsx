@@ -12,24 +12,24 @@ it.each([
   [2, 'b'],
   [2.625, 'c'],
   [4, 'c'],
-])('takes of three renditions for a screen of density %d the one called %s', (density, uri) => {
+])('for a screen density of %d, chooses image "%s" from the sizes a, b and c', (density, uri) => {
   jest.spyOn(PixelRatio, 'get').mockReturnValue(density)
   expect(chooseImage(renditions)).toEqual({ uri })
 })
 
-it('has a blank picture for what the backend has no address of', () => {
+it('shows a blank picture when the backend gives no address', () => {
   expect(getImageSet([{ address: 'x' }, {}, null])).toEqual([{ uri: 'x' }, BLANK_IMAGE, BLANK_IMAGE])
   expect(getImageSet([])).toBe(BLANK_IMAGE)
   expect(getImageSet(null)).toBe(BLANK_IMAGE)
 })
 
-it('asks for a width only where it has one', () => {
+it('puts the width into the address of a picture only if it is known', () => {
   const source = { uri: '/{resolution}/{resolution}.png' }
   expect(addResolution(source, 724)).toEqual({ uri: '/724/{resolution}.png' })
   expect(addResolution(source, 0)).toBe(source)
 })
 
-it('shows what stands on a picture also when that has failed', () => {
+it('shows the text on a picture even if the picture fails to load', () => {
   render(
     <Image source={renditions} imageTestID="hero">
       <Text>Spring offers</Text>

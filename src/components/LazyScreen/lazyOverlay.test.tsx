@@ -4,7 +4,7 @@ import { logSink } from '@/utils/logSink'
 import { Text } from '../Text/Text'
 import { lazyOverlay } from './lazyOverlay'
 
-it('closes what did not load, and loads it again when it is opened again', async () => {
+it('closes an overlay that failed to load, and loads it again when it is reopened', async () => {
   jest.spyOn(logSink, 'error').mockReturnValue()
   const load = jest
     .fn()

@@ -33,7 +33,7 @@ const choose = async (value: string, config: Partial<OptionsPickerConfig>) => {
 }
 const slide = () => act(() => jest.advanceTimersByTimeAsync(400))
 
-it('begins to close, tells the caller so, and submits after the slide', async () => {
+it('reports the close at once, and submits the choice after the picker has slid away', async () => {
   const calls: unknown[] = []
   await choose('name', {
     onClose: () => void calls.push('close'),
@@ -46,7 +46,7 @@ it('begins to close, tells the caller so, and submits after the slide', async ()
   expect(calls).toEqual(['close', ['name', 'Name']])
 })
 
-it('closes after submitting even where the caller would keep it open, and logs what then fails', async () => {
+it('closes after "Apply" even if its caller refuses, and logs a failed submission', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   await choose('price', { onClose: () => false, onSubmit: () => Promise.reject(new Error('Offline')) })
   await slide()

@@ -10,9 +10,9 @@ const texts = () => screen.getAllByText(/./).map((text) => [text.props.children]
 const link = 'Calculated after selection'
 
 it.each<[string, OrderSummaryProps, string[]]>([
-  ['nothing known', {}, ['Subtotal', 'Delivery', link]],
+  ['an order without any amounts', {}, ['Subtotal', 'Delivery', link]],
   [
-    'nothing but null',
+    'amounts that are null',
     {
       basketCount: null,
       subtotal: null,
@@ -24,12 +24,12 @@ it.each<[string, OrderSummaryProps, string[]]>([
     ['Subtotal', 'Delivery', link],
   ],
   [
-    'nothing but 0',
+    'amounts that are 0',
     { basketCount: 0, subtotal: 0, deliveryTotal: 0, discount: 0, couponTotal: 0, total: 0, totalDeposit: 0 },
     ['Subtotal', 'Delivery', 'FREE'],
   ],
   [
-    'all',
+    'all amounts',
     {
       basketCount: 3,
       subtotal: 20,
@@ -46,16 +46,16 @@ it.each<[string, OrderSummaryProps, string[]]>([
     ],
   ],
   [
-    'a total that is not lower',
+    'a total that equals the subtotal',
     { subtotal: 20, total: 20 },
     ['Subtotal', '£20.00', 'Delivery', link, 'Total', '£20.00'],
   ],
-])('shows the rows of %s', (_, amounts, expected) => {
+])('shows the right rows for %s', (_, amounts, expected) => {
   render(<OrderSummary {...amounts} />)
   expect(texts()).toEqual(expected)
 })
 
-it('does not call an order free while its subtotal fades out', () => {
+it('keeps showing the last subtotal, not "FREE", while its row fades out', () => {
   const { rerender } = render(<OrderSummary subtotal={20} />)
   rerender(<OrderSummary subtotal={0} />)
   expect(texts()).toContain('£20.00')

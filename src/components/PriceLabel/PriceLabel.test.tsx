@@ -3,14 +3,14 @@ import { Colours } from '@/theme/colours'
 import { PriceLabel, type PriceLabelProps } from './PriceLabel'
 
 it.each<[string, PriceLabelProps, string]>([
-  ['on a light ground', {}, Colours.BODY],
-  ['on a dark ground', { display: 'light' }, Colours.LIGHT],
+  ['on a light background', {}, Colours.BODY],
+  ['on a dark background', { display: 'light' }, Colours.LIGHT],
   [
-    'that is reduced, whatever the caller wants',
+    'when reduced, whatever colour the caller passes',
     { wasPrice: 3, style: { color: 'white' } },
     Colours.PROMOTION.light,
   ],
-])('can be read in the smallest size %s', (_, props, color) => {
+])('has a readable colour in the smallest size %s', (_, props, color) => {
   render(
     <PriceLabel size="extraSmall" textTestId="price" {...props}>
       {2}

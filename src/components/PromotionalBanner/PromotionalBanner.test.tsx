@@ -10,7 +10,7 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 beforeEach(() => jest.useFakeTimers({ now }))
 afterEach(() => jest.useRealTimers())
 
-it('goes when its time is up, and comes back with the next promotion', () => {
+it('disappears when its countdown ends, and returns with the next promotion', () => {
   const banner = (isEnabled: boolean) => (
     <PromotionalBanner
       promotionalBannerTestId="banner"
@@ -32,17 +32,22 @@ it('goes when its time is up, and comes back with the next promotion', () => {
 })
 
 it.each([
-  ['unless it is shown', { endTime: later(60).getTime() }, null, 0],
-  ['without an end', { hidden: false }, null, 0],
-  ['after the end', { hidden: false, endTime: later(-1).getTime() }, null, 0],
-  ['but the largest unit', { hidden: false, endTime: later(7300).getTime() }, '2 hours', 0],
+  ['shows no countdown while it is hidden', { endTime: later(60).getTime() }, null, 0],
+  ['shows no countdown without an end', { hidden: false }, null, 0],
+  ['shows no countdown after the end', { hidden: false, endTime: later(-1).getTime() }, null, 0],
   [
-    'of a date that has passed',
+    'shows the time left in its largest unit if there is no end date',
+    { hidden: false, endTime: later(7300).getTime() },
+    '2 hours',
+    0,
+  ],
+  [
+    'hides the banner when the end date has passed',
     { hidden: false, endTime: later(9).getTime(), endDate: now.toISOString() },
     null,
     1,
   ],
-])('counts nothing %s', (_, props, label, timesOver) => {
+])('%s', (_, props, label, timesOver) => {
   const setIsBannerEnabled = jest.fn()
   renderApp(<Countdown {...props} setIsBannerEnabled={setIsBannerEnabled} />)
   pass(3)
@@ -51,7 +56,7 @@ it.each([
   expect(setIsBannerEnabled).toHaveBeenCalledTimes(timesOver)
 })
 
-it('has terms as a promotion, and neither a code nor a link that it was not given', async () => {
+it('shows "T&C apply" for a promotion, but no code and no link if it has none', async () => {
   jest.useRealTimers()
   const onLinkPress = jest.fn()
   renderApp(

@@ -5,7 +5,7 @@ import { renderApp } from '@/testing/renderApp'
 import { Text } from '../Text/Text'
 import { ReanimatedCarousel } from './ReanimatedCarousel'
 
-it('goes on by itself, from the last slide to the first, until the shopper moves it', () => {
+it('changes slides by itself, from the last to the first too, until the shopper drags it', () => {
   jest.useFakeTimers()
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo')
   const shown = () => scrollTo.mock.calls.map(([to]) => (to as { x: number }).x / windowSize().width)

@@ -11,7 +11,7 @@ const work = (ms: number) =>
     setTimeout(() => (ms < 0 ? reject(new Error('Refused')) : resolve(ms)), Math.abs(ms)),
   )
 
-it('shows an outcome for a while, and keeps the last result over a failure', async () => {
+it('shows a success for a moment only, and keeps the last result after a failure', async () => {
   const { result } = renderHook(() => useAsyncStatus(work))
   const [run] = result.current
   const state = () => result.current[1]

@@ -7,12 +7,12 @@ afterEach(() => jest.useRealTimers())
 
 /** The pauses in milliseconds after each press. */
 it.each([
-  ['presses close to each other, however long they take together', [4900, 4900, 4900], 1],
-  ['a pause after two', [0, 5100, 0], 0],
-  ['a run begun anew after a pause', [0, 5100, 0, 0, 0], 1],
-  ['twice as many', [0, 0, 0, 0, 0, 0], 2],
-  ['fewer than twice as many', [0, 0, 0, 0, 0], 1],
-])('counts %s', (_, pauses, times) => {
+  ['once after three presses with less than 5 seconds between them', [4900, 4900, 4900], 1],
+  ['not at all if the third press comes more than 5 seconds later', [0, 5100, 0], 0],
+  ['once if three presses follow after a long pause', [0, 5100, 0, 0, 0], 1],
+  ['twice after six presses', [0, 0, 0, 0, 0, 0], 2],
+  ['once after five presses', [0, 0, 0, 0, 0], 1],
+])('runs the secret action %s', (_, pauses, times) => {
   const act = jest.fn()
   render(
     <SecretAction triggerAfterPresses={3} onSecretPress={act}>

@@ -2,7 +2,7 @@ import { sites } from '../../../sandbox/regions/sites'
 import { wheelOf } from '../../../sandbox/content/wheel'
 import { landingAngle, POINTER_ANGLE } from './landingAngle'
 
-it('turns the segment that has won under the pointer', () => {
+it('stops the wheel with the winning segment under the pointer', () => {
   for (const site of sites) {
     const { svg, segments } = wheelOf(site)
     // The middle of each segment, clockwise from the top.

@@ -19,7 +19,7 @@ const pass = (time: number) => act(async () => jest.advanceTimersByTime(time))
 const isCovered = () => screen.queryByTestId('overlay-loader-animation') !== null
 const isOpen = () => screen.queryByText('The shop') !== null
 
-it('slides away from the app at each end of a start, and covers it again for a retry', async () => {
+it('uncovers the app after each start, and covers it again for a retry', async () => {
   const { rerender } = renderApp(splash(true))
   for (const attempt of ['the first start', 'a retry']) {
     await pass(500)
@@ -37,7 +37,7 @@ it('slides away from the app at each end of a start, and covers it again for a r
   expect(hideBootSplash).toHaveBeenCalled()
 })
 
-it("leaves no picture of the system's over the error of an app that cannot be drawn", async () => {
+it("hides the system's splash screen when the app fails to render, so that the error shows", async () => {
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(console, 'error').mockReturnValue(undefined)
   const Broken = () => {

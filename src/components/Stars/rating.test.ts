@@ -7,6 +7,6 @@ it.each([
   [4.94, '4.9'],
   [7, '5.0'],
   [-1, '0.0'],
-])('writes %d as %s', (rating, figure) => {
+])('shows the rating %d as %s', (rating, figure) => {
   expect(ratingFigure(rating)).toBe(figure)
 })

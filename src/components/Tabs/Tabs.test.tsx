@@ -10,7 +10,7 @@ const settle = (page: number) =>
     nativeEvent: { contentOffset: { x: Math.abs(page * windowSize().width - 0.4) } },
   })
 
-it('tells a change once, whether by a press or by a swipe, and lets the tab that was left be pressed', async () => {
+it('reports each change of tab once, by press or swipe, also back to the previous tab', async () => {
   const change = jest.fn()
   renderApp(
     <Tabs onChangeTab={change}>

@@ -8,9 +8,9 @@ import { WebView } from './WebView'
 const page = () => screen.getByTestId('page', { includeHiddenElements: true })
 
 it.each([
-  ['an iPhone tells', true],
-  ['Android does not say', undefined],
-])('opens links of a page in the app, where %s of the frame', (_, isTopFrame) => {
+  ['on iOS, which names the frame', true],
+  ['on Android, which does not name the frame', undefined],
+])('opens app links of a web page within the app %s', (_, isTopFrame) => {
   const followed: string[] = []
   setLinkRules((link) => followed.push(link))
   renderApp(<WebView webviewTestId="page" source={{ html: '<a href="fernhall://basket">Basket</a>' }} />)
@@ -20,7 +20,7 @@ it.each([
   expect(followed).toEqual(['fernhall://basket'])
 })
 
-it('offers another try for a page that could not be had', async () => {
+it('offers another try for a page that failed to load', async () => {
   renderApp(<WebView webviewTestId="page" source={{ uri: 'https://www.fernhall.example/' }} />)
   fireEvent(page(), 'error', { nativeEvent: { url: '', loading: false, description: 'No network' } })
   await userEvent.press(await screen.findByText('Try again'))
@@ -47,7 +47,7 @@ describe('the time limit', () => {
     expect(screen.getByText('Try again')).toBeOnTheScreen()
   })
 
-  it('leaves a page alone that is on show, and tells the caller of a next one that never comes', async () => {
+  it('does not affect a page that has loaded, but reports a next one that never loads', async () => {
     const onError = jest.fn()
     renderApp(<WebView webviewTestId="page" source={source} onError={onError} />)
     tell('loadingFinish', false)

@@ -19,15 +19,15 @@ function runAt(address: string, script: string) {
 }
 
 const hostile = [
-  ['the site in its query', `https://other.example/?x=${site}`],
-  ['the site as the start of its host', `${site}.other.example/shop`],
-  ['the site before "@"', `${site}@other.example/`],
-  ['the site without encryption', 'http://www.fernhall.example/shop'],
-  ['the site on another port', `${site}:8443/`],
-  ['no web address', `javascript:'${site}'`],
+  ['our site only in the query', `https://other.example/?x=${site}`],
+  ['our site only as the start of the host', `${site}.other.example/shop`],
+  ['our site only before "@"', `${site}@other.example/`],
+  ['our site without encryption', 'http://www.fernhall.example/shop'],
+  ['our site on another port', `${site}:8443/`],
+  ['a script', `javascript:'${site}'`],
 ]
 
-it.each(hostile)('gives the shopper away to no page with %s', (_, uri) => {
+it.each(hostile)('gives no sign-in cookie to an unsafe address: %s', (_, uri) => {
   expect(cookiesFor({ uri }, cookies, site)).not.toHaveProperty('mobileToken')
   // A link or a redirect can lead from our site to another origin.
   const own = cookiesFor({ uri: `${site}/my-account` }, cookies, site)
@@ -53,7 +53,7 @@ it('hands cookies and style to the page that they are meant for, whatever is in 
   })
 })
 
-it("keeps the shopper's cookies from the page of another service that gets the rest", () => {
+it("gives another service's page the language, but not the sign-in cookie", () => {
   expect(cookiesFor({ uri: 'https://calls.example/book' }, cookies, site)).toEqual({ locale: 'en' })
   expect(cookiesFor({ html: '<p>Card</p>' }, cookies, site)).toEqual({})
 })

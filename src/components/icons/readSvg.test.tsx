@@ -32,7 +32,7 @@ it.each([
   '<g id="a"><use href="#a"/></g>',
   '<mask id="a"><rect mask="url(#a)"/></mask>',
   '<pattern id="a"><rect style="fill:url(#a)"/></pattern>',
-])('draws nothing of a document with %s, which would end the app on Android', (content) => {
+])('does not draw an SVG with %s, which would crash the app on Android', (content) => {
   expect(draw(content)).toEqual([])
 })
 
@@ -45,7 +45,7 @@ it.each([
   ['<switch><foreignObject><div style="height:auto"/></foreignObject></switch><path/>', ''],
   ['<radialGradient id="a" r="50%"><stop offset=".5"/></radialGradient><path fill="url(#a)"/>', ''],
   ['<path/>', 'width="1rem" height="auto" style="width:auto"'],
-])('draws %s %s', (content, root) => {
+])('draws the valid SVG content %s with the root attributes "%s"', (content, root) => {
   expect(draw(content, root)).toMatchObject([{ bbWidth: 24, bbHeight: 24 }])
 })
 
@@ -59,7 +59,7 @@ it.each([
   expect(draw(content, '', view).map((props) => props[name])).toEqual([value])
 })
 
-it('gives no view a number as text, be it the outermost or a nested one', () => {
+it('passes numbers in the style of an outer or nested SVG as numbers, not as text', () => {
   const look = 'style="opacity:0.5;z-index:1"'
   const styles = draw(`<svg ${look}/>`, look).map(({ style }) => JSON.stringify(style))
   expect(styles).toEqual([expect.stringContaining('"opacity":0.5'), expect.stringContaining('"opacity":0.5')])
@@ -69,7 +69,7 @@ it('gives no view a number as text, be it the outermost or a nested one', () => 
 it.each([
   ['2px', true],
   ['1rem', false],
-])('looks at a stroke of %s that a style rule sets', async (width, isDrawn) => {
+])('checks a stroke width of %s in a style rule (is drawn: %s)', async (width, isDrawn) => {
   const xml = `<svg><style>.a{stroke-width:${width}}</style><path class="a"/></svg>`
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(xml))
   expect(Boolean(await fetchSvg('https://shop.test/a.svg'))).toBe(isDrawn)

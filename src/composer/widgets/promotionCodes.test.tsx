@@ -45,7 +45,7 @@ it.each<[string, ReactElement, string, string, string[], string, object]>([
     { coupon: 'DEAL' },
   ],
   [
-    'a banner without one',
+    'a banner without a code',
     banner(''),
     'global-promo-code',
     'Use code: ',
@@ -54,7 +54,7 @@ it.each<[string, ReactElement, string, string, string[], string, object]>([
     { coupon: '' },
   ],
   [
-    'a box',
+    'an online promotion',
     online('Appy20'),
     'discount-code',
     'USE CODE: APPY20',
@@ -62,17 +62,20 @@ it.each<[string, ReactElement, string, string, string[], string, object]>([
     'use_code',
     { code: 'Appy20' },
   ],
-])('copies the code of %s and reports it', (_, widget, testID, text, copied, event, params) => {
-  render(widget)
-  expect(screen.getByTestId(testID)).toHaveTextContent(text, { normalizer: String })
-  press(testID)
-  expect(jest.mocked(writeClipboard).mock.calls.flat()).toEqual(copied)
-  expect(happened).toEqual([
-    { eventName: `home_page_tap_${event}`, eventParams: { component: 'promotion', ...params } },
-  ])
-})
+])(
+  'copies the code, if any, and tracks the press on %s',
+  (_, widget, testID, text, copied, event, params) => {
+    render(widget)
+    expect(screen.getByTestId(testID)).toHaveTextContent(text, { normalizer: String })
+    press(testID)
+    expect(jest.mocked(writeClipboard).mock.calls.flat()).toEqual(copied)
+    expect(happened).toEqual([
+      { eventName: `home_page_tap_${event}`, eventParams: { component: 'promotion', ...params } },
+    ])
+  },
+)
 
-it('hands the code for the till to the bottom sheet, once it has reported that', async () => {
+it('tracks a press on "Use in store", and then shows the code in the bottom sheet', async () => {
   const properties = { title: '15% off', discountCode: '123456', share: {}, button: { text: 'Use in store' } }
   render(<InStorePromotion meta={meta} properties={properties} />)
   press('in-store-promotion-button')

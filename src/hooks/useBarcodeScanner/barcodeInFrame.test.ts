@@ -41,9 +41,9 @@ it.each<[string, typeof phone, Box, boolean]>([
     [120, 360, 200, 350],
     false,
   ],
-  ['within, on a screen that lies', turned, [20, 1000, 240, 460], true],
-  ['over the bottom of a screen that lies', turned, [20, 1000, 240, 470], false],
-])('%s', (_, scene, box, isIn) => {
+  ['within, on a tablet that was turned sideways', turned, [20, 1000, 240, 460], true],
+  ['over the bottom, on a tablet that was turned sideways', turned, [20, 1000, 240, 470], false],
+])('knows whether a barcode is inside the scan window: %s', (_, scene, box, isIn) => {
   const read = (corners: ReturnType<typeof cornersOf>) =>
     barcodeInFrame({ ...scene, barcode: { value: '1', corners } })
   expect(read(cornersOf(box))).toBe(isIn)
@@ -51,6 +51,6 @@ it.each<[string, typeof phone, Box, boolean]>([
   expect(read(cornersOf(box).reverse())).toBe(isIn)
 })
 
-it('does not know where a code without corners is', () => {
+it('counts a barcode without corners as outside the scan window', () => {
   expect(barcodeInFrame({ ...phone, barcode: { value: '1', corners: [] } })).toBe(false)
 })

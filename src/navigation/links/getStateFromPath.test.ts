@@ -211,7 +211,7 @@ it.each([
   expect(follow(path, { tab: 'Basket', above: ['Checkout'] })).toBe(state)
 })
 
-it('has the tabs beneath what opens above them at the start, but for the onboarding', () => {
+it('puts the tabs beneath a page that a link opens at the start, except for the onboarding', () => {
   expect([follow('cqa'), follow('onboarding')]).toEqual(['MainTabs > CustomerQualityAssurance', 'Onboarding'])
 })
 
@@ -224,7 +224,7 @@ it.each([
   ['payments?status=cancelled', 'handleCancelPayment'],
   ['payments?status=Success', 'handlePaymentError'],
   ['payments', 'handlePaymentError'],
-])('opens nothing for %s, but says %s once', (path, event) => {
+])('opens no screen for %s, but sends the event "%s" once', (path, event) => {
   expect([follow(path, { tab: 'Home' }), events()]).toEqual(['nothing', [event]])
 })
 
@@ -239,7 +239,7 @@ it.each([
   expect([follow(path, { tab: 'Home' }), events()]).toEqual(['nothing', []])
 })
 
-it('does not let a page of the content hub name another site', () => {
+it('does not take another site whose name begins with "the-leafline" for the Leafline', () => {
   expect(follow('the-leafline.evil.example/the-leafline')).toBe('MainTabs[Home[Home:Home]]')
 })
 
@@ -252,7 +252,7 @@ it.each([
   expect(getCampaignLink(result)).toBe(link)
 })
 
-it('stands any link', () => {
+it('never throws or opens an unknown screen, whatever the link', () => {
   const words = [
     ...['home', 'shop', 'search', 'guided', 'info', 'christmas', 'account', 'my-account', 'orders', 'stores'],
     ...[

@@ -20,7 +20,7 @@ it.each([
   [isAnchor(site, `${site}#top`), true],
   [isAnchor(site, site), false],
   [isAnchor(site, 'other#top'), false],
-])('gives %j', (result, expected) => {
+])('a link helper returns %j, which should be %j', (result, expected) => {
   expect(result).toBe(expected)
 })
 
@@ -62,14 +62,14 @@ describe('opening a link', () => {
     expect(warn).toHaveBeenCalledTimes(1)
   })
 
-  it('hands others out, and logs one that cannot open without its query', async () => {
+  it('passes other links to the system, and logs a failed one without its query', async () => {
     handedOut.mockRejectedValue(new Error('no app'))
     await openLink('https://example.com/a?token=secret')
     expect(handedOut).toHaveBeenCalledWith('https://example.com/a?token=secret')
     expect(error.mock.calls[0]?.[1]).toMatchObject({ link: 'https://example.com/a', error: 'no app' })
   })
 
-  it('keeps a web page from acting for the shopper', async () => {
+  it('does not let a web page sign the shopper out', async () => {
     setLinkRules(
       (link) => followed.push(link),
       (link) => link.endsWith('logout'),
@@ -79,7 +79,7 @@ describe('opening a link', () => {
     expect(followed).toEqual(['fernhall://stores'])
   })
 
-  it('follows the newest link asked for before anybody could', async () => {
+  it('follows only the newest of the links that came before the app was ready', async () => {
     setLinkRules(undefined)
     await openLink('shop')
     await openLink('basket')

@@ -26,7 +26,7 @@ const Tabs = () => (
   </Tab.Navigator>
 )
 
-it('answers with nothing, and forgets where to go, until the container is there', () => {
+it('ignores navigation and reports no screen until the navigation container is mounted', () => {
   navigate('UpdateEncourager')
   expect([getCurrentRouteName(), getRootState(), getSelectedMainTab()]).toEqual([
     undefined,
@@ -37,7 +37,7 @@ it('answers with nothing, and forgets where to go, until the container is there'
   expect(getCurrentStateForTab('Home')).not.toBe(getCurrentStateForTab('Home'))
 })
 
-it('goes to a route, back to it where it is open, and to a tab from above the tabs', () => {
+it('opens a screen, returns to one that is already open, and reaches a tab from above the tabs', () => {
   render(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <Stack.Navigator>
@@ -87,7 +87,7 @@ it('opens one page when drawing it keeps the device busy until after the second 
   expect(getRootState()?.routes).toHaveLength(2)
 })
 
-it('puts a screen in the place of one that is covered, in the stack that holds its route', () => {
+it('replaces a screen that is covered by another, in the stack that has the new screen', () => {
   let replace: ReturnType<typeof useReplaceScreen> | undefined
   const Advice = () => {
     const replaceScreen = useReplaceScreen()

@@ -12,7 +12,7 @@ const BrowseStack = () => (
   </Stack.Navigator>
 )
 
-it('opens a page of the shop in the browse stack, also from a stack around it', () => {
+it('opens a shop page in the browse stack, even from a screen outside that stack', () => {
   render(stackOf({ 'Leafline:Search': null, Browse: BrowseStack }))
   const search = (query: string) => act(() => pushInBrowse('Browse:Listing', { query }))
   const open = () => getRootState()?.routes[1]?.state?.routes.map(({ params }) => params)

@@ -16,7 +16,7 @@ const FlowStack = () => (
   </Flow.Navigator>
 )
 
-it('keeps a swipe from closing the stack around the end of a flow', () => {
+it('does not let a swipe close a flow from its last screen', () => {
   render(
     <NavigationContainer>
       <Root.Navigator>

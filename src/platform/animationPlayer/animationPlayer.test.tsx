@@ -4,7 +4,7 @@ import { createRef } from 'react'
 import { AnimationPlayer } from './index'
 import type { AnimationHandle } from './types'
 
-it('plays once it is loaded what was to play before, unless it has been reset', () => {
+it('plays an animation after loading if it was started before, unless it was reset', () => {
   const play = jest.spyOn(LottieView.prototype, 'play').mockReturnValue()
   jest.spyOn(LottieView.prototype, 'reset').mockReturnValue()
   const player = createRef<AnimationHandle>()

@@ -3,7 +3,7 @@ import { CameraView } from '.'
 
 jest.mock('expo-camera', () => ({ CameraView: 'Camera' }))
 
-it('takes a code whose place the phone does not tell', () => {
+it('reports a barcode even if the phone does not say where in the picture it is', () => {
   const onFrame = jest.fn()
   render(<CameraView testID="camera" isActive isTorchOn={false} onFrame={onFrame} onFailed={jest.fn()} />)
   fireEvent(screen.getByTestId('camera'), 'barcodeScanned', { type: 'code39', data: 'A-1' })

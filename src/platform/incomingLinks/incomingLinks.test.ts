@@ -11,7 +11,7 @@ jest.mock('expo-web-browser', () => ({
 
 const careers = 'https://www.fernhall.example/careers'
 
-it("sends a page of the site that Android hands back on to the browser, and takes others' links", async () => {
+it('opens the browser for a link that Android returns to the app, and follows all other links', async () => {
   jest.replaceProperty(device, 'os', 'android')
   jest.spyOn(Linking, 'openURL').mockResolvedValue()
   const listen = jest.spyOn(Linking, 'addEventListener')

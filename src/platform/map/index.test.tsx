@@ -32,7 +32,7 @@ it('is ready once it has a size, and again after another screen has covered it',
   expect(onReady).toHaveBeenCalledTimes(2)
 })
 
-it('hears of presses on the ground alone, though the library also reports those on markers', async () => {
+it('reports a press on the map only if it is not on a marker', async () => {
   const onPress = jest.fn()
   await render(
     <MapView

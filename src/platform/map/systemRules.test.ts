@@ -11,7 +11,7 @@ it.each([
   ['ios', margins, [0, 4]],
   ['android', { top: 1, right: -2, bottom: -3, left: -4 }, [-1, 3]],
 ] as const)(
-  'leaves room on %s as it wants to be told, and puts a place on the lower edge',
+  "on %s, keeps the map's margins free and moves a place to the lower edge",
   (os, padding, sides) => {
     expect(edgePadding(os, margins)).toEqual(padding)
     expect(cornersAbove(os, place, view)).toEqual(

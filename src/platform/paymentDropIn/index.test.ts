@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import type { paymentDropIn as PaymentDropIn } from '.'
 
-it("hears how the shell's sheet ended, under the shell's names", () => {
+it('listens to the native payment sheet under the event names that it defines', () => {
   NativeModules.PaymentDropIn = {
     getConstants: () => ({ DropInEvents: { SUCCESS: 'DropInSuccess', FAIL: 'DropInFail' } }),
     addListener: jest.fn(),

@@ -14,7 +14,7 @@ it.each([
   ['DENIED', { status: 'denied', canAskAgain: true }],
   // The permission was granted once and later switched off in the settings.
   ['BLOCKED', { status: 'denied', canAskAgain: false, granted: true }],
-])('finds %s in the answer %j', async (status, answer) => {
+])('reads the notification permission as %s from the answer %j', async (status, answer) => {
   jest.mocked(notifications.getPermissionsAsync).mockResolvedValue(answer as never)
   expect(await permissions.check('notifications')).toBe(status)
 })

@@ -9,7 +9,7 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
-it('reads what this installation has written, and nothing that one before it left on the phone', async () => {
+it('ignores values that an earlier installation has left on the phone', async () => {
   expect(await secureStore.get('token')).toBeNull()
   await secureStore.set('token', 'mine')
   expect(await secureStore.get('token')).toBe('mine')

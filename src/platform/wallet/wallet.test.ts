@@ -7,7 +7,7 @@ jest.mock('../saveDocument', () => ({ saveDocument: async (name: string) => `fil
 const add = jest.mocked(wallet.addPassFromUrl)
 const refusal = (code: string) => Object.assign(new Error(code), { code })
 
-it("opens an iPhone's sheet with the pass, and counts one that was closed as no failure", async () => {
+it("offers the pass to the iPhone's wallet, and reports no failure if the shopper cancels", async () => {
   add.mockRejectedValueOnce(refusal('USER_CANCELLED'))
   await PassKitManager.addPass('cGFzcw==')
   expect(add).toHaveBeenCalledWith('file:///My%20app/orchard-club.pkpass')

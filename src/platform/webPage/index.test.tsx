@@ -10,7 +10,7 @@ afterEach(() => {
 
 const source = { uri: 'https://www.fernhall.example/' }
 
-it('begins anew when the system has ended it', () => {
+it('reloads a web page whose process the system has ended', () => {
   render(<WebPage testID="page" source={source} />)
   const page = screen.getByTestId('page')
   act(() => {
@@ -19,7 +19,7 @@ it('begins anew when the system has ended it', () => {
   expect(screen.getByTestId('page')).not.toBe(page)
 })
 
-it('tells of a failure before the end of the page, also on Android', async () => {
+it('reports a failure before the end of loading, also on Android', async () => {
   device.os = 'android'
   const told: string[] = []
   render(
@@ -40,7 +40,7 @@ it('tells of a failure before the end of the page, also on Android', async () =>
   expect(told).toEqual(['failure', 'end'])
 })
 
-it('never makes a source of an address without a host, which an iPhone would take for a file', () => {
+it('refuses an address without a host, which an iPhone would open as a file', () => {
   const onError = jest.fn()
   render(<WebPage testID="page" source={source} onError={onError} />)
   const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(WebView).props

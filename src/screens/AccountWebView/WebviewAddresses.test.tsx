@@ -10,7 +10,7 @@ import { WebviewAddresses } from './WebviewAddresses'
 
 const page = () => screen.findByTestId('account-webview', { includeHiddenElements: true })
 
-it('opens the site’s subscriptions signed in, and anew when the shopper comes back', async () => {
+it('opens the web page of subscriptions signed in, and reloads it when the shopper returns', async () => {
   publishAuth0({ getCredentials: async () => ({ idToken: 'token' }) } as unknown as IdentityOperations)
   await setSessionStatePartial({ sessionId: 'session-1' })
   renderApp(

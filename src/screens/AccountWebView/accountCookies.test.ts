@@ -6,7 +6,7 @@ import { accountCookies } from './accountCookies'
 const identity = (getCredentials: () => Promise<unknown>) =>
   publishAuth0({ getCredentials } as unknown as IdentityOperations)
 
-it('names session and shopper, and leaves empty what cannot be read', async () => {
+it('puts session and sign-in token into the cookies, or empty texts if they cannot be read', async () => {
   identity(async () => ({ idToken: 'token' }))
   await setSessionStatePartial({ sessionId: 's1', userCookie: null })
   expect(await accountCookies()).toEqual({ JSESSIONID: 's1', user_cookie: '', mobileToken: 'token' })

@@ -51,7 +51,7 @@ it('says that the checkout could not be started, and starts it with the next sig
   })
 })
 
-it('starts one checkout, and opens it when the prompt lies on top again', async () => {
+it('starts only one checkout, and opens it once no other page covers the sign-in prompt', async () => {
   let answer: (value: ReturnType<typeof created>) => void = () => undefined
   const starts = open(() => new Promise((resolve) => (answer = resolve)))
   await signIn()
@@ -65,7 +65,7 @@ it('starts one checkout, and opens it when the prompt lies on top again', async 
   await waitFor(() => expect(routes()).toEqual(['MainTabs', 'Checkout']))
 })
 
-it('opens nothing once the prompt has been closed', async () => {
+it('does not open the checkout if the sign-in prompt was closed meanwhile', async () => {
   let answer: (value: ReturnType<typeof created>) => void = () => undefined
   const starts = open(() => new Promise((resolve) => (answer = resolve)))
   await signIn()

@@ -79,7 +79,7 @@ it('says each time that a code is unknown, and scans on', async () => {
 
 const found = { body: { data: { productBarcode: { barcode: '123', productId: '7', skuId: '8' } } } }
 
-it('opens a product where the scanner was opened from', async () => {
+it('opens a scanned product in the tab from which the scanner was opened', async () => {
   const backend = await openScanner({ productBarcode: found })
   await scan('123')
   await waitFor(() => expect(getCurrentRouteName()).toBe('MainTabs'))
@@ -97,8 +97,8 @@ it('opens a product where the scanner was opened from', async () => {
 
 it.each([
   ['closed', goBack, 'MainTabs'],
-  ['left for its explanation', () => navigate('BarcodeScannerInfo'), 'BarcodeScannerInfo'],
-])('opens nothing when it was %s before the answer', async (_, leave, place) => {
+  ['left for the information page', () => navigate('BarcodeScannerInfo'), 'BarcodeScannerInfo'],
+])('opens no product if the scanner was %s before the answer', async (_, leave, place) => {
   let answer: () => void = () => undefined
   const backend = await openScanner({
     productBarcode: () => new Promise((resolve) => (answer = () => resolve(found))),
@@ -112,7 +112,7 @@ it.each([
   expect(navigationRef.getRootState()?.routes[0]?.params).toBeUndefined()
 })
 
-it('asks for the camera once, and finds it when it was allowed in the settings', async () => {
+it('asks for camera access once, and starts when it is allowed in the settings', async () => {
   status = 'DENIED'
   const ask = jest.spyOn(permissions, 'request').mockImplementation(async () => status)
   const listen = jest.spyOn(AppState, 'addEventListener')
@@ -141,7 +141,7 @@ it('offers the search where there is no camera', async () => {
   })
 })
 
-it('explains itself on a page of its own', async () => {
+it('opens a page that explains what happens to the pictures', async () => {
   await openScanner()
   await userEvent.press(await screen.findByLabelText('Information'))
   expect(await screen.findByRole('header', { name: 'Do you upload any photos or videos?' })).toBeOnTheScreen()

@@ -35,7 +35,7 @@ function retailer(fields: Partial<NativeBasket> = {}, others: Answers = {}) {
 
 beforeEach(() => setSessionState({ ...emptyState, basketId: 'basket-1' }))
 
-it('asks before a chosen quantity is lost, and shows everywhere what came of it', async () => {
+it('asks to save a changed quantity before closing its drawer, and updates all totals', async () => {
   const { backend } = renderApp(<Basket />, { answers: retailer() })
   await screen.findByText('Checkout (£4.00)')
   await userEvent.press(screen.getByText('Edit'))
@@ -69,7 +69,7 @@ it.each([
   ])
 })
 
-it('does not open the drawer again when the line that was being edited comes back', async () => {
+it('does not reopen the edit drawer when its product comes back to the basket', async () => {
   const fields = { items: [aBasketLine()] }
   renderApp(<Basket />, { answers: retailer(fields) })
   await userEvent.press(await screen.findByText('Edit'))
@@ -82,7 +82,7 @@ it('does not open the drawer again when the line that was being edited comes bac
   expect(screen.queryByText('Remove')).toBeNull()
 })
 
-it("keeps its count when the badge's older one arrives late", async () => {
+it('keeps the newer number of items when an older one arrives late', async () => {
   let answerLate = () => {}
   const late = new Promise<void>((resolve) => (answerLate = resolve))
   const count = { body: { data: { nativeBasket: aBasket({ totalItems: 1 }) } } }
@@ -110,10 +110,14 @@ const card = {
   coupons: [],
 }
 it.each([
-  ['one that has none', {}, 1],
-  ['one from which a card was taken off', { oclCard: { ...card, cardStatus: 'REMOVED' } }, 0],
-  ['an empty one', { items: [] }, 0],
-])("puts the member's card on %s", async (_, fields, times) => {
+  ["adds the member's card to a basket without a card", {}, 1],
+  [
+    "does not add the member's card again after it was removed",
+    { oclCard: { ...card, cardStatus: 'REMOVED' } },
+    0,
+  ],
+  ["does not add the member's card to an empty basket", { items: [] }, 0],
+])('%s', async (_, fields, times) => {
   const { backend } = renderApp(<Basket />, {
     shopper: aShopper(),
     answers: retailer(fields, {
@@ -127,7 +131,7 @@ it.each([
   await waitFor(() => expect(backend.variablesOf('AddOCLCard')).toHaveLength(times))
 })
 
-it('adds one donation, keeps the card on show until the basket is read again, and says thanks', async () => {
+it('adds one donation, says thanks, and keeps showing the club card meanwhile', async () => {
   const fields = {
     items: [aBasketLine()],
     oclCard: { ...card, __typename: 'NativeBasketOclCard', cardNumber: '630', cardStatus: 'ACTIVE' },
@@ -163,7 +167,7 @@ it('adds one donation, keeps the card on show until the basket is read again, an
   expect(backend.sentTo('GetCharityDonationDataQuery')).toEqual([])
 })
 
-it('goes on showing an empty basket that cannot be read again', async () => {
+it('still shows "Your basket is empty" if the basket cannot be read again', async () => {
   const answers = retailer({ items: [] })
   renderApp(<Basket />, { answers })
   await screen.findByText('Your basket is empty')
@@ -190,7 +194,7 @@ it('fetches its suggestions again when the shopper returns, if they failed to lo
   expect(await screen.findByText('Picked for you')).toBeOnTheScreen()
 })
 
-it('leaves no other picker busy when it is emptied while a frequency changes', async () => {
+it('does not block other pickers if the basket empties while a frequency is being saved', async () => {
   function Listing() {
     const { showPicker } = useOptionsPickerState()
     const sort = { title: 'Sort by', submitText: 'Sort', options: [], initialValue: '' }
@@ -238,7 +242,7 @@ describe('checkout', () => {
     },
   })
 
-  it('begins once, and goes on with what was begun', async () => {
+  it('is created only once, and opened again by a later press', async () => {
     const { backend } = renderApp(<Basket />, {
       shopper: aShopper({ lastName: null }),
       answers: retailer({}, created('checkout-1')),
@@ -268,7 +272,7 @@ describe('checkout', () => {
     ])
   })
 
-  it('stays on the basket when there is none', async () => {
+  it('shows "Failed" and stays on the basket if it could not be created', async () => {
     renderApp(<Basket />, { shopper: aShopper(), answers: retailer({}, created(null)) })
     fireEvent.press(await checkoutButton())
     expect(await screen.findByText('Failed')).toBeOnTheScreen()
@@ -277,7 +281,7 @@ describe('checkout', () => {
 
   it.each([
     ['a guest', undefined],
-    ['who has no e-mail address', aShopper({ email: null })],
+    ['a shopper without an email address', aShopper({ email: null })],
   ])('asks %s to sign in', async (_, shopper) => {
     renderApp(<Basket />, { shopper, answers: retailer() })
     fireEvent.press(await checkoutButton())

@@ -6,7 +6,7 @@ it.each([
   ['variation1', 'variation1', 'summary lines upsell donation totals checkout recommendations'],
   ['variation2', 'variation2', 'lines donation divider upsell summary totals checkout recommendations'],
 ] as const)(
-  'lays out the basket with the totals at %s and the low carousel at %s',
+  'orders the basket for test variant "%s" of the totals and "%s" of the lower carousel',
   (totals, upsell, order) => {
     const sections = basketSections({
       totals: flagsOfVariant(totals),

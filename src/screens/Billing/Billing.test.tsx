@@ -40,7 +40,7 @@ const confirm = async (times = 1) => {
   await act(() => jest.advanceTimersByTimeAsync(100))
 }
 
-it('offers the delivery address, and goes back one screen with it', async () => {
+it('suggests the delivery address, and goes back one screen after "Confirm"', async () => {
   open(homeDelivery)
   expect(field('house-number')).toHaveDisplayValue('1 High Street')
   expect(field('house-number')).toBeDisabled()
@@ -60,7 +60,7 @@ it('offers the delivery address, and goes back one screen with it', async () => 
   })
 })
 
-it('takes a delivery address that lacks something, as the delivery did', async () => {
+it('accepts an incomplete delivery address as the billing address', async () => {
   open({
     ...homeDelivery,
     contact: { ...contact, phoneNumber: null },
@@ -80,7 +80,7 @@ it('drops what was typed for another address when the delivery address is chosen
   expect(field('house-number')).toHaveDisplayValue('1 High Street')
 })
 
-it('says at the search that the address is missing, for an order that is collected', async () => {
+it('requires a billing address for an order that is collected', async () => {
   open(store)
   expect(screen.queryByTestId('billing-form-address-checkbox')).toBeNull()
   expect(field('first-name')).toHaveDisplayValue('Ann')
@@ -89,7 +89,7 @@ it('says at the search that the address is missing, for an order that is collect
   expect(getCurrentRouteName()).toBe('Checkout:Billing')
 })
 
-it('never makes one address of two', () => {
+it('does not mix the billing address with the delivery address', () => {
   const billingAddress = { ...address, addressLine2: 'Flat 2' }
   const place = { contact, address: { ...address, addressLine1: '2 Mill Lane' } }
   expect(getBillingFormValues({ billingAddress, billingContact: null }, place)).toMatchObject({

@@ -21,7 +21,7 @@ const directory = [
   { title: 'F', data: brands('Fern. Co', 'Fernhall') },
 ]
 
-it('keeps the brands that contain what is typed, whatever its characters, and opens one', async () => {
+it('lists the brands that contain the typed text, also special characters, and opens one', async () => {
   open(directoryOf(directory))
   await screen.findByText('Amber')
   const shown = (text: string) => {

@@ -129,19 +129,19 @@ function payAtSheet() {
 
 it.each([
   [
-    'what is sold out',
+    'a sold-out product',
     basketOf(aBasketLine({ isAvailable: false }), aBasketLine({ id: 'soap', name: 'Soap' })),
     /stock: Tea\./,
   ],
   ['an empty basket', basketOf(), /information about your basket/],
-])('says %s in place of taking a payment', async (_, basket, text) => {
+])('shows an error instead of taking a payment for %s', async (_, basket, text) => {
   const { names } = await open({ answers: { GetBasket: basket } })
   await payAtSheet()
   expect(await screen.findByText(text)).toBeOnTheScreen()
   expect(names()).not.toContain('SubmitPaymentDetails')
 })
 
-it('reads the basket even when a step is missing, and takes a step for done once it is', async () => {
+it('reports a sold-out product even while the delivery is missing', async () => {
   const sold = basketOf(aBasketLine({ name: 'Tea', isAvailable: false }))
   await open({ location: null, answers: { GetBasket: sold } })
   await pay()
@@ -149,7 +149,7 @@ it('reads the basket even when a step is missing, and takes a step for done once
   expect(screen.getByText('+ Add delivery information...')).toBeOnTheScreen()
 })
 
-it('puts the confirmation in the place of the whole checkout, also of one that was left', async () => {
+it('replaces the checkout with the confirmation, even if the shopper has left it meanwhile', async () => {
   let answerNow = () => {}
   const placed = new Promise<void>((resolve) => (answerNow = resolve))
   const { purchases, names } = await open({
@@ -170,7 +170,7 @@ it('puts the confirmation in the place of the whole checkout, also of one that w
   expect(await purchases()).toMatchObject([{ transaction_id: 'order-1', items, value: 12.5 }])
 })
 
-it('finds the order that nobody has told of, though its basket is gone', async () => {
+it('opens the confirmation if the order turns out to be placed already', async () => {
   let isPaid = false
   const { purchases } = await open({
     answers: {
@@ -185,8 +185,8 @@ it('finds the order that nobody has told of, though its basket is gone', async (
 })
 
 it.each([
-  ['whose basket was ordered by another one', 'GetBasket', /basket is no longer available/],
-  ['that the backend has forgotten', 'GetCheckoutOrderDetails', /checkout has expired/],
+  ['whose basket was ordered in another checkout', 'GetBasket', /basket is no longer available/],
+  ['that has expired', 'GetCheckoutOrderDetails', /checkout has expired/],
 ])('closes a checkout %s, and says so', async (_, lost, text) => {
   let isGone = false
   const there = lost === 'GetBasket' ? () => basketOf(aBasketLine()) : () => order(null)
@@ -197,7 +197,7 @@ it.each([
   expect(openRoutes()[0]).toBe('MainTabs')
 })
 
-it('keeps a basket that was used up by a payment which is taken back only at the next try', async () => {
+it('can pay again after a failed payment that is rolled back only at the next try', async () => {
   let isDown = true
   let isUsedUp = false
   await open({
@@ -225,9 +225,9 @@ it('keeps a basket that was used up by a payment which is taken back only at the
 })
 
 it.each([
-  ['the flag is on', { isAtPage: true }],
-  ['the build has no sheet', { hasSheet: false }],
-])('goes to the payment page when %s, and does not wait for ever for its address', async (_, fixture) => {
+  ['the flag for web payment is on', { isAtPage: true }],
+  ['the build has no payment sheet', { hasSheet: false }],
+])('opens the payment page if %s, and says so if it never loads', async (_, fixture) => {
   const never = () => new Promise<never>(() => {})
   await open({ ...fixture, answers: { '/api/composer/checkout/payment': never } })
   const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
@@ -241,7 +241,7 @@ it.each([
   expect(screen.getByText(/^Payment processing timed out/)).toBeOnTheScreen()
 })
 
-it('shows nobody the order of who has signed out, closes the checkout, and says so', async () => {
+it('closes the checkout after a sign-out, and says so, without showing the order', async () => {
   const { changeShopper } = await open()
   await payAtSheet()
   act(() => forgetShopper())
@@ -251,8 +251,8 @@ it('shows nobody the order of who has signed out, closes the checkout, and says 
 })
 
 it.each([
-  ['gives the shopper whose session has ended the basket back', 'user-1', 'basket-1'],
-  ['keeps it from anybody else', 'user-2', 'basket-2'],
+  ['gives the basket back to the same shopper', 'user-1', 'basket-1'],
+  ['does not give the basket to another shopper', 'user-2', 'basket-2'],
 ])('%s at the next sign-in', async (_, id, basketId) => {
   let isNew = false
   const basket = () =>
@@ -266,7 +266,7 @@ it.each([
   expect(getBasketStatus().basketId).toBe(basketId)
 })
 
-it('reads the checkout again on the way back from a step, when that has failed after the last one', async () => {
+it('retries a failed update of the checkout when the shopper comes back from a step', async () => {
   let isDown = false
   const { names } = await open({
     answers: {
@@ -306,7 +306,7 @@ it('reads the checkout again on the way back from a step, when that has failed a
   expect(await screen.findByText('Standard')).toBeOnTheScreen()
 })
 
-it('shows what became of a step whose answer was lost, before anybody pays', async () => {
+it('disables payment after a lost answer until the checkout has been read again', async () => {
   let isWritten = false
   let isDown = false
   const checkout = () => ({
@@ -334,7 +334,7 @@ it('shows what became of a step whose answer was lost, before anybody pays', asy
   expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled()
 })
 
-it('lets go of a checkout that turns out to have expired when a step is written', async () => {
+it('says that the checkout has expired if it did so while a step was being saved', async () => {
   let isGone = false
   const checkout = () => ({
     __typename: 'Checkout',
@@ -360,7 +360,7 @@ it('lets go of a checkout that turns out to have expired when a step is written'
   expect(await screen.findByText(/checkout has expired/)).toBeOnTheScreen()
 })
 
-it('lets go of a checkout that is answered as none', async () => {
+it('leaves an expired checkout', async () => {
   const { names } = await open({
     answers: { GetCheckoutDataForCheckoutSummary: answer({ checkout: null }) },
   })
@@ -370,7 +370,7 @@ it('lets go of a checkout that is answered as none', async () => {
   expect(names().filter((name) => name === 'GetCheckoutDataForCheckoutSummary')).toHaveLength(2)
 })
 
-it('does not miss a delivery that may still come by itself', async () => {
+it('disables payment until the default delivery has been looked up', async () => {
   let end = () => {}
   const late = new Promise<void>((resolve) => (end = resolve))
   const opened = open({
@@ -421,7 +421,7 @@ it('opens no second payment while the first one is placing its order', async () 
   expect(show).not.toHaveBeenCalled()
 })
 
-it('asks for what is due now when the delivery has changed during the checks', async () => {
+it('charges the new total if the delivery changes just before the payment opens', async () => {
   const check = holdUp()
   const costing = (total: number) =>
     answer({ nativeBasket: aBasket({ items: [aBasketLine()], totalItems: 1, total }) })
@@ -453,7 +453,7 @@ it('asks for what is due now when the delivery has changed during the checks', a
   await findByText('£14.00')
 })
 
-it('says that it is the basket when its total has changed while the sheet was open', async () => {
+it('blames the basket, not the card, if the total changes while the payment sheet is open', async () => {
   let total = 12.5
   await open({
     answers: {
@@ -473,7 +473,7 @@ it('says that it is the basket when its total has changed while the sheet was op
   expect(await screen.findByText(/ensuring your payment details/)).toBeOnTheScreen()
 })
 
-it('opens no payment while a step is written that was changed during the checks', async () => {
+it('does not open the payment while a change of the delivery is still being saved', async () => {
   const check = holdUp()
   const step = holdUp()
   let isPaying = false
@@ -498,7 +498,7 @@ it('opens no payment while a step is written that was changed during the checks'
   await waitFor(() => expect(getByTestId('checkout-screen-pay-button')).toBeEnabled())
 })
 
-it('gives a new checkout its delivery option once, however little is answered', async () => {
+it('sets the default delivery of a new checkout only once, even if the answer lacks fields', async () => {
   const { names } = await open({
     location: null,
     answers: {
@@ -519,7 +519,7 @@ it('gives a new checkout its delivery option once, however little is answered', 
   expect(count('AddDeliveryOption')).toBe(1)
 })
 
-it('lets nobody pay while it still reads what the answer to a step has left out', async () => {
+it('disables payment while it loads the data that the answer to a step lacked', async () => {
   const read = (location: object | null) => {
     const id = `c${checkouts}`
     return answer({ checkout: { __typename: 'Checkout', id, basketId: 'basket-1', customer, location } })

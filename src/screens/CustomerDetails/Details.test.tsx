@@ -27,7 +27,7 @@ const confirm = async (email: string) => {
   await act(() => jest.advanceTimersByTimeAsync(100))
 }
 
-it('stores an address that is one, and goes back', async () => {
+it('saves only a valid email address, and then goes back', async () => {
   const writes = open(taken)
   await confirm('ann@')
   expect(screen.getByText('Invalid email format')).toBeOnTheScreen()
@@ -39,14 +39,14 @@ it('stores an address that is one, and goes back', async () => {
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
 })
 
-it('stays open when that has failed', async () => {
+it('stays open if the email address could not be saved', async () => {
   open({ body: { errors: [{ message: 'No' }] } })
   await confirm('ann@example.com')
   expect(screen.getByText('Failed')).toBeOnTheScreen()
   expect(screen.getByTestId('email-form-input')).toHaveDisplayValue('ann@example.com')
 })
 
-it('takes nobody back who has left meanwhile', async () => {
+it('does not navigate if the shopper went back while saving', async () => {
   let answer: (value: typeof taken) => void = () => undefined
   open(() => new Promise((resolve) => (answer = resolve)))
   await confirm('ann@example.com')

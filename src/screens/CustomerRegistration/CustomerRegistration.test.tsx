@@ -45,7 +45,7 @@ const fillIn = async () => {
 }
 const routes = () => getRootState()?.routes.map(({ name }) => name)
 
-it('sends nothing while a rule fails, and forgets a message with the next touch of its field', async () => {
+it('sends nothing while a field is invalid, and clears its error once it is focused', async () => {
   const sent = open()
   await signUp()
   expect(screen.getAllByText("This field can't be empty")).toHaveLength(4)
@@ -55,7 +55,7 @@ it('sends nothing while a rule fails, and forgets a message with the next touch 
   expect(sent()).toEqual([])
 })
 
-it('registers with the texts as typed and goes on to the confirmation, above the prompt', async () => {
+it('registers with the texts as typed, and replaces the form with the confirmation', async () => {
   const sent = open({ answer: { status: 201, body: { email: 'ann@example.com', wasGuest: false } } })
   await fillIn()
   await userEvent.press(screen.getByTestId('registration-form-sms-marketing-consent-checkbox'))
@@ -85,7 +85,7 @@ it('registers with the texts as typed and goes on to the confirmation, above the
 it.each([
   [true, 'VerifyEmailRegistration'],
   [false, 'Authentication'],
-])('has a guest confirm the address if that page is on: %s', async (isOn, route) => {
+])('asks a former guest to verify the email address if that page is enabled: %s', async (isOn, route) => {
   open({
     answer: { status: 201, body: { wasGuest: true } },
     flags: isOn ? {} : { 'mob-2232__enable_email_verification_page': null },
@@ -95,14 +95,14 @@ it.each([
   expect(routes()).toEqual(['Authentication', route])
 })
 
-it('counts an answer without a body by its status', async () => {
+it('accepts a successful answer without a body', async () => {
   open({ answer: { status: 201, body: '' } })
   await fillIn()
   await signUp()
   expect(routes()).toEqual(['Authentication', 'Authentication'])
 })
 
-it('says why it was refused until the next attempt, and keeps what was typed', async () => {
+it('shows why a sign-up was refused until the next try, and keeps the typed texts', async () => {
   const answers = [
     { status: 409, body: { errorMessage: 'Known already' } },
     { status: 503, body: 'Busy' },
@@ -119,7 +119,7 @@ it('says why it was refused until the next attempt, and keeps what was typed', a
   expect(screen.queryByTestId('registration-error-text')).toBeNull()
 })
 
-it("does not take a firewall's page for a new account", async () => {
+it("does not mistake a firewall's page for a successful sign-up", async () => {
   open({ answer: { body: '<h1>One moment please</h1>', headers: { 'session-id': '' } } })
   await fillIn()
   await signUp()
@@ -136,7 +136,7 @@ it('ends the wait for an answer that never comes, and says so', async () => {
   expect(screen.getByText('Sign up')).toBeOnTheScreen()
 })
 
-it('opens nothing for who has left meanwhile', async () => {
+it('does not navigate if the shopper went back while signing up', async () => {
   let answer: (value: object) => void = () => undefined
   open({ answer: () => new Promise((resolve) => (answer = resolve)) })
   await fillIn()
@@ -147,7 +147,7 @@ it('opens nothing for who has left meanwhile', async () => {
   expect(routes()).toEqual(['Authentication'])
 })
 
-it('asks about the club where nobody is enrolled by itself, and for its terms only from who joins', async () => {
+it('asks about joining the club if enrolment is not automatic, with terms only for joiners', async () => {
   const sent = open({
     answer: { status: 201, body: {} },
     flags: { 'mob-2297__enable_ocl_auto_enrol': null },

@@ -18,7 +18,7 @@ function messages(values: Partial<CustomerRegistrationValues>) {
 }
 const password = (text: string) => messages({ password: text, confirmPassword: text }).password
 
-it('takes what was typed, blanks included', () => {
+it('accepts a complete form, even with a blank as the first name', () => {
   expect(messages({})).toEqual({})
 })
 
@@ -37,6 +37,6 @@ it.each([
   ['Sunflower7', '', "This field can't be empty"],
   ['Sunflower7', 'Sunflower8', "Those passwords didn't match"],
   ['', 'Sunflower7', "Those passwords didn't match"],
-])('compares "%s" with "%s"', (first, second, message) => {
+])('says of the password "%s" repeated as "%s": %s', (first, second, message) => {
   expect(messages({ password: first, confirmPassword: second }).confirmPassword).toBe(message)
 })

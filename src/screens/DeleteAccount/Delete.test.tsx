@@ -56,7 +56,7 @@ beforeEach(() => {
   refreshAuth.mockResolvedValue(undefined)
 })
 
-it('leaves only the way out of a deleted account, also after a sign-out that failed', async () => {
+it('offers only "Sign out" after the deletion, also if the first sign-out fails', async () => {
   logout.mockRejectedValueOnce(new Error('No network')).mockResolvedValue(undefined)
   const sent = await confirm(deleted('och-1'))
   expect(await screen.findByText('Gone')).toBeOnTheScreen()
@@ -78,33 +78,38 @@ const unclear = 'Something went wrong'
 
 it.each([
   [
-    'the backend refuses',
+    'the backend refuses the deletion',
     failedWith(409, 'An order is on its way'),
     {},
     ['Not gone', 'An order is on its way'],
   ],
-  ['the answer names no account, and it is still there', deleted(null), seen, ['Not gone', 'Not gone.']],
   [
-    'the answer is null, and nobody knows',
+    'the answer names no account, and the account still exists',
+    deleted(null),
+    seen,
+    ['Not gone', 'Not gone.'],
+  ],
+  [
+    'the answer is null and the outcome unknown',
     { body: { data: { deleteAccount: null } } },
     {},
     [unclear, undefined],
   ],
   [
-    'the gateway gives up, and nobody knows',
+    'the gateway times out and the outcome is unknown',
     failedWith('GATEWAY_TIMEOUT', 'Too late'),
     {},
     [unclear, 'Too late'],
   ],
-  ['the line is cut, and nobody knows', { status: 503 }, {}, [unclear, undefined]],
-])('claims no more than is known when %s', async (_, answer, more, told) => {
+  ['the connection fails and the outcome is unknown', { status: 503 }, {}, [unclear, undefined]],
+])('shows the right error if %s', async (_, answer, more, told) => {
   const sent = await confirm(answer, more)
   await waitFor(() => expect(systemAlert.mock.calls).toEqual([told]))
   await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen())
   expect(sent()).toBe(1)
 })
 
-it('believes a deletion that is answered with an error beside it', async () => {
+it('reports the deletion if the answer confirms it but also holds an error', async () => {
   await confirm({ body: { ...deleted('och-1').body, errors: [{ message: 'Late' }] } })
   expect(await screen.findByText('Gone')).toBeOnTheScreen()
 })
@@ -119,7 +124,7 @@ it('tells the next shopper nothing of the deletion', async () => {
   expect(systemAlert).not.toHaveBeenCalled()
 })
 
-it('does not take a sign-out in the meantime for a deletion', async () => {
+it('does not report a deletion if the shopper only signed out meanwhile', async () => {
   await confirm(() => {
     resetUserData()
     return { status: 503 }
@@ -128,7 +133,7 @@ it('does not take a sign-out in the meantime for a deletion', async () => {
   expect(screen.queryByText('Gone')).toBeNull()
 })
 
-it('finds out that only the answer was lost', async () => {
+it('reports the deletion if only its answer was lost', async () => {
   // The backend does not know the shopper any more.
   refreshAuth.mockImplementation(async () => resetUserData())
   await confirm({ status: 503 })
@@ -136,7 +141,7 @@ it('finds out that only the answer was lost', async () => {
   expect(systemAlert).not.toHaveBeenCalled()
 })
 
-it('does not take the end of a session for a deletion', async () => {
+it('does not report a deletion if only the session has ended', async () => {
   refreshAuth.mockImplementation(async () => resetUserData())
   await confirm({ body: { errors: [{ message: 'Not authorised' }] } })
   await waitFor(() => expect(systemAlert).toHaveBeenCalledWith('Not gone', 'Not authorised'))
@@ -144,24 +149,29 @@ it('does not take the end of a session for a deletion', async () => {
 })
 
 it.each([
-  ['was seen', { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } }, false],
-  ['could not be seen', { body: { errors: [{ message: 'Try later' }] } }, true],
-])(
-  'goes by whether the account %s between a lost answer and the end of the session',
-  async (_, seen, isGone) => {
-    const answers = [{ status: 503 }, { body: { errors: [{ message: 'Not authorised' }] } }]
-    const GetUserData = jest.fn(() => seen)
-    await confirm(() => answers.shift() ?? {}, { GetUserData })
-    await waitFor(() => expect(GetUserData).toHaveBeenCalled())
-    await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen())
+  [
+    'reports no deletion if the account was still found',
+    { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } },
+    false,
+  ],
+  [
+    'reports a deletion if the account could not be read',
+    { body: { errors: [{ message: 'Try later' }] } },
+    true,
+  ],
+])('when the session ends after a lost answer, %s', async (_, seen, isGone) => {
+  const answers = [{ status: 503 }, { body: { errors: [{ message: 'Not authorised' }] } }]
+  const GetUserData = jest.fn(() => seen)
+  await confirm(() => answers.shift() ?? {}, { GetUserData })
+  await waitFor(() => expect(GetUserData).toHaveBeenCalled())
+  await waitFor(() => expect(screen.queryByText('Sure?')).not.toBeOnTheScreen())
 
-    refreshAuth.mockImplementation(async () => resetUserData())
-    await askAndConfirm()
-    await waitFor(() =>
-      expect([Boolean(screen.queryByText('Gone')), systemAlert.mock.calls.length]).toEqual([
-        isGone,
-        isGone ? 1 : 2,
-      ]),
-    )
-  },
-)
+  refreshAuth.mockImplementation(async () => resetUserData())
+  await askAndConfirm()
+  await waitFor(() =>
+    expect([Boolean(screen.queryByText('Gone')), systemAlert.mock.calls.length]).toEqual([
+      isGone,
+      isGone ? 1 : 2,
+    ]),
+  )
+})

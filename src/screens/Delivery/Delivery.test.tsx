@@ -124,9 +124,9 @@ beforeEach(() => void deliveryNominatedDayIdVar(''))
 it.each([
   ['a shopper to the saved addresses', {}, LIST],
   ['a guest to a new address', { isGuest: true }, ENTRY],
-  ['who has an address to the options', { location: aLocation() }, OPTIONS],
+  ['a shopper with a chosen address to the delivery options', { location: aLocation() }, OPTIONS],
   [
-    'who has only an option to the addresses',
+    'a shopper with only an option to the saved addresses',
     { location: aLocation({ contact: null, address: null, deliveryOption: { id: 'post' } }) },
     LIST,
   ],
@@ -137,7 +137,7 @@ it.each([
   expect(Boolean(screen.queryByText('Confirm'))).toBe(first !== LIST)
 })
 
-it('takes a saved address, a day and the way back to the checkout', async () => {
+it('saves the chosen address and delivery day, and goes back to the checkout', async () => {
   const { variablesOf } = await open()
   expect(await screen.findAllByTestId(ROW)).toHaveLength(2)
   await press(ROW, 1)
@@ -177,25 +177,28 @@ it.each([
   ['refused', { status: 503 }],
   ['answered without the checkout', { body: { data: { addDeliveryInformation: null } } }],
   [
-    'answered without a place',
+    'answered without a location',
     { body: { data: { addDeliveryInformation: { __typename: 'Checkout', id: '7', location: null } } } },
   ],
-])('says that a saved address was %s, and lets another be chosen', async (_, failure) => {
-  let isDown = true
-  await open({
-    answers: {
-      AddDeliveryInformationToCheckout: () => (isDown ? failure : located('addDeliveryInformation')),
-    },
-  })
-  await press(ROW)
-  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
-  expect(screen.getByTestId(LIST)).toBeOnTheScreen()
-  isDown = false
-  await press(ROW)
-  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
-})
+])(
+  'shows an error if the choice of an address is %s, and lets the shopper choose again',
+  async (_, failure) => {
+    let isDown = true
+    await open({
+      answers: {
+        AddDeliveryInformationToCheckout: () => (isDown ? failure : located('addDeliveryInformation')),
+      },
+    })
+    await press(ROW)
+    expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+    expect(screen.getByTestId(LIST)).toBeOnTheScreen()
+    isDown = false
+    await press(ROW)
+    expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+  },
+)
 
-it('takes a new address, and goes back from it in steps', async () => {
+it('saves a new address, and goes back one step at a time', async () => {
   const { variablesOf } = await open({ location: aLocation() })
   await press('delivery-use-different-address-link-container')
   await press('dispatch-method-delivery-add-new-address')
@@ -236,7 +239,7 @@ it('takes a new address, and goes back from it in steps', async () => {
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
 })
 
-it('offers what goes to another address, also to who went back while that was written', async () => {
+it('shows the options for a new address, even if the shopper went back while it was saved', async () => {
   let answer = () => {}
   const late = new Promise<void>((resolve) => (answer = resolve))
   let isWritten = false
@@ -261,7 +264,7 @@ it('offers what goes to another address, also to who went back while that was wr
   expect(await screen.findByText('to the mill')).toBeOnTheScreen()
 })
 
-it('leaves who has gone back already where they are', async () => {
+it('does not navigate if the shopper went back while saving', async () => {
   let answer = () => undefined as void
   const late = new Promise<void>((resolve) => (answer = resolve))
   const { variablesOf } = await open({
@@ -277,10 +280,10 @@ it('leaves who has gone back already where they are', async () => {
 })
 
 it.each([
-  ['an option that is no longer offered', { deliveryOptions: options }, 'Please choose an option'],
-  ['an address out of reach', { deliveryOptions: [] }, /We can't deliver to this address/],
-  ['options that could not be read', { deliveryOptions: null }, 'Try again'],
-])('sends nothing for %s', async (_, data, text) => {
+  ['a delivery option that is no longer offered', { deliveryOptions: options }, 'Please choose an option'],
+  ['an address without any delivery options', { deliveryOptions: [] }, /We can't deliver to this address/],
+  ['delivery options that failed to load', { deliveryOptions: null }, 'Try again'],
+])('shows an error and saves nothing for %s', async (_, data, text) => {
   const { variablesOf } = await open({
     location: aLocation(),
     dispatchMethodId: 'balloon',

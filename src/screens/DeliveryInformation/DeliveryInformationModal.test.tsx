@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native'
 import { renderApp } from '@/testing/renderApp'
 import { DeliveryInformationModal } from './DeliveryInformationModal'
 
-it('shows what has a title', async () => {
+it('leaves out delivery information without a title', async () => {
   const results = [
     { id: '1', title: 'Standard', content: '<p>Free<br/>In three days</p>' },
     { id: '2', title: null, content: '<p>Left over</p>' },

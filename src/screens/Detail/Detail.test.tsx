@@ -93,7 +93,7 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
 }
 const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })
 
-it('puts into the basket what is on show, and nothing while another variant is on its way', async () => {
+it('adds the variant on show to the basket, and nothing while another one is loading', async () => {
   const large = { id: 'large', finalPrice: 9, isSubscribable: false }
   const { come, added } = await open((skuId) => found(skuId === 'large' ? large : {}))
   await press('Increase quantity')
@@ -122,7 +122,7 @@ it('does not offer to add what is sold out, on subscription either', async () =>
   expect(screen.getByRole('button', { name: 'Out of stock, Tea' })).toBeDisabled()
 })
 
-it('opens the nutrition table, the plant points and those further texts that are whole', async () => {
+it('shows nutrition, plant points and further texts, but leaves out incomplete texts', async () => {
   const fact = (name: string, position: number, value: string) => ({ name, position, value })
   const { come } = await open(() =>
     found({
@@ -163,13 +163,13 @@ it.each([
   ['an answer without the product', { body: { data: { productDetail: null } } }, search],
   ['a refusal', { body: { errors: [{ message: 'Gone' }] } }, search],
   ['a lost connection', { status: 400 }, tryAgain],
-])('after %s offers the right way on', async (_, answer, button) => {
+])('after %s, offers either another try or a search', async (_, answer, button) => {
   const { come } = await open(() => answer)
   await come('small')
   expect(screen.getByRole('button', { name: button })).toBeOnTheScreen()
 })
 
-it('asks again for the variant that did not come', async () => {
+it('"Tap to try again" loads the variant that failed to load', async () => {
   let isDown = true
   const { come } = await open((skuId) =>
     skuId === 'large' && isDown
@@ -188,7 +188,7 @@ it('asks again for the variant that did not come', async () => {
 
 type Pulled = { refreshControl: ReactElement<{ onRefresh(): void }> }
 
-it('keeps the page when it cannot be had anew, and says so', async () => {
+it('keeps the page if a refresh fails, and says so', async () => {
   let isDown = false
   const { come } = await open(() => (isDown ? { status: 400 } : found({ finalPrice: 5 })))
   await come('small')

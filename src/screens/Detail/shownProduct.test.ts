@@ -14,15 +14,20 @@ const passed: ProductData = {
 const loaded = (fields: object) => fields as LoadedProduct
 
 it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>([
-  ['what was passed, before any answer', passed, undefined, { name: 'Tea', finalPrice: 4, listPrice: 5 }],
   [
-    'what was loaded, and for want of it what was passed',
+    'the data of the previous page until the answer arrives',
+    passed,
+    undefined,
+    { name: 'Tea', finalPrice: 4, listPrice: 5 },
+  ],
+  [
+    'the loaded data, completed with that of the previous page',
     passed,
     loaded({ id: 'small', name: 'Green tea', finalPrice: 3, listPrice: 0, points: null }),
     { name: 'Green tea', finalPrice: 3, listPrice: 5, points: 16, isSubscribable: true },
   ],
   [
-    'nothing that was passed for another variant',
+    'no data of the previous page for another variant',
     passed,
     loaded({ id: 'large', name: 'Tea', finalPrice: 9, listPrice: null, promotions: null }),
     {
@@ -35,32 +40,37 @@ it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>
     },
   ],
   [
-    'all that is known, where no variant was passed',
+    'all known data if the previous page named no variant',
     { name: 'Tea', finalPrice: 4 },
     loaded({ id: 'small', finalPrice: null }),
     { skuId: 'small', finalPrice: 4 },
   ],
   [
-    'the offers of the list that the shopper comes from, with links that only the answer has',
+    'the offers of the previous page, with the links from the answer',
     passed,
     loaded({ id: 'small', promotions: [{ text: 'Half price', slug: 'offer' }] }),
     { promotions: [{ text: '3 for 2', slug: 'offer' }] },
   ],
   [
-    'no offer where the list had none',
+    'no offers if the previous page had none',
     { ...passed, promotions: [] },
     loaded({ id: 'small', promotions: [{ text: 'Half price', slug: 'offer' }] }),
     { promotions: [] },
   ],
   [
-    'no offers, where the answer holds no list of them',
+    'no offers if the answer holds them in a wrong form',
     { id: 'small' },
     loaded({ id: 'small', promotions: 5 as never }),
     { promotions: [] },
   ],
-  ['an empty list of pictures as it is', passed, loaded({ id: 'small', images: [] }), { images: [] }],
   [
-    'renditions as one picture',
+    'no pictures if the answer has an empty list of them',
+    passed,
+    loaded({ id: 'small', images: [] }),
+    { images: [] },
+  ],
+  [
+    'several sizes of a picture as one picture',
     { images: [{ address: 'low' }, { address: 'high' }] as unknown as ProductData['images'] },
     undefined,
     { images: [[{ address: 'low' }, { address: 'high' }]] },

@@ -16,7 +16,7 @@ const mountIn = (countryCode: string) =>
     </LocalesContext>,
   )
 
-it('leads to the test page of the live chat from a build that is not in the shops', async () => {
+it('opens the test page of the live chat in builds that are not for production', async () => {
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue(undefined)
   mountIn('IE')
   await userEvent.press(screen.getByText('Live video chat now'))
@@ -24,7 +24,7 @@ it('leads to the test page of the live chat from a build that is not in the shop
   expect(screen.getByText('Book with a Nutritionist')).toBeOnTheScreen()
 })
 
-it('leads to the topics of the nutritionists, who cannot be booked yet', async () => {
+it('shows the topics of the nutritionists, without a button to book them yet', async () => {
   renderApp(stackOf({ 'CQA:ExpertAdvice': ExpertAdvice, 'CQA:NutritionistAdvice': NutritionistAdvice }))
   await userEvent.press(screen.getByText('Book with a Nutritionist'))
   const page = await screen.findByTestId('nutritionist-advice-scroll')
@@ -34,14 +34,14 @@ it('leads to the topics of the nutritionists, who cannot be booked yet', async (
   expect(within(page).queryByRole('button')).toBeNull()
 })
 
-it('offers appointments only in the Netherlands', () => {
+it('offers nothing but appointments in the Netherlands', () => {
   mountIn('NL')
   expect(screen.getByText('Book an appointment')).toBeOnTheScreen()
   expect(screen.queryByText('Live video chat now')).toBeNull()
   expect(screen.queryByText('Book with a Nutritionist')).toBeNull()
 })
 
-it('says so where a region has no calendar', () => {
+it('shows an error in a region without a booking calendar', () => {
   renderApp(
     <RegionConfigProvider regionConfig={{}}>
       <BookACall />

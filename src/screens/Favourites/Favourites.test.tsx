@@ -17,7 +17,7 @@ const found = (request: Sent) => ({
 const takeBack = (name: string) =>
   userEvent.press(screen.getByRole('button', { name: `Remove ${name} from wishlist` }))
 
-it('keeps the list while it is read again after a heart was taken back, and when that fails', async () => {
+it('keeps showing the list while it reloads after a removal, and if that fails', async () => {
   await asyncStore.save(WISH_LIST_ID_KEY, '["tea","soap","oats"]')
   let fails = false
   let answer = () => {}

@@ -40,7 +40,7 @@ it('remembers the store that is chosen, with the search that found it', async ()
   )
 })
 
-it('forgets the shopper’s store only when an answer lacks it', async () => {
+it('forgets the chosen store only if an answer does not list it', async () => {
   setCachedCollectionItems('collect-1', { coordinates: bath, skuId: 'soap' }, '1')
   let answer: object = { status: 400 }
   opened(() => answer, '1')
@@ -56,7 +56,7 @@ it('forgets the shopper’s store only when an answer lacks it', async () => {
 it.each([
   ['Bath', '1'],
   ['York', null],
-])('remembers the marked store of Bath only while it is listed: a search for %s', async (town, storeId) => {
+])('keeps a chosen store in Bath only while it is listed: a search for %s', async (town, storeId) => {
   const lists = [answered(aCollectionOption('1'))]
   opened(() => lists.shift() ?? { status: 400 }, '1')
   await waitFor(() => expect(remembered()).toBe('1'))

@@ -35,7 +35,7 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-it('leads to an answer, and keeps the place of a subject without any', async () => {
+it('opens the answer to a question, and hides a subject without questions', async () => {
   mount({ answers, flags: { [DecisionKeys.COMPOSER_ENABLED]: null } })
   await userEvent.press(await screen.findByText('Delivery'))
   await userEvent.press(await screen.findByText('Is it free?'))
@@ -44,7 +44,7 @@ it('leads to an answer, and keeps the place of a subject without any', async () 
   expect(first && within(first).queryByText('Giveaways', { includeHiddenElements: true })).toBeNull()
 })
 
-it('opens the page of a subject where there are such pages', async () => {
+it('opens the composer page of a subject if the composer is on', async () => {
   const follow = jest.fn()
   setLinkRules(follow)
   mount()
@@ -54,8 +54,8 @@ it('opens the page of a subject where there are such pages', async () => {
 
 it.each([
   ['its app', true, 'instagram://fernhall'],
-  ['its page without the app', false, 'https://example.com/instagram'],
-])('opens a network in %s', async (_, hasApp, expected) => {
+  ['its web page if the app is missing', false, 'https://example.com/instagram'],
+])('opens a social network in %s', async (_, hasApp, expected) => {
   jest.spyOn(systemLinks, 'canOpen').mockResolvedValue(hasApp)
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue(undefined)
   mount()
@@ -63,7 +63,7 @@ it.each([
   expect(open).toHaveBeenCalledWith(expected)
 })
 
-it('can be called while its answers cannot be had, and says in the log what is wrong', async () => {
+it('lets the shopper call if the questions fail to load, and logs the failure', async () => {
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue(undefined)
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   mount({ answers: { GetFAQs: { body: { errors: [{ message: 'No content' }] } } } })

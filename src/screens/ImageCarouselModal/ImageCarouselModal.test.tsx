@@ -11,9 +11,9 @@ it.each([
     1,
     ['0-not-selected', '1-selected', '2-not-selected'],
   ],
-  ['the last one for a place beyond it', ['tile', 'a', 'b'], 7, ['0-not-selected', '1-selected']],
+  ['the last picture if the index is too high', ['tile', 'a', 'b'], 7, ['0-not-selected', '1-selected']],
   ['no dots for a single picture', ['tile', 'a'], 0, []],
-  ['the way back alone without pictures', [], 0, []],
+  ['only the close button without pictures', [], 0, []],
 ])('shows %s', (_, addresses, selectedIndex, dots) => {
   renderApp(<ImageCarouselModal route={{ params: { images: addresses.map(set), selectedIndex } }} />)
   expect(screen.getByRole('link', { name: 'Close' })).toBeOnTheScreen()

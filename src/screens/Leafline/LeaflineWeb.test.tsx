@@ -16,7 +16,7 @@ const tell = (event: string) => fireEvent(page(), event, { nativeEvent: { url: '
 const mayLoad = (url: string) =>
   screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url, isTopFrame: true })
 
-it('says when its page cannot be had, and loads it again', async () => {
+it('offers another try if its page fails to load', async () => {
   renderApp(<LeaflineWeb route={{}} />)
   const failed = page()
   tell('error')
@@ -24,7 +24,7 @@ it('says when its page cannot be had, and loads it again', async () => {
   expect(page()).not.toBe(failed)
 })
 
-it('takes nobody anywhere while it is covered', () => {
+it('opens no links while another screen covers it', () => {
   renderApp(<LeaflineWeb route={{}} />)
   // The site redirects to this address.
   expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(true)

@@ -37,7 +37,7 @@ it.each<[string, readonly unknown[]]>([
     'tel:0800',
     'fernhall://logout',
   ].map((address): [string, readonly unknown[]] => [address, handedOn(address)]),
-])('takes %s where it belongs', (address, [opened, ...how]) => {
+])('opens the link %s on the right screen', (address, [opened, ...how]) => {
   expect(shouldAllowNavigate(address)).toBe(false)
   expect(opened).toHaveBeenCalledWith(...how)
 })
@@ -56,7 +56,7 @@ it.each([
   expect(pageAddress(path)).toBe(site + address)
 })
 
-it('knows places on a page from other addresses that hold its own', () => {
+it('recognises only links to a place on the same page as anchors', () => {
   const page = `${site}/the-leafline/guides`
   expect(
     [`${page}#tea`, page, `https://other.example/?x=${page}#tea`].map((url) => isAnchor(page, url)),

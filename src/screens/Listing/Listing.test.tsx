@@ -70,7 +70,7 @@ function open(params: ListingParams) {
 
 const found = (name: string) => screen.findByText(name)
 
-it('lets go of a chosen order with the filters, and takes back a filter that leaves nothing', async () => {
+it('resets the sorting when a filter is chosen, and can clear a filter without results', async () => {
   const { asked } = open({ query: 'rose', sort: 'new' })
   await found('rose balm')
   await sortBy('price')
@@ -88,7 +88,7 @@ it('lets go of a chosen order with the filters, and takes back a filter that lea
   expect(asked()).toEqual(['rose new', 'rose price', 'rose new free_from:vegan', 'rose new'])
 })
 
-it('goes back to the order on show while another one is still loading, and asks for nothing new otherwise', async () => {
+it('can return to the previous sorting while a new one loads, and ignores an unchanged one', async () => {
   const { asked } = open({ query: 'rose' })
   await found('rose balm')
   await sortBy('best')
@@ -100,7 +100,7 @@ it('goes back to the order on show while another one is still loading, and asks 
   expect(asked()).toEqual(['rose', 'rose never', 'rose best'])
 })
 
-it('begins afresh when it is opened for something else', async () => {
+it('starts over without the old filters when it is opened for another search', async () => {
   const { asked, become } = open({
     query: 'rose',
     filters: [{ name: 'x', id: 'free_from', values: ['milk'] }],

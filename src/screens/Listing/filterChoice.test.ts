@@ -8,17 +8,21 @@ const written = (groups: { id?: string | null; values?: unknown[] | null }[]) =>
   groups.map(({ id, values }) => `${id}:${values?.join()}`).join(' ')
 
 it.each([
-  ['a first value', withValue([], 'Price', 'price', '1'), 'price:1'],
-  ['a new group', withValue([brand], 'Price', 'price', '1'), 'brand:fern price:1'],
+  ['the first value is added', withValue([], 'Price', 'price', '1'), 'price:1'],
+  ['a value of a new group is added', withValue([brand], 'Price', 'price', '1'), 'brand:fern price:1'],
   [
-    'one more in a group, which goes to the end',
+    'a value is added to a group, which moves to the end',
     withValue([brand, price], 'Brand', 'brand', 'ash'),
     'price:1,2 brand:fern,ash',
   ],
-  ['a value less, in place', withoutValue([price, brand], 'Price', '1'), 'price:2 brand:fern'],
-  ['the last value of a group', withoutValue([brand, price], 'Brand', 'fern'), 'price:1,2'],
-  ['what is not there', withoutValue([brand], 'Price', '1'), 'brand:fern'],
-])('makes the list that is sent: %s', (_, groups, list) => {
+  [
+    'a value is removed from a group, which keeps its place',
+    withoutValue([price, brand], 'Price', '1'),
+    'price:2 brand:fern',
+  ],
+  ['the last value of a group is removed', withoutValue([brand, price], 'Brand', 'fern'), 'price:1,2'],
+  ['a value that was not chosen is removed', withoutValue([brand], 'Price', '1'), 'brand:fern'],
+])('sends the right filters after %s', (_, groups, list) => {
   expect(written(groups)).toBe(list)
   // The backend refuses an input with a field that it does not know.
   expect(groups.filter((group) => '__typename' in group)).toEqual([])

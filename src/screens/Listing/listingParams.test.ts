@@ -11,7 +11,7 @@ it.each([
   [{ promotion }, 'plp-mobile promotion Summer offer'],
   [{ categorySlug: 'a', query: 'tea' }, 'srp-mobile category You searched for "tea"'],
   [{ productGroupPath: 'a' }, 'pgp-mobile product-group Named'],
-])('takes configuration, kind and title of %p from the right one', (params, expected) => {
+])('chooses the right search configuration, page type and title for %p', (params, expected) => {
   const kind = getScreenTestIDFromParams(params).replace(/listing-screen-|-listing/g, '')
   expect([getListingConfigFromParams(params), kind, getTitleFromParams(params, 'Named')].join(' ')).toBe(
     expected,

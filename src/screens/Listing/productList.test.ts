@@ -69,7 +69,7 @@ it.each([
   ['refresh', 'a', 1],
   ['refresh', 'a', 2],
 ])(
-  'keeps a page of the list before a %s out of the new %s, when it is answer %d',
+  'drops a page of the old list that arrives after a %s (new list %s, answer %d of 2)',
   async (change, sort, place) => {
     const { list, answer, pages, shown } = await open(90)
     void list.loadMore()
@@ -87,7 +87,7 @@ it.each([
   },
 )
 
-it('shows only what was chosen last, whatever comes last', async () => {
+it('shows the sorting that was chosen last, even if an earlier answer arrives later', async () => {
   const { list, answer, shown } = await open(90)
   void list.choose({ sortBy: 'b' })
   void list.choose({ sortBy: 'c' })
@@ -97,7 +97,7 @@ it('shows only what was chosen last, whatever comes last', async () => {
   expect([shown(), list.getState().isLoading]).toEqual(['c1-30', false])
 })
 
-it('keeps what there is when a page or a refresh fails, and goes on from there', async () => {
+it('keeps the products if a page or a refresh fails, and loads more from there', async () => {
   const { list, answer, fail, pages, shown } = await open(90)
   void list.loadMore()
   await settled()
@@ -115,7 +115,7 @@ it('keeps what there is when a page or a refresh fails, and goes on from there',
   expect([pages(), shown()]).toEqual(['a1 a2 a1 a2', 'a1-60'])
 })
 
-it('ends with an empty page, whatever the total says', async () => {
+it('stops loading after an empty page, whatever the total says', async () => {
   const { list, answer, pages } = await open(90)
   void list.loadMore()
   await settled()
@@ -125,7 +125,7 @@ it('ends with an empty page, whatever the total says', async () => {
   expect([pages(), list.getState().hasMore]).toEqual(['a1 a2', false])
 })
 
-it('leaves another try after a first page that failed', async () => {
+it('can load the first page again after it failed', async () => {
   const { list, answer, fail, shown } = await open(90)
   void list.choose({ sortBy: 'b' })
   await settled()
@@ -139,7 +139,7 @@ it('leaves another try after a first page that failed', async () => {
 })
 
 it.each(['answer', 'fail'] as const)(
-  'goes on from an end that was reached during a refresh: %s',
+  'loads the next page if the end was reached during a refresh (refresh: %s)',
   async (end) => {
     const opened = await open(90)
     void opened.list.refresh()

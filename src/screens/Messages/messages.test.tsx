@@ -55,7 +55,7 @@ const ended = { nativeEvent: { url: '', loading: false } }
 beforeEach(() => act(async () => messaging.forgetUser()))
 afterEach(() => jest.restoreAllMocks())
 
-it('counts what nobody has opened, and keeps the messages when an update brings none', async () => {
+it('counts the unread messages, and keeps them if an update has no list', async () => {
   const { deliver } = await open([aMessage({}), aMessage({ id: '2', title: undefined, clicked: true })])
   expect(screen.getByTestId('badge-text')).toHaveTextContent('1')
   expect(screen.getByText('Message from Fernhall')).toBeOnTheScreen()
@@ -66,7 +66,7 @@ it('counts what nobody has opened, and keeps the messages when an update brings 
   expect(screen.queryByTestId('badge-text')).toBeNull()
 })
 
-it('takes a message for read once its page has loaded', async () => {
+it('marks a message as read once its page has loaded', async () => {
   const html = '<p>Read this</p>'
   const { marks } = await open([
     aMessage({ url: 'https://example.com/tea', openURLInWebView: true, extras: { html } }),
@@ -79,7 +79,7 @@ it('takes a message for read once its page has loaded', async () => {
   await waitFor(() => expect(marks()).toEqual([{ id: '1', as: 'clicked' }]))
 })
 
-it('neither takes for read nor deletes what failed to load', async () => {
+it('neither marks a message as read nor offers to delete it if it failed to load', async () => {
   const { marks } = await open([aMessage({ extras: { html: '<p>Read this</p>' } })])
   await userEvent.press(screen.getByText('Sleep well'))
   const view = await page()
@@ -106,7 +106,7 @@ it.each([
   ['https://example.com/tea', true, ['https://example.com/tea']],
   ['otherapp://tea', false, []],
   ['javascript:alert(1)', true, []],
-])('opens %s outside of the app if the system can', async (url, canOpen, opened) => {
+])('for a message with the link %s (can be opened: %s), opens %j', async (url, canOpen, opened) => {
   const links = jest.spyOn(systemLinks, 'open').mockResolvedValue()
   jest.spyOn(systemLinks, 'canOpen').mockResolvedValue(canOpen)
   const { marks } = await open([aMessage({ url })])
@@ -115,13 +115,13 @@ it.each([
   expect(marks()).toHaveLength(opened.length)
 })
 
-it("leaves nothing of a shopper's messages to the next", async () => {
+it("removes a shopper's messages after the sign-out", async () => {
   const { changeShopper } = await open([aMessage({ title: 'Ann, your order' })], aShopper())
   changeShopper()
   expect(screen.queryByText('Ann, your order')).toBeNull()
 })
 
-it('closes a message whose reader has gone', async () => {
+it('closes an open message when its shopper signs out', async () => {
   const { changeShopper } = await open(
     [aMessage({ title: 'Ann, your order', extras: { html: '<p>It is on its way</p>' } })],
     aShopper(),
@@ -132,7 +132,7 @@ it('closes a message whose reader has gone', async () => {
   await waitFor(() => expect(screen.queryByTestId('message-detail')).not.toBeOnTheScreen())
 })
 
-it('neither takes messages that could not be read for an empty inbox nor hides a failed refresh', async () => {
+it('shows an error, not an empty inbox, if the messages or a refresh fail to load', async () => {
   let isDown = true
   messaging.enable()
   renderApp(

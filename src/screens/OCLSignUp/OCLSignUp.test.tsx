@@ -60,7 +60,7 @@ const cardsOf = (...numbers: string[]) => ({
   body: { data: { oclCards: numbers.map((cardNumber) => ({ __typename: 'OclCard', cardNumber })) } },
 })
 
-it('makes a member of who accepts the terms, and then has them sign in anew', async () => {
+it('signs up a shopper who accepts the terms, and then has them sign in again', async () => {
   const steps: string[] = []
   const step = (name: string) => async () => void steps.push(`${name} on ${getCurrentRouteName()}`)
   const { backend, sent } = open({ [path]: { body: {} } }, undefined, {
@@ -83,7 +83,7 @@ it('makes a member of who accepts the terms, and then has them sign in anew', as
   await waitFor(() => expect(steps).toEqual(['out on OCLSignUp:OCLSignUpConfirmation', 'in on Home']))
 })
 
-it('says why nothing happens with the terms accepted but nobody known', async () => {
+it('shows an error if the shopper has no customer number', async () => {
   const { sent } = open({}, aShopper({ ochId: null }))
   tick()
   join()
@@ -100,13 +100,31 @@ const empty = { body: 'null' }
 const fromProxy = { status: 403, headers: { 'session-id': '' } }
 
 it.each([
-  ['stays where a request fails', cardsOf(), lost, cardsOf(), 'form'],
-  ['welcomes nobody for an empty answer', cardsOf(), empty, cardsOf(), 'form'],
-  ['goes on where only the answer was lost', cardsOf(), lost, cardsOf('630'), 'welcome'],
-  ["takes no proxy's refusal for the backend's", cardsOf(), fromProxy, cardsOf('630'), 'welcome'],
-  ['leads a refused member to her card', unread, refused, cardsOf('630'), 'card'],
-  ['takes no refusal for a lost answer', cardsOf(), refused, cardsOf('630'), 'card'],
-  ['welcomes nobody who may have had a card before', unread, lost, cardsOf('630'), 'card'],
+  ['stays on the form if the request fails', cardsOf(), lost, cardsOf(), 'form'],
+  ['stays on the form after an empty answer', cardsOf(), empty, cardsOf(), 'form'],
+  ['shows the welcome page if only the answer was lost', cardsOf(), lost, cardsOf('630'), 'welcome'],
+  [
+    "shows the welcome page if a proxy's refusal hides a success",
+    cardsOf(),
+    fromProxy,
+    cardsOf('630'),
+    'welcome',
+  ],
+  ['opens the card of a member whose sign-up is refused', unread, refused, cardsOf('630'), 'card'],
+  [
+    'opens the card, not the welcome page, if a card appears after a refusal',
+    cardsOf(),
+    refused,
+    cardsOf('630'),
+    'card',
+  ],
+  [
+    'opens the card, not the welcome page, if the card may be an old one',
+    unread,
+    lost,
+    cardsOf('630'),
+    'card',
+  ],
 ])('%s', async (_, before, answer, after, end) => {
   const followed = jest.fn()
   setLinkRules(followed)
@@ -130,7 +148,7 @@ it.each([
   setLinkRules(undefined)
 })
 
-it('leads a member to her card, and promises her no points again', async () => {
+it('opens the card of a member instead of signing up again', async () => {
   const followed = jest.fn()
   setLinkRules(followed)
   const { backend, sent } = open({

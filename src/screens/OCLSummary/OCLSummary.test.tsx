@@ -44,7 +44,7 @@ it.each([
   [50, 4, ['50', '£0.75', '75'], 'Collect 25 more points to get a £0.75 voucher'],
   [50, 3, ['50', '£0.68', '68'], 'Collect 18 more points to get a £0.68 voucher'],
 ])(
-  'says how far the next voucher is from %d points, with %d per unit',
+  'says how many points the next voucher still needs with %d points, at %d per pound',
   async (points, perUnit, figures, text) => {
     open({ GetUserOclPoints: pointsOf(points) }, perUnit)
     expect(await screen.findByText(text)).toBeOnTheScreen()
@@ -56,7 +56,7 @@ it.each([
   },
 )
 
-it('shows the balance alone where nobody says what points are worth', async () => {
+it('shows only the balance if the value of the points is unknown', async () => {
   open({}, 0)
   expect(await screen.findByText('Card number: 630')).toBeOnTheScreen()
   expect(screen.getByTestId('ocl-card-points')).toHaveTextContent('50')
@@ -89,7 +89,7 @@ it('sorts vouchers into those to use and those that are used, and copies the num
   expect(await screen.findByText('Copied your code "3" to the clipboard')).toBeOnTheScreen()
 })
 
-it('offers another try, and never takes a failure for no points or no vouchers', async () => {
+it('offers another try after a failure instead of showing no points or vouchers', async () => {
   let areCardsThere = false
   let areCouponsThere = false
   open({
@@ -111,7 +111,7 @@ it('offers another try, and never takes a failure for no points or no vouchers',
 it.each([
   [[], 1],
   [['630'], 0],
-])('with the cards %j of the sign-in it looks for a new one %d times', async (oclCards, times) => {
+])('with the cards %j known from the sign-in, fetches the cards again %d times', async (oclCards, times) => {
   const refetchOclCards = jest.fn(defaultContext.refetchOclCards)
   renderApp(
     <OCLContext value={{ ...defaultContext, loadingOcl: false, oclCards, refetchOclCards }}>

@@ -64,25 +64,37 @@ const answered = async () => 'BLOCKED' as const
 const all = ['welcome', 'att', 'notifications', 'ocl', 'authentication']
 
 it.each<[string, string[], Phone, () => Promise<PermissionStatus>, boolean]>([
-  ['all that can be asked', all, iPhone, askable, false],
-  ['no question that was answered', ['welcome', 'ocl', 'authentication'], iPhone, answered, false],
-  ['none for quiet notifications', ['welcome', 'att', 'ocl', 'authentication'], iPhone, askable, true],
+  ['every permission question that is still open', all, iPhone, askable, false],
   [
-    'none that cannot be found out',
+    'no permission question that was answered before',
+    ['welcome', 'ocl', 'authentication'],
+    iPhone,
+    answered,
+    false,
+  ],
+  [
+    'no notification question if notifications start out quiet',
+    ['welcome', 'att', 'ocl', 'authentication'],
+    iPhone,
+    askable,
+    true,
+  ],
+  [
+    'no permission question if its state cannot be read',
     ['welcome', 'ocl', 'authentication'],
     iPhone,
     () => Promise.reject(new Error('?')),
     true,
   ],
   [
-    'notifications on Android 13',
+    'the notification question on Android 13',
     ['welcome', 'notifications', 'ocl', 'authentication'],
     { os: 'android', systemVersion: '13' },
     askable,
     true,
   ],
   [
-    'no question on Android 12',
+    'no permission question on Android 12',
     ['welcome', 'ocl', 'authentication'],
     { os: 'android', systemVersion: '12' },
     askable,
@@ -109,7 +121,7 @@ it('welcomes members, and asks others to join', async () => {
   expect(getOnboardingCompleted()).toBe(true)
 })
 
-it('asks a question at a time, waits for its answer, and goes on whatever that is', async () => {
+it('asks one permission question at a time, and goes on whatever the answer is', async () => {
   const request = phoneSays(askable)
   let answer: (status: PermissionStatus) => void = () => undefined
   request.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)))
@@ -139,7 +151,7 @@ it('asks a question at a time, waits for its answer, and goes on whatever that i
   expect(getOnboardingCompleted()).toBe(true)
 })
 
-it('can be left when the system never puts its question', async () => {
+it('lets the shopper go on if the system never shows its permission question', async () => {
   phoneSays(askable).mockReturnValue(new Promise(() => undefined))
   open()
   await press('onboarding-slide-welcome-touchable')
@@ -150,7 +162,7 @@ it('can be left when the system never puts its question', async () => {
   expect(shown()).toBe('onboarding-slide-notifications-title')
 })
 
-it('keeps its place when somebody turns out to be signed in, and lets them in from the end', async () => {
+it('stays on its slide after a late sign-in, and opens the app after the last slide', async () => {
   phoneSays(answered)
   const { changeShopper } = open()
   await press('onboarding-slide-welcome-touchable')
@@ -178,7 +190,7 @@ it('leaves the sign-in on show until somebody is signed in', async () => {
   expect(replace.mock.calls).toEqual([['MainTabs']])
 })
 
-it('copies the welcome code, and goes without it when it cannot be had', async () => {
+it('copies the welcome code, and hides its banner if the code fails to load', async () => {
   phoneSays(answered)
   const banner = {
     __typename: 'CmsWelcomeBanner',

@@ -66,7 +66,7 @@ it('shows what was paid in this order, whatever the same product cost in another
   await waitFor(() => expect(prices()).toEqual(['£3.00', '£3.00']))
 })
 
-it('opens a product with the place that it has in its parcel or among all', async () => {
+it("tracks a product's position in its parcel or in the whole order when it is opened", async () => {
   const push = jest.spyOn(navigation, 'push').mockReturnValue()
   open()
   const [, second] = await screen.findAllByTestId('order-detail-parcel-touchable')
@@ -89,16 +89,16 @@ it('opens a product with the place that it has in its parcel or among all', asyn
 })
 
 it.each([
-  ['an order that the answer lacks', { body: { data: { order: null } } }, 'och-1'],
-  ['a refusal', { body: { errors: [{ message: 'No' }] } }, 'och-1'],
-  ['a shopper whom the retailer knows by no number', GetOrder, null],
-])('offers another try after %s', async (_, answer, ochId) => {
+  ['after an answer without the order', { body: { data: { order: null } } }, 'och-1'],
+  ['after a refusal', { body: { errors: [{ message: 'No' }] } }, 'och-1'],
+  ['to a shopper without a customer number', GetOrder, null],
+])('offers another try %s', async (_, answer, ochId) => {
   open(answer, ochId)
   expect(await screen.findByTestId('order-detail-error-no-results-button')).toBeOnTheScreen()
   expect(screen.queryByText('Please visit the website to see your VAT receipts')).toBeNull()
 })
 
-it('shares the VAT receipt once it is there, and passes a failure on', async () => {
+it('shares the VAT receipt once it is downloaded, and reports a failed download', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue()
   const share = jest.spyOn(platform, 'share').mockResolvedValue('shown')
   let status = 200

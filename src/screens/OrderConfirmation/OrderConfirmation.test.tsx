@@ -48,7 +48,7 @@ const leave = {
   'is removed': () => navigationRef.reset({ routes: [{ name: 'Browse' }] }),
 }
 
-it.each(Object.entries(leave))('leaves nothing of the checkout once it %s', async (_, go) => {
+it.each(Object.entries(leave))('clears the data of the checkout once the confirmation %s', async (_, go) => {
   const backend = open(null, true, {
     GetCheckoutOrderDetails: { body: { data: { checkout: checkout('FH-1') } } },
   })
@@ -64,7 +64,7 @@ it.each(Object.entries(leave))('leaves nothing of the checkout once it %s', asyn
   expect(backend.sentTo('GetCheckoutOrderDetails')).toHaveLength(1)
 })
 
-it("stays when Android's back key is pressed, which works again above it", async () => {
+it("ignores Android's back key, which works again on the next screen", async () => {
   const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener)
@@ -79,7 +79,7 @@ it("stays when Android's back key is pressed, which works again above it", async
   expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation')
 })
 
-it('asks nobody for the number of an order that the app has placed itself', async () => {
+it('does not request the number of an order that the app has placed itself', async () => {
   const backend = open('FH-2', false)
   expect(await screen.findByText('FH-2')).toBeOnTheScreen()
   expect(backend.sent.map(({ name }) => name)).not.toContain('GetCheckoutOrderDetails')

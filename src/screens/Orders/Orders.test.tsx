@@ -39,7 +39,7 @@ const pageOf = (orders: object[], fields: object = {}) => ({
 })
 const refused = { body: { errors: [{ message: 'No' }] } }
 
-describe('The history', () => {
+describe('The order history', () => {
   const numbers: string[] = []
   const place = (...ids: string[]) => numbers.unshift(...ids)
   const pageNumberOf = ({ body }: Sent) =>
@@ -72,7 +72,7 @@ describe('The history', () => {
     }
   }
 
-  it('has each order once, also when some are placed between two pages, and asks for none after the last', async () => {
+  it('shows each order once, even if new ones arrive between pages, and stops at the last page', async () => {
     const { list, asked, shown } = await open()
     place('31', '30', '29', '28', '27', '26', '25')
     for (let i = 0; i < 5; i++) await list.loadMore()
@@ -81,7 +81,7 @@ describe('The history', () => {
     expect(asked()).toBe('0123')
   })
 
-  it('is refreshed from the backend, all pages of it', async () => {
+  it('loads all pages anew from the backend after a refresh', async () => {
     const { list, asked, shown } = await open()
     await list.loadMore()
     place('25')
@@ -92,7 +92,7 @@ describe('The history', () => {
     expect(asked()).toBe('0101')
   })
 
-  it('shows at once what is known when it opens again, and then what has become of it', async () => {
+  it('shows the known orders at once when it opens again, and then the current ones', async () => {
     const { asked, facts } = await open()
     const again = createOrderList('och-1')
     const seen = new Set<unknown>()
@@ -124,7 +124,7 @@ describe('The history', () => {
     expect(again.getState().items).toEqual(orders)
   })
 
-  it('keeps what is known where the latest is missing, which the next one asks for again', async () => {
+  it('keeps the known orders if an update has none, and asks again at the next opening', async () => {
     const { missing } = await open()
     missing.add(0)
     for (const again of [createOrderList('och-1'), createOrderList('och-1')]) {
@@ -133,7 +133,7 @@ describe('The history', () => {
     }
   })
 
-  it('goes on where a page was missing', async () => {
+  it('loads a missing page again before the next one', async () => {
     const { list, missing, asked, shown } = await open()
     missing.add(1)
     await list.loadMore()
@@ -143,7 +143,7 @@ describe('The history', () => {
     expect(asked()).toBe('011')
   })
 
-  it('is outdated once an order was placed, and not by a refresh that failed', async () => {
+  it('counts as outdated after a new order, but not after a failed refresh', async () => {
     const { list, missing } = await open()
     missing.add(0)
     expect(await list.refresh()).toBe(false)
@@ -157,7 +157,7 @@ const show = (answer: Answers[string], ochId: string | null = 'och-1') =>
   renderApp(<Orders />, { shopper: aShopper({ ochId }), answers: { GetOrders: answer } }).backend
 
 it.each([refused, { body: { data: { orders: null } } }])(
-  'never takes a failure for an empty history',
+  'shows an error, not "No orders", if the orders fail to load',
   async (failure) => {
     let isThere = false
     show(() => (isThere ? pageOf([]) : failure))
@@ -169,13 +169,13 @@ it.each([refused, { body: { data: { orders: null } } }])(
   },
 )
 
-it('asks for nothing for a shopper whom the retailer knows by no number', async () => {
+it('requests no orders for a shopper without a customer number', async () => {
   const { sent } = show(pageOf([anOrder('1')]), null)
   expect(await screen.findByTestId('orders-list-error-no-results')).toBeOnTheScreen()
   expect(sent.filter(({ name }) => name === 'GetOrders')).toEqual([])
 })
 
-it('shows a total of nothing but not a missing one, and a button only for parcels that can be tracked', async () => {
+it('shows a total of 0 as "FREE", hides a missing one, and tracks only parcels with a link', async () => {
   const aParcel = (id: string, trackingLink: string | null) => ({
     __typename: 'Parcel',
     id,

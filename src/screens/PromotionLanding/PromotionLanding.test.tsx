@@ -31,7 +31,7 @@ const detail = (id: string) => [
   expect.objectContaining({ productData: expect.objectContaining({ id }), analytics }),
 ]
 
-it('goes to the page of a deal, and opens a new one for a product of the grid', async () => {
+it('opens the product page of a deal, and a further one for a product of the grid', async () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue()
   const push = jest.spyOn(navigation, 'push').mockReturnValue()
   renderApp(<PromotionLanding route={{ name: 'Browse:Promotions' }} />, { answers })
@@ -41,14 +41,14 @@ it('goes to the page of a deal, and opens a new one for a product of the grid', 
   expect(push).toHaveBeenCalledWith(...detail('2'))
 })
 
-it('opens products in the tab of the shop where no stack of its own has their pages', async () => {
+it('opens products in the shop tab if the promotion was opened outside of the tabs', async () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue()
   renderApp(<PromotionLanding route={{ name: 'PromotionLanding' }} />, { answers })
   fireEvent.press(await screen.findByText('Tea'))
   expect(navigate).toHaveBeenCalledWith('Browse', { screen: 'Browse:Detail', params: detail('2')[1] })
 })
 
-it('keeps the way back beside a failure, and draws no product where there is none', async () => {
+it('keeps the back button after a failure, and hides a missing featured product', async () => {
   let answer: object = { body: { errors: [{ message: 'No' }] } }
   renderApp(<PromotionLanding route={{ name: 'PromotionLanding' }} />, {
     answers: { cmsPromotionalPage: () => answer },

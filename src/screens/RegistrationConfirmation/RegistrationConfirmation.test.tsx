@@ -27,7 +27,7 @@ it.each([
   [{ isEnrolled: false, isOcl: false }, /don't forget to join/],
   [{ isOcl: false }, /^Here's 300 points/],
   [{ countryCode: 'NL' }, undefined],
-])('says what becomes of the club for %j', (options, text) => {
+])('shows the right text about the club for %j', (options, text) => {
   open(options)
   const texts = screen.getAllByTestId('registration-confirmation-text')
   expect(texts).toHaveLength(text ? 3 : 2)

@@ -15,7 +15,7 @@ const resources = {
 }
 const params = { resourceType: ResourceType.OCL_TERMS_CONDITIONS }
 
-it('shows the text of its type once it can be had', async () => {
+it('shows the requested legal text after another try', async () => {
   let isDown = true
   renderApp(<Resource route={{ params }} />, {
     answers: {

@@ -92,7 +92,7 @@ async function open(answers = {}, entries = [aReview()], countryCode = 'GB') {
 afterEach(() => jest.advanceTimersByTimeAsync(100))
 beforeEach(() => void jest.spyOn(logSink, 'error').mockReturnValue(undefined))
 
-it('keeps every choice while another is made', async () => {
+it('keeps the search, sorting and filters when one of them changes', async () => {
   const { asked, settle } = await open()
   const changes = async (act: () => unknown) => {
     const [before = {}] = asked().slice(-1)
@@ -130,7 +130,7 @@ it('keeps every choice while another is made', async () => {
   expect(await changes(() => userEvent.press(screen.getByText('Clear search')))).toEqual({ search: '' })
 })
 
-it('does not say of a search in vain that the product has no reviews', async () => {
+it('shows "no results found", not "No reviews", if only a search finds none', async () => {
   const { settle } = await open({
     GetReviews: ({ body }: Sent) => aPage(JSON.stringify(body).includes('zebra') ? [] : [aReview()]),
   })
@@ -188,7 +188,7 @@ it.each([
   expect(backend.sentTo('GetProsAndCons')).toHaveLength(requests)
 })
 
-it('shares out the stars, and does not divide by nothing', () => {
+it('calculates the share of each star rating, also without any reviews', () => {
   const none = { five: 0, four: 0, three: 0, two: 0, one: 0 }
   const stars = { five: 2, four: null, three: 1, two: 0, one: 0 }
   expect(percentDistribution(stars, 3)).toEqual({ ...none, five: (2 / 3) * 100, three: (1 / 3) * 100 })

@@ -80,7 +80,7 @@ it('shows the preferred card first, and the list as it is after each change', as
   expect(lists).toHaveLength(3)
 })
 
-it('tells of no failure when only the answer was lost', async () => {
+it('shows no error if a card was removed or added and only the answer was lost', async () => {
   let stored = [card('11'), card('22')]
   open({
     list: () => methods(...stored),
@@ -107,10 +107,10 @@ const failedWith = (code: string) => ({ body: { errors: [{ message: 'No', extens
 const nothing = { body: { data: { removeCard: null } } }
 
 it.each([
-  ['with null, and the card is still there', nothing, true, true],
-  ['with a refusal', failedWith('FORBIDDEN'), false, true],
-  ['by a gateway that knows nothing, as nobody does', failedWith('GATEWAY_TIMEOUT'), false, false],
-])('says what is known of a removal that is answered %s', async (_, answer, isListRead, hasFailed) => {
+  ['the answer is null, and the card is still there', nothing, true, true],
+  ['the backend refuses', failedWith('FORBIDDEN'), false, true],
+  ['the gateway times out, and the cards cannot be read', failedWith('GATEWAY_TIMEOUT'), false, false],
+])('reports a failed removal only if that is certain: %s', async (_, answer, isListRead, hasFailed) => {
   let list: object = methods(card('11'))
   open({
     list: () => list,
@@ -127,7 +127,7 @@ it.each([
   expect(screen.queryAllByText('Failed to remove payment method')).toHaveLength(hasFailed ? 1 : 0)
 })
 
-it('takes its question along when it closes', async () => {
+it('closes its confirmation question together with the screen', async () => {
   const { rerender } = open({ list: () => methods(card('11')) })
   await screen.findByText('11')
   await press('Remove card', 0)
@@ -138,7 +138,7 @@ it('takes its question along when it closes', async () => {
   )
 })
 
-it('takes neither a failure nor an empty answer for no cards', async () => {
+it('offers another try after a failure or an empty answer instead of showing no cards', async () => {
   let list: object = refused
   open({ list: () => list })
   for (const next of [{ body: { data: { paymentMethods: null } } }, methods(card('11'))]) {
@@ -149,7 +149,7 @@ it('takes neither a failure nor an empty answer for no cards', async () => {
   expect(await screen.findByText('11')).toBeOnTheScreen()
 })
 
-it('asks again for what the payment sheet needs, and shows the card that was added', async () => {
+it('can add a card after the payment sheet failed to load, and then shows the card', async () => {
   const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
   let stored = [card('11')]
   let sheet: object = refused

@@ -94,7 +94,7 @@ beforeEach(async () => {
   await asyncStore.save('recent-searches', '["oats"]')
 })
 
-it('shows what fits the term in the field, never what came late for another', async () => {
+it('shows suggestions for the typed term, never late ones for another term', async () => {
   let answerLate: ((found: Suggestions) => void) | undefined
   const { asked } = await open((term) =>
     term === 'te' ? new Promise((resolve) => (answerLate = resolve)) : byName(term),
@@ -112,7 +112,7 @@ it('shows what fits the term in the field, never what came late for another', as
   expect(asked()).toHaveLength(before)
 })
 
-it('has "No results" for suggestions that cannot be read, and no heading above a kind without any', async () => {
+it('shows "No results" for invalid suggestions, and no heading above an empty group', async () => {
   const brands = [suggestion('BRAND', '')]
   await open(async (term) => (term === 'tea' ? { ...(await byName(term)), brands } : { brands }))
   type('te')
@@ -124,7 +124,7 @@ it('has "No results" for suggestions that cannot be read, and no heading above a
   expect(screen.queryByText('Matching brands')).toBeNull()
 })
 
-it('does not take a lost connection for "No results"', async () => {
+it('offers another try, not "No results", if the connection is lost', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   let isCut = true
   await open(async (term) => {
@@ -142,7 +142,7 @@ it('does not take a lost connection for "No results"', async () => {
   expect(await screen.findByText('No results')).toBeOnTheScreen()
 }, 15_000)
 
-it('opens each suggestion, a new page each time, and keeps none of them as a search', async () => {
+it('opens each suggestion on a new page, and adds none to the recent searches', async () => {
   const links: string[] = []
   setLinkRules((link) => links.push(link))
   await open(async () => ({
@@ -178,7 +178,7 @@ it('opens each suggestion, a new page each time, and keeps none of them as a sea
   expect(await asyncStore.get('recent-searches')).toBe('["oats"]')
 })
 
-it('opens the results of a term as it was typed and remembers it; a blank one is none', async () => {
+it('opens the results for a term as typed and remembers it, but ignores a blank one', async () => {
   await open()
   type('  ')
   fireEvent(field(), 'submitEditing')
@@ -191,7 +191,7 @@ it('opens the results of a term as it was typed and remembers it; a blank one is
   await waitFor(async () => expect(await asyncStore.get('recent-searches')).toBe('["Tea ","oats"]'))
 })
 
-it('shows the same term in field and suggestions of each search screen, until one is left by "back"', async () => {
+it('shares the term between all search screens until one is left with "Go back"', async () => {
   const { asked } = await open()
   type('tea')
   await screen.findByText('All tea')

@@ -13,30 +13,42 @@ const read = {
 }
 
 it.each([
-  { case: 'is reset', marker: 'set', reset: async () => true, before: 'Reset', after: 'Already reset' },
-  { case: 'stays when that fails', marker: 'set', reset: async () => false, before: 'Reset', after: 'Reset' },
   {
-    case: 'stays when the store rejects',
+    case: 'resets the stored marker',
+    marker: 'set',
+    reset: async () => true,
+    before: 'Reset',
+    after: 'Already reset',
+  },
+  {
+    case: 'can be pressed again if the reset fails',
+    marker: 'set',
+    reset: async () => false,
+    before: 'Reset',
+    after: 'Reset',
+  },
+  {
+    case: 'can be pressed again if the storage fails',
     marker: 'set',
     reset: read.failing,
     before: 'Reset',
     after: 'Reset',
   },
   {
-    case: 'may be reset unread',
+    case: 'works even if the marker cannot be read',
     marker: 'failing',
     reset: async () => true,
     before: 'Reset',
     after: 'Already reset',
   },
   {
-    case: 'is not there',
+    case: 'says "Already reset" without a marker',
     marker: 'unset',
     reset: async () => true,
     before: 'Already reset',
     after: 'Already reset',
   },
-] as const)('a stored marker $case', async ({ marker, reset, before, after }) => {
+] as const)('the reset button $case', async ({ marker, reset, before, after }) => {
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   const notify = jest.fn()
   renderApp(
@@ -49,7 +61,7 @@ it.each([
   expect(notify).toHaveBeenCalledTimes(after === 'Reset' ? 1 : 0)
 })
 
-it('lists what the backend believes of the shopper, and says where it knows nothing', async () => {
+it('lists the interests that the backend knows of the shopper, and says where it knows none', async () => {
   const categories = [{ key: 'v', slug: 'vitamins', name: 'Vitamins', view: null }, null]
   const answers = {
     GetAffinityUser: { body: { data: { affinityUser: { categories, preferences: null } } } },

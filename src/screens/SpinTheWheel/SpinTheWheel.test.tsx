@@ -75,7 +75,7 @@ it('keeps a prize, which shows again on the next visit in place of another spin'
   )
 })
 
-it('does not let who leaves the turning wheel spin again for a better prize', async () => {
+it('does not allow another spin to a shopper who left while the wheel was turning', async () => {
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0.5)
   const { unmount } = open()
   fireEvent.press(await screen.findByTestId('spin-to-reveal-button'))
@@ -89,7 +89,7 @@ it('does not let who leaves the turning wheel spin again for a better prize', as
   expect(startButton()).toBeNull()
 })
 
-it('looks for the prize of a wheel whose id is a number under that number as text', async () => {
+it('finds the saved prize of a wheel whose id is a number', async () => {
   await AsyncStorage.setItem('12', JSON.stringify(segment('a', 'TEN', 'Ten off')))
   open({ id: 12 })
   expect(await screen.findByText('Ten off')).toBeOnTheScreen()
@@ -97,7 +97,7 @@ it('looks for the prize of a wheel whose id is a number under that number as tex
   expect(jest.mocked(AsyncStorage.getItem).mock.calls.map(([key]) => key)).not.toContain(12)
 })
 
-it('cannot be spun before it is known whether it was', async () => {
+it('hides the spin button until the saved prize has been looked up', async () => {
   let answer: (text: string) => void = () => undefined
   const read = jest.mocked(AsyncStorage.getItem)
   const usual = read.getMockImplementation()
@@ -114,7 +114,7 @@ it('cannot be spun before it is known whether it was', async () => {
 })
 
 it.each(['no json', 'null', '{"prize":""}', '{"prize":7}'])(
-  'may be spun over the stored text %s',
+  'allows a spin if the saved prize is invalid: %s',
   async (text) => {
     await AsyncStorage.setItem('wheel-1', text)
     open()
@@ -126,11 +126,21 @@ const login = 'Please log in or sign up so you can spin the wheel!'
 const join = 'Please sign up for Orchard Club so you can spin the wheel!'
 
 it.each([
-  ['a guest, who has to sign in', { requiresLogin: null }, {}, login],
-  ['a guest, who has to be a member', { requiresOcl: true }, {}, login],
-  ['a shopper who is no member', { requiresOcl: null }, { shopper: aShopper() }, join],
-  ['a member', { requiresLogin: true, requiresOcl: true }, { shopper: aShopper(), cards: ['1'] }, null],
-])('asks %s for what is missing', async (_, fields, options, asked) => {
+  ['asks a guest to sign in if that is required', { requiresLogin: null }, {}, login],
+  ['asks a guest to sign in if membership is required', { requiresOcl: true }, {}, login],
+  [
+    'asks a shopper to join the club if membership is required',
+    { requiresOcl: null },
+    { shopper: aShopper() },
+    join,
+  ],
+  [
+    'lets a member spin',
+    { requiresLogin: true, requiresOcl: true },
+    { shopper: aShopper(), cards: ['1'] },
+    null,
+  ],
+])('%s', async (_, fields, options, asked) => {
   open(fields, options)
   if (asked) expect(await screen.findByText(asked)).toBeOnTheScreen()
   else expect(await screen.findByTestId('spin-to-reveal-button')).toBeOnTheScreen()
@@ -138,7 +148,7 @@ it.each([
   expect(screen.queryByText(asked === join ? login : join)).toBeNull()
 })
 
-it('shows a prize but not its code to who may no longer play', async () => {
+it('shows an earlier prize without its code to a shopper who is signed out', async () => {
   await AsyncStorage.setItem('wheel-1', JSON.stringify(segment('a', 'TEN', 'Ten off')))
   open({ requiresLogin: true })
   expect(await screen.findByText('Ten off')).toBeOnTheScreen()

@@ -24,7 +24,7 @@ const opened = () => {
   return () => open.mock.calls.flat()
 }
 
-it('shows the store of a link, calls it and leads to it', async () => {
+it('shows a store, calls it, and opens directions to it', async () => {
   const links = opened()
   renderApp(<StoreInformation route={{ params }} />, { answers: { GetStoreInformation: answered(store) } })
   expect(await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')).toBeOnTheScreen()
@@ -45,7 +45,7 @@ it('offers another try when nothing is known of the store', async () => {
   expect(await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')).toBeOnTheScreen()
 })
 
-it('keeps what its opener knew when the store cannot be had', async () => {
+it('shows what the previous page knew of the store if it fails to load', async () => {
   const links = opened()
   const optimistic = { id: '1002', address, weeklyOpening: { monday: null, friday } }
   renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
@@ -55,7 +55,7 @@ it('keeps what its opener knew when the store cannot be had', async () => {
   expect(screen.queryByText('Try again')).toBeNull()
 })
 
-it('does not call a store closed whose hours nobody knows', async () => {
+it('does not show "Closed" for a store with unknown opening times', async () => {
   const optimistic = { id: '1002', address, weeklyOpening: { monday: null, friday: null } }
   renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
   expect(await screen.findByText('Opening times')).toBeOnTheScreen()

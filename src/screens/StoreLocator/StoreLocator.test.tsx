@@ -38,7 +38,7 @@ it('keeps the town that was chosen when the position comes late', async () => {
   expect(searched(backend)).toEqual([51.38])
 })
 
-it('opens for a site without a region of its own, and searches again for the same town', async () => {
+it('opens for a site without a map region, and can search for the same town twice', async () => {
   const { backend } = renderApp(
     <LocalesContext value={{ ...defaultContext, locales: { ...defaultContext.locales, siteId: 30 } }}>
       <StoreLocator />
@@ -68,7 +68,7 @@ it('reports one search for two quick presses on a town', async () => {
   expect(searches).toHaveLength(1)
 })
 
-it('says that stores could not be had, and asks again', async () => {
+it('offers another try if the stores fail to load', async () => {
   let isDown = true
   renderApp(<StoreLocator />, {
     answers: {

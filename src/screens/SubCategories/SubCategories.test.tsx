@@ -4,7 +4,7 @@ import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
 import { SubCategories } from './SubCategories'
 
-it('shows the categories within one under its name, level by level', async () => {
+it('shows subcategories under the name of their category, level by level', async () => {
   const supplements = { name: 'Supplements', childCategories: [{ name: 'Minerals' }] }
   renderApp(stackOf({ 'Browse:Browse': null, 'Browse:SubCategories': SubCategories }))
   await act(async () => navigate('Browse:SubCategories', { name: 'Health', categories: [supplements] }))

@@ -19,7 +19,7 @@ const subscription = {
   product: null,
 }
 
-it('shows of a subscription what is known, after another try', async () => {
+it('offers another try for a subscription, and then shows only its known details', async () => {
   let isThere = false
   const answer = () => ({ body: { data: { subscriptionOrder: isThere ? subscription : null } } })
   renderApp(<Subscription route={{ params: { subscriptionId: '7' } }} />, {

@@ -6,7 +6,7 @@ import { UpdateEncourager } from './UpdateEncourager'
 const answer = (cmsAppUpdateEncourager: object | null) => ({ body: { data: { cmsAppUpdateEncourager } } })
 const shop = 'https://apps.example/fernhall'
 
-it("leads to the app's shop, once the text can be had", async () => {
+it('shows its text after another try, and opens the app store', async () => {
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue(undefined)
   let isDown = true
   renderApp(<UpdateEncourager />, {
@@ -25,7 +25,7 @@ it("leads to the app's shop, once the text can be had", async () => {
 })
 
 it.each([{ title: '', content: '<p>Much better</p>', link: '' }, null])(
-  'goes without %j',
+  'disables its button and hides its title if the content is %j',
   async (content) => {
     renderApp(<UpdateEncourager />, { answers: { GetUpdateEncouragerContent: answer(content) } })
     expect(await screen.findByRole('button', { name: /^Open the app store/ })).toBeDisabled()

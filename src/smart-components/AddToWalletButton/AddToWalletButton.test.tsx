@@ -55,7 +55,7 @@ it.each(['ios', 'android'] as const)(
 it.each([
   ['a refusal', { status: 404 }, 'Failed to generate pass for user Ann'],
   ['an answer without a pass', { body: {} }, 'Failed to generate pass for user Ann'],
-  ['a pass that is none', { body: { pass: 'no file' } }, ''],
+  ['an invalid pass', { body: { pass: 'no file' } }, ''],
 ])('says that it failed after %s', async (_, answer, reason) => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue()
   await open(answer, aShopper({ lastName: null }))

@@ -46,7 +46,7 @@ async function search(text: string) {
   await settle()
 }
 
-it('finds an address, which then stands beside the name that was typed', async () => {
+it('fills in the address that was found, and keeps the typed name', async () => {
   const { onSubmit, confirm, backend } = open({ [LOOKUP]: found, [PICKED]: { body: { address: millLane } } })
   write('first-name', 'Ann')
   write('last-name', 'Fields')
@@ -75,7 +75,7 @@ it('finds an address, which then stands beside the name that was typed', async (
   })
 })
 
-it('takes no earlier address for the one that is searched for, and the same one anew', async () => {
+it('does not submit the old address during a new search, which can find it again', async () => {
   const { onSubmit, confirm } = open({ [LOOKUP]: found, [PICKED]: { body: { address: millLane } } })
   write('first-name', 'Ann')
   write('last-name', 'Fields')
@@ -111,7 +111,7 @@ it('shows what the latest text has found, also when an earlier answer comes late
   expect(screen.queryByText('Millbrook')).toBeNull()
 })
 
-it('says when a picked address cannot be had', async () => {
+it('shows an error if a picked address fails to load', async () => {
   open({ [LOOKUP]: found, [PICKED]: { status: 404 } })
   await search('mill')
   await userEvent.press(screen.getByText('7 Mill Lane, Wrenford'))
@@ -120,7 +120,7 @@ it('says when a picked address cannot be had', async () => {
   expect(screen.getByText('7 Mill Lane, Wrenford')).toBeOnTheScreen()
 })
 
-it('leaves alone what is typed while a picked address is on its way', async () => {
+it('does not overwrite an address that is typed while a picked one is loading', async () => {
   let answer: (answer: { body: unknown }) => void = () => undefined
   open({ [LOOKUP]: found, [PICKED]: () => new Promise((resolve) => (answer = resolve)) })
   await search('mill')

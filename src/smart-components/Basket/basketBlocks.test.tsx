@@ -20,7 +20,7 @@ const summary = (props: Partial<BasketOrderSummaryProps> = {}) => (
 )
 const wrong = 'Something went wrong'
 
-it('says why a code is refused, offers help after the second unknown one, and forgets both with a success', async () => {
+it('explains a refused code, offers help after the second, and clears both after a success', async () => {
   const warning = { __typename: 'BasketWarning', code: 'x', errorCode: 'INVALID_VOUCHER' }
   let voucherOrCouponWarnings: object[] = []
   const addVoucherOrCoupon = () => ({
@@ -64,7 +64,7 @@ it('says why a code is refused, offers help after the second unknown one, and fo
   )
 })
 
-it('lists discounts by kind, and takes back what was entered', async () => {
+it('lists discounts by type, and can remove only a code that was entered', async () => {
   const { backend } = renderApp(
     summary({
       promotions: [
@@ -90,7 +90,7 @@ it('lists discounts by kind, and takes back what was entered', async () => {
   ])
 })
 
-it('tells of a removal that failed', async () => {
+it('shows an error if a coupon could not be removed', async () => {
   renderApp(summary({ coupons: [{ id: '3', couponNumber: '9815000002501', couponValue: 2.5 }] }), {
     answers: { ...answers, RemoveVoucherOrCoupon: { body: { errors: [{ message: 'No' }] } } },
   })
@@ -119,7 +119,7 @@ const options = (
   />
 )
 
-it('subscribes every four weeks when the line names no terms', async () => {
+it('subscribes to a delivery every four weeks by default', async () => {
   const { backend } = renderApp(options, { answers })
   await userEvent.press(screen.getByRole('radio', { name: 'Subscribe & Save' }))
   expect(await screen.findByText('Set to deliver every Month')).toBeOnTheScreen()
@@ -128,7 +128,7 @@ it('subscribes every four weeks when the line names no terms', async () => {
   ])
 })
 
-it('shows a subscription that failed as the single delivery that it still is', async () => {
+it('goes back to "Deliver one time only" if subscribing fails', async () => {
   renderApp(options, { answers: { ...answers, UpdateBasket: { body: { errors: [{ message: 'No' }] } } } })
   await userEvent.press(screen.getByRole('radio', { name: 'Subscribe & Save' }))
   expect(await screen.findByText(wrong)).toBeOnTheScreen()

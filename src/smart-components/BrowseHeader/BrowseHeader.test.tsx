@@ -40,7 +40,7 @@ const open = (Around: ComponentType) =>
   )
 const back = () => screen.queryByRole('button', { name: 'Go back' })
 
-it('has no way back on the first page of a tab only', () => {
+it('hides the back button only on the first page of a tab', () => {
   open(InTab)
   expect(back()).toBeNull()
   act(() => push('Browse:Search'))
@@ -50,7 +50,7 @@ it('has no way back on the first page of a tab only', () => {
   expect(back()).toBeOnTheScreen()
 })
 
-it('puts "Cancel" in the place of the way back while the keyboard is up, which leaves the search and its term', () => {
+it('shows "Cancel" for the back button while the keyboard is open, which ends the search', () => {
   const tell: Record<string, () => void> = {}
   jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
     tell[event] = listener as () => void

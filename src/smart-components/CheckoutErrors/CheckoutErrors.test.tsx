@@ -10,7 +10,7 @@ it.each<[RegExp | null, Code[], string[]]>([
   [/The product is not available/, [Code.ITEM_IS_NOT_AVAILABLE], []],
   [/information about your basket/, [Code.BILLING_DETAILS_INCOMPLETE, Code.GET_BASKET_FAILED], []],
   [null, [Code.BILLING_DETAILS_INCOMPLETE], []],
-])('says %s for %j', (message, errors, items) => {
+])('shows the message %s for the errors %j', (message, errors, items) => {
   // iOS has no live regions, so messages must be announced explicitly.
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
   render(<CheckoutErrors errors={errors} items={items} />)

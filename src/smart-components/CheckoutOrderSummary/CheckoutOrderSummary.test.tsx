@@ -92,16 +92,19 @@ it('reads the totals again for each choice of delivery, and says when it cannot'
   await waitFor(() => expect(setLoading).toHaveBeenLastCalledWith(false))
 })
 
-it.each(['next-day', null])('shows no charge of the way that is not selected, with %s chosen', async (id) => {
-  const { select } = await show(() => totals(5, 15))
-  await choose(id)
-  expect(await screen.findByText('£15.00')).toBeOnTheScreen()
-  select('STORE')
-  expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()
-  expect(screen.queryByText('£15.00')).toBeNull()
-})
+it.each(['next-day', null])(
+  'hides the delivery charge if collection is selected (delivery option: %s)',
+  async (id) => {
+    const { select } = await show(() => totals(5, 15))
+    await choose(id)
+    expect(await screen.findByText('£15.00')).toBeOnTheScreen()
+    select('STORE')
+    expect(screen.getByText('Calculated after selection')).toBeOnTheScreen()
+    expect(screen.queryByText('£15.00')).toBeNull()
+  },
+)
 
-it('keeps the totals while a new step lacks fields', async () => {
+it('keeps showing the totals while the answer to a step lacks fields', async () => {
   await show(() => totals(5, 15))
   await choose('next-day')
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
@@ -112,7 +115,7 @@ it('keeps the totals while a new step lacks fields', async () => {
   expect(screen.getByText('£15.00')).toBeOnTheScreen()
 })
 
-it('reads them again for another day or address of the same option', async () => {
+it('updates the totals for another day or address of the same delivery option', async () => {
   let cost = totals(5, 15)
   await show(() => cost)
   await choose('chosen-day', '5.00')

@@ -92,7 +92,7 @@ beforeEach(() => {
   act(() => void checkoutItemsVar({ billingAddress: null, billingContact: null }))
 })
 
-it('sends the bill to where the order is delivered, unless the shopper has said otherwise', async () => {
+it('uses the delivery address as the billing address unless the shopper has entered one', async () => {
   renderApp(summary('DELIVERY'), { answers: { GetCheckoutDataForCheckoutSummary: answer(delivery) } })
   expect(await card('delivery')).toHaveTextContent('DeliveryAnn Fields1 Lane, ZW1 1AA...In three days')
   expect(await card('billing')).toHaveTextContent('BillingAnn Fields1 Lane, ZW1 1AA...')
@@ -104,7 +104,7 @@ it('sends the bill to where the order is delivered, unless the shopper has said 
   expect(edit).toHaveBeenLastCalledWith('dispatch', 'standard')
 })
 
-it('shows a place only for the method that is selected, and bills no store', async () => {
+it('shows a store only if collection is selected, and never as the billing address', async () => {
   const { rerender } = renderApp(summary('STORE'), {
     answers: { GetCheckoutDataForCheckoutSummary: answer(null) },
   })
@@ -121,9 +121,9 @@ it('shows a place only for the method that is selected, and bills no store', asy
 })
 
 it.each([
-  ['a guest edit the address', undefined, 1],
-  ['nobody edit that of an account', aShopper(), 0],
-])('lets %s for e-mails', async (_, shopper, presses) => {
+  ['lets a guest edit the email address', undefined, 1],
+  ['does not let a signed-in shopper edit the email address', aShopper(), 0],
+])('%s', async (_, shopper, presses) => {
   renderApp(summary('DELIVERY'), { shopper, answers: { GetCheckoutDataForCheckoutSummary: answer(null) } })
   await userEvent.press(await card('customer'))
   expect(edit).toHaveBeenCalledTimes(presses)

@@ -72,8 +72,8 @@ it('saves who collects the order, and where', async () => {
 
 it.each([
   ['refused', { status: 400 }],
-  ['answered without a place', answered(null)],
-])('saves no place that is off the screen, and keeps the choice when it is %s', async (_, failure) => {
+  ['answered without a store', answered(null)],
+])('saves only a store that is listed, and keeps it selected if saving is %s', async (_, failure) => {
   const { onComplete, sent } = opened(() => failure)
   await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
   await lookAround('Bath')
@@ -90,7 +90,7 @@ it.each([
   expect(onComplete).not.toHaveBeenCalled()
 })
 
-it('leads from a place to the page of its store', async () => {
+it('opens the page of a store from the list', async () => {
   const push = jest.spyOn(navigation, 'push').mockReturnValue()
   opened()
   await lookAround('Bath')
@@ -99,7 +99,7 @@ it('leads from a place to the page of its store', async () => {
   expect(push).toHaveBeenCalledWith('StoreInformation', expect.objectContaining({ storeId: '2' }))
 })
 
-it('looks for places again when a town is chosen once more after a failure', async () => {
+it('searches for stores again if a town is chosen again after a failure', async () => {
   const answers = [{ status: 400 }, options]
   renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
     answers: {

@@ -49,14 +49,19 @@ it.each<{
   flags?: typeof off
   after: unknown[]
 }>([
-  { case: 'the first return', after: ['2', null, false] },
-  { case: 'one too few', count: '14', after: ['15', null, false] },
-  { case: 'enough', count: '15', after: [null, 'no-show', true] },
-  { case: 'enough, at the basket', count: '15', tab: 'Basket', after: ['16', null, false] },
-  { case: 'a question that was put', count: '15', status: 'no-show', after: ['15', 'no-show', false] },
-  { case: 'an unreadable count', count: 'many', after: ['2', null, false] },
-  { case: 'the feature switched off', count: '15', flags: off, after: ['15', null, false] },
-])('counts or asks: $case', async ({ count, status, tab, flags, after }) => {
+  { case: 'counts the first return to the app', after: ['2', null, false] },
+  { case: 'does not ask one visit too early', count: '14', after: ['15', null, false] },
+  { case: 'asks after enough visits', count: '15', after: [null, 'no-show', true] },
+  { case: 'does not ask at the basket', count: '15', tab: 'Basket', after: ['16', null, false] },
+  { case: 'does not ask a second time', count: '15', status: 'no-show', after: ['15', 'no-show', false] },
+  { case: 'starts counting again after an unreadable count', count: 'many', after: ['2', null, false] },
+  {
+    case: 'does not ask if the feature is switched off',
+    count: '15',
+    flags: off,
+    after: ['15', null, false],
+  },
+])('the feedback prompt $case', async ({ count, status, tab, flags, after }) => {
   jest.spyOn(navigation, 'getSelectedMainTab').mockReturnValue(tab ?? 'Home')
   if (count) await save(COUNT, count)
   if (status) await save(STATUS, status)
@@ -65,7 +70,7 @@ it.each<{
   expect([await get(COUNT), await get(STATUS), isAsked]).toEqual(after)
 })
 
-it('does nothing when the store fails', async () => {
+it('neither counts nor asks if the storage fails', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(store, 'get').mockRejectedValue(new Error('No store'))
   const write = jest.spyOn(store, 'save')
@@ -74,7 +79,7 @@ it('does nothing when the store fails', async () => {
   expect(log).toHaveBeenCalledTimes(1)
 })
 
-it("opens the region's form", async () => {
+it('opens the feedback form of the region', async () => {
   updateRegionConfig({ USABILLA_FORM_KEY: 'form-of-the-region' })
   await save(COUNT, '15')
   const backend = await returnToApp()

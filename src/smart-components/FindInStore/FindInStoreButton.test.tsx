@@ -23,7 +23,7 @@ const choose = () =>
     setCachedCollectionItems('collect-1', { coordinates, skuId: 'tea' }, '1')
   })
 
-it('offers to look in the stores, all the more for what cannot be delivered', async () => {
+it('offers "Find in store", with a note if the product cannot be delivered', async () => {
   renderApp(<FindInStoreButton skuId="tea" productId="teas" availability={{ status: 'OUTOFSTOCK' }} />)
   expect(screen.getByText('Find in store')).toBeOnTheScreen()
   expect(screen.getByText(/^We are out of stock for delivery/)).toBeOnTheScreen()
@@ -38,10 +38,14 @@ it('shows the store that was chosen for the product without asking again', async
 })
 
 it.each([
-  ['its own stock', () => answered(aCollectionOption('1', { name: 'Bath', inStock: false })), 'Out of stock'],
-  ['none where the store is not in the answer', () => answered(aCollectionOption('2')), undefined],
-  ['none where nobody answers', () => ({ status: 400 }), undefined],
-])('says of another product %s', async (_, answer, stock) => {
+  [
+    'its own stock in the chosen store',
+    () => answered(aCollectionOption('1', { name: 'Bath', inStock: false })),
+    'Out of stock',
+  ],
+  ['no stock if the answer lacks the store', () => answered(aCollectionOption('2')), undefined],
+  ['no stock if the request fails', () => ({ status: 400 }), undefined],
+])('shows for another product %s', async (_, answer, stock) => {
   renderApp(<FindInStoreButton skuId="soap" />, { answers: { GetCollectionOptions: answer } })
   await choose()
   // The store can only be changed once the response has arrived.

@@ -34,7 +34,7 @@ const answers = (...banners: Partial<GlobalBannerEntry>[]) => ({
 })
 afterEach(() => setLinkRules(undefined))
 
-it('shows the first banner for what is on show, and opens its page', async () => {
+it('shows the first banner that matches the page, and opens its link', async () => {
   const follow = jest.fn()
   setLinkRules(follow)
   renderApp(<GlobalBanner rules={['herbal-tea']} />, {
@@ -49,7 +49,7 @@ it('shows the first banner for what is on show, and opens its page', async () =>
   expect(follow.mock.lastCall?.[0]).toBe('fernhall://guided/sleep')
 })
 
-it('cannot be pressed without a page, and gives way while the page around it loads', async () => {
+it('cannot be pressed without a link, and is hidden while the page loads', async () => {
   const { rerender } = renderApp(<GlobalBanner />, { answers: answers({ title: 'All cruelty-free' }) })
   expect(await screen.findByText('All cruelty-free')).toBeOnTheScreen()
   expect(screen.getByTestId('global-banner-link')).toBeDisabled()

@@ -9,14 +9,14 @@ it.each([
   ['any', ['tea', 'bath', 'book']],
   [0, ['tea', 'bath', 'book']],
   [null, ['tea', 'bath', 'book']],
-])('keeps of three answers, with a limit of %p, %p', async (maxAnswers, kept) => {
+])('with a limit of %p, keeps the answers %p of three chosen ones', async (maxAnswers, kept) => {
   const onPress = jest.fn()
   render(<MultipleChoice answers={answers} maxAnswers={maxAnswers} onPress={onPress} />)
   for (const { text } of answers) await userEvent.press(screen.getByRole('checkbox', { name: text }))
   expect(onPress.mock.lastCall[0]).toEqual(kept)
 })
 
-it('knows answers without an id of their own by their place', async () => {
+it('identifies answers without an id by their position', async () => {
   const onPress = jest.fn()
   const places = [{ text: 'Hidden' }, { id: 'a', text: 'Shown', nextQuestionNumber: '3' }]
   render(<MultipleChoice answers={places} onPress={onPress} />)

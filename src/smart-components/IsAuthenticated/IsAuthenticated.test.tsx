@@ -35,10 +35,10 @@ const Tabs = () => (
 )
 
 it.each([
-  ['alone', ['Account:Orders']],
-  ['above the front', ['Account:Account', 'Account:Orders']],
-  ['above another one', ['Account:Account', 'Account:Orders', 'Account:Order']],
-])('checks who is there, and leads guests home once that is known: a screen %s', (_, open) => {
+  ['alone in its tab', ['Account:Orders']],
+  ['above the account page', ['Account:Account', 'Account:Orders']],
+  ['above another protected one', ['Account:Account', 'Account:Orders', 'Account:Order']],
+])('sends guests to the home page once the sign-in was checked: a screen %s', (_, open) => {
   const refreshAuth = jest.fn(async () => undefined)
   const account = { name: 'Account', state: { routes: open.map((name) => ({ name })) } }
   const initialState = { routes: [{ name: 'MainTabs', state: { routes: [account] } }] }

@@ -33,27 +33,30 @@ it.each<
   expect(screen.queryAllByText('Out of stock')).toHaveLength(notices + (isOff ? 1 : 0))
 })
 
-it.each([ListingItem, CompactListingItem])('reports an add only when there was one', async (Tile) => {
-  const onQuickAdd = jest.fn()
-  const onPress = jest.fn()
-  let status = 'OUTOFSTOCK'
-  renderApp(<Tile product={tea} index={3} onQuickAdd={onQuickAdd} onPress={onPress} />, {
-    answers: {
-      AddToBasket: () => added(status),
-      GetBasket: { body: { data: { nativeBasket: aBasket() } } },
-    },
-  })
-  const add = screen.getByTestId('add-to-basket-button')
-  fireEvent.press(add)
-  expect(await screen.findByText(/out of stock/)).toBeOnTheScreen()
-  expect(onQuickAdd).not.toHaveBeenCalled()
+it.each([ListingItem, CompactListingItem])(
+  'reports a quick add only if the product was added',
+  async (Tile) => {
+    const onQuickAdd = jest.fn()
+    const onPress = jest.fn()
+    let status = 'OUTOFSTOCK'
+    renderApp(<Tile product={tea} index={3} onQuickAdd={onQuickAdd} onPress={onPress} />, {
+      answers: {
+        AddToBasket: () => added(status),
+        GetBasket: { body: { data: { nativeBasket: aBasket() } } },
+      },
+    })
+    const add = screen.getByTestId('add-to-basket-button')
+    fireEvent.press(add)
+    expect(await screen.findByText(/out of stock/)).toBeOnTheScreen()
+    expect(onQuickAdd).not.toHaveBeenCalled()
 
-  status = 'ADDED'
-  await waitFor(() => expect(add).toBeEnabled())
-  fireEvent.press(add)
-  await waitFor(() => expect(onQuickAdd).toHaveBeenCalledWith(tea, 3))
-  expect(onPress).not.toHaveBeenCalled()
-})
+    status = 'ADDED'
+    await waitFor(() => expect(add).toBeEnabled())
+    fireEvent.press(add)
+    await waitFor(() => expect(onQuickAdd).toHaveBeenCalledWith(tea, 3))
+    expect(onPress).not.toHaveBeenCalled()
+  },
+)
 
 const bare: Product = {}
 const odd: Product = {

@@ -71,7 +71,7 @@ async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }))
 afterEach(() => jest.useRealTimers())
 
-it('opens with what is to be paid, which may be nothing, and goes by the first word of the page itself', async () => {
+it('opens with the total, even if it is 0, and accepts only the first result of its own site', async () => {
   const { page, say, readAgain, onFailed } = await open()
   expect(page()?.source).toMatchObject({
     uri: own,
@@ -90,16 +90,16 @@ it('opens with what is to be paid, which may be nothing, and goes by the first w
 })
 
 it.each([
-  ['a page of another origin', { uri: 'http://localhost.elsewhere.example/' }, 0, PAYMENT_FAILED],
-  ['a total that is not known', { total: null }, 10_100, PAYMENT_TIMEOUT],
-])('gives no credentials for %s, and says so', async (_, given, wait, error) => {
+  ['an address on another site', { uri: 'http://localhost.elsewhere.example/' }, 0, PAYMENT_FAILED],
+  ['an unknown total', { total: null }, 10_100, PAYMENT_TIMEOUT],
+])('does not open the payment page with %s, and reports a failure', async (_, given, wait, error) => {
   const { page, onFailed } = await open(given)
   await act(() => jest.advanceTimersByTimeAsync(wait))
   expect(page()).toBeUndefined()
   expect(onFailed.mock.calls).toEqual([[error]])
 })
 
-it('asks for the order when the page is left, or says what cannot be read, once it was ready', async () => {
+it('looks for an order when the page is left, and reports a failure for an unreadable message', async () => {
   const left = await open()
   await left.say('READY')
   left.unmount()
@@ -113,7 +113,7 @@ it('asks for the order when the page is left, or says what cannot be read, once 
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
 })
 
-describe.each(['success', 'pending'])('a link that says "%s"', (status) => {
+describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {
   const link = `fernhall://payments?status=${status}`
   beforeEach(() => setLinkRules(followLink))
   afterEach(() => setLinkRules(undefined))
@@ -127,7 +127,7 @@ describe.each(['success', 'pending'])('a link that says "%s"', (status) => {
     ['after a POST, which Android does not ask about', 'loads, READY, loads, link', true],
     ['when the page itself goes there', 'loads, READY, own link', true],
     ['right after the same link was ignored', 'loads, READY, link, own link', true],
-  ])('%s (%s) counts: %s', async (name, events, counts) => {
+  ])('%s (%s) is accepted: %s', async (name, events, counts) => {
     const { page, onSettling } = await open({ checkoutId: `${status} ${name}` })
     const view = page()
     const event = (url: string, more?: object) => ({ nativeEvent: { url, ...more } })

@@ -29,7 +29,7 @@ const mount = (AddToBasket?: Answers[string]) =>
 const adds = ({ variablesOf }: ReturnType<typeof mount>['backend']) =>
   variablesOf<{ items: object[] }>('AddToBasket').map(({ items: added }) => added)
 
-it('counts, tells and tracks what became of each product', async () => {
+it('shows the total of a bundle, and says and tracks which products were added', async () => {
   const status = [
     { __typename: 'ItemStatus', skuId: 'soap', status: 'ADDED' },
     { __typename: 'ItemStatus', skuId: 'tea', status: 'OUTOFSTOCK' },
@@ -68,7 +68,7 @@ it('counts, tells and tracks what became of each product', async () => {
   ])
 })
 
-it('reports nothing as added when the line is cut', async () => {
+it('reports nothing as added if the connection fails', async () => {
   const { backend } = mount()
   await userEvent.press(await screen.findByRole('button', { name: 'Buy 2 items as a bundle' }))
   expect(

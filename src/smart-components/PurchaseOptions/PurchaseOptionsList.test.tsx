@@ -4,7 +4,7 @@ import { PurchaseOptionsList } from './PurchaseOptionsList'
 
 const subscribe = () => screen.getByRole('radio', { name: 'Subscribe & Save' })
 
-it('shows a pressed option until the owner has done what came of it, and then what the owner has', async () => {
+it('selects a pressed option while it is being saved, and then shows the saved one', async () => {
   let finish = () => {}
   const work = () => new Promise<void>((resolve) => (finish = resolve))
   renderApp(<PurchaseOptionsList onPressOption={work} onPressSubscriptionInput={work} />)

@@ -16,7 +16,7 @@ it.each([
   expect(bubbleLines({ text, value: '54' })).toEqual({ leadIn, figure })
 })
 
-it('shows one bubble after the other, whatever the page draws meanwhile', () => {
+it('shows one bubble after the other, even if the page renders again meanwhile', () => {
   jest.useFakeTimers()
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
   const sequence = () => <SocialProof bubbles={[{ text: 'First' }, null, { text: 'Second', type: 'new' }]} />

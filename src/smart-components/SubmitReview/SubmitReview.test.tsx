@@ -46,14 +46,14 @@ it.each([
     'Your review was submitted!',
   ],
   [
-    'a second one',
+    'already submitted before',
     { errors: [{ message: 'Refused: ERROR_DUPLICATE_SUBMISSION' }] },
     'You have already submitted a review.',
   ],
   ['not accepted', { data: { reviewSubmit: false } }, problem],
   ['answered with null', { data: { reviewSubmit: null } }, problem],
   ['refused', { errors: [{ message: 'Down' }] }, problem],
-])('tells of a review that was %s', async (_, body, text) => {
+])('shows the right message for a review that was %s', async (_, body, text) => {
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   const shopper = aShopper({ email: "niamh.o'sullivan@example.com" })
   const { backend } = renderApp(<SubmitReview productId="1" />, {

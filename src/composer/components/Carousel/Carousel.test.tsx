@@ -24,9 +24,12 @@ const cards = [
 
 afterEach(() => jest.useRealTimers())
 
-it.each([[undefined], ['cards'], [[]], [[null]]])('shows not even its title for %p', (none) => {
-  expect(show(none).toJSON()).toBeNull()
-})
+it.each([[undefined], ['cards'], [[]], [[null]]])(
+  'shows nothing, not even its title, when its cards are %p',
+  (none) => {
+    expect(show(none).toJSON()).toBeNull()
+  },
+)
 
 it('fills the width with a single slide, which needs no dots', () => {
   show(cards.slice(0, 2))
@@ -49,7 +52,7 @@ it('stays on its slide when the phone is rotated', () => {
   act(() => Dimensions.set({ window: before }))
 })
 
-it('tells of each slide which one it is, and reports that with a press', () => {
+it('reads out the position of each slide, and tracks it with a press', () => {
   jest.useFakeTimers()
   const report = jest.fn()
   eventBus.subscribe('sendAnalyticsEvent', report)
@@ -65,7 +68,7 @@ it('tells of each slide which one it is, and reports that with a press', () => {
   })
 })
 
-it('gives a dot a colour that phones can read when the scroller rests a hair beside its slide', () => {
+it('gives a dot a valid colour when the carousel stops slightly beside a slide', () => {
   // Android reports the offset less precisely than the width, here of a screen with 1220 pixels at 3.25 to a point.
   const width = 1220 / 3.25
   render(<CarouselControlsIndicator index={1} relativePosition={makeMutable(Math.fround(width) / width)} />)

@@ -19,7 +19,7 @@ afterEach(() => {
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
 
-it('ticks where it is seen, and goes away at the end wherever it is', () => {
+it('counts down only while it is in view, but always disappears at the end', () => {
   render(<Countdown endDateTime={new Date(2026, 4, 5, 15, 1)} beforeText="Ends in " />)
   expect(screen.getByText('Ends in 1m 0s')).toBeOnTheScreen()
   pass(1)
@@ -35,7 +35,7 @@ it('ticks where it is seen, and goes away at the end wherever it is', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-it('begins anew with another end', () => {
+it('starts again when it gets a new end date', () => {
   const { rerender } = render(<Countdown endDateTime="2026-05-01T00:00:00Z" />)
   expect(screen.toJSON()).toBeNull()
   rerender(<Countdown endDateTime={new Date(2026, 4, 5, 15, 0, 9)} />)
@@ -45,14 +45,14 @@ it('begins anew with another end', () => {
 
 // It is three in the afternoon.
 it.each([
-  ['in its last hours', { endHour: 18, countdownLength: 11 }, '3h 0m 0s left'],
-  ['from the first of them', { endHour: 18, countdownLength: 3 }, '3h 0m 0s left'],
-  ['not before', { endHour: 18, countdownLength: 2 }, undefined],
-  ['not after', { endHour: 15 }, undefined],
-  ['until midnight', { endHour: 24 }, '9h 0m 0s left'],
-  ['never without an hour', { endHour: 0 }, undefined],
-  ['never without a length', { endHour: 18, countdownLength: 0 }, undefined],
-])('counts down to an hour of the day: %s', (_, hours, label) => {
+  ['runs in the last hours before its end', { endHour: 18, countdownLength: 11 }, '3h 0m 0s left'],
+  ['starts exactly on its first hour', { endHour: 18, countdownLength: 3 }, '3h 0m 0s left'],
+  ['is hidden before its first hour', { endHour: 18, countdownLength: 2 }, undefined],
+  ['is hidden after its end', { endHour: 15 }, undefined],
+  ['can end at midnight', { endHour: 24 }, '9h 0m 0s left'],
+  ['is hidden without an end hour', { endHour: 0 }, undefined],
+  ['is hidden without a length', { endHour: 18, countdownLength: 0 }, undefined],
+])('the daily countdown %s', (_, hours, label) => {
   render(<DailyCountdown properties={{ ...hours, label: { after: ' left' } }} />)
   if (label) expect(screen.getByTestId('daily-countdown')).toHaveTextContent(label)
   else expect(screen.toJSON()).toBeNull()

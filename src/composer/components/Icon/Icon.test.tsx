@@ -9,14 +9,14 @@ it.each(['constructor', 'toString', 'star', ''])('draws nothing for the name "%s
   expect(render(<Icon type={type} />).toJSON()).toBeNull()
 })
 
-it('keeps what a drawing fixes, whatever is asked for', () => {
+it('keeps the fixed stroke width and fill of an icon, whatever the caller passes', () => {
   render(<RewardsBonusPointsIcon filled={false} strokeWidth={2} color="#ff0000" svgTestID="bonus" />)
   const [shapes] = screen.getByTestId('bonus', hidden).children
   expect(shapes).toHaveProperty('props.strokeWidth', 0.3)
   expect(shapes).toHaveProperty('props.fill', '#ff0000')
 })
 
-it('has emblems of its own for the Netherlands only', () => {
+it('shows the Dutch points icon only in the Netherlands', () => {
   const locales = { ...defaultLocales, languageCode: 'nl', countryCode: 'NL' }
   render(
     <>
@@ -31,15 +31,18 @@ it('has emblems of its own for the Netherlands only', () => {
   expect(ids).toEqual(['icon-points', 'icon-points-nl', 'icon'])
 })
 
-it.each(['no drawing', '<svg><path', '<svg><g></path></svg>'])('survives the document "%s"', (xml) => {
-  expect(render(<Icon xml={xml} type="Star" />).toJSON()).toBeNull()
-})
+it.each(['no drawing', '<svg><path', '<svg><g></path></svg>'])(
+  'draws nothing for the broken SVG "%s"',
+  (xml) => {
+    expect(render(<Icon xml={xml} type="Star" />).toJSON()).toBeNull()
+  },
+)
 
 it.each([
-  ['draws what it gets', 200, '<svg><path d="M0 0h9"/></svg>', 1],
-  ['leaves nothing for a missing file', 404, 'Not found', 0],
-  ['leaves nothing for a page in place of the file', 200, '<html><p>Shop</p></html>', 0],
-])('shows a box until the answer, then %s', async (_, status, body, count) => {
+  ['the icon', 200, '<svg><path d="M0 0h9"/></svg>', 1],
+  ['nothing if the file is missing', 404, 'Not found', 0],
+  ['nothing if the answer is a web page', 200, '<html><p>Shop</p></html>', 0],
+])('shows a placeholder while an icon loads, and then %s', async (_, status, body, count) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
   render(<Icon url="https://shop.test/flag.svg" />)
   await waitForElementToBeRemoved(() => screen.getByTestId('icon-loader'))

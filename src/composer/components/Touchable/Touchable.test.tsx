@@ -28,8 +28,8 @@ const press = () => fireEvent.press(screen.getByTestId('x'))
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 it.each<[string, TouchableProps, string[]]>([
-  ['a link, which wins', { link: '/shop/brands/' }, ['fernhall://shop/brands']],
-  ['an action', { link: '' }, ['drawer {"side":"left"}']],
+  ['the link and not the action', { link: '/shop/brands/' }, ['fernhall://shop/brands']],
+  ['the action if there is no link', { link: '' }, ['drawer {"side":"left"}']],
 ])('runs the handlers, then reports, then follows %s', (_, target, followed) => {
   show({
     ...target,
@@ -44,7 +44,7 @@ it.each<[string, TouchableProps, string[]]>([
   expect(said).toEqual(['press', 'submit', 'analytics', ...followed])
 })
 
-it('shows the press at once, and does what it leads to also when it is gone by then', () => {
+it('shows a press at once, and runs its delayed handler even if it is removed meanwhile', () => {
   const { unmount } = show({ onPress: say('press'), delayOnPress: 1000 })
   press()
   expect(screen.getByTestId('x-inner')).toHaveStyle({ opacity: 0.2 })
@@ -55,7 +55,7 @@ it('shows the press at once, and does what it leads to also when it is gone by t
 })
 
 it.each<TouchableProps>([{ link: 'shop', disabled: true }, { analytics: { eventName: 'tap' } }])(
-  'takes no press with %p',
+  'ignores presses with the props %p',
   (props) => {
     show(props)
     press()
@@ -64,7 +64,7 @@ it.each<TouchableProps>([{ link: 'shop', disabled: true }, { analytics: { eventN
   },
 )
 
-it('ignores what follows too closely, until the window of any earlier press has passed', () => {
+it('ignores further presses until 2 seconds after any earlier press', () => {
   const start = Date.now()
   const counted: number[] = []
   show({ withDebounce: true, delayOnPress: 0, onPress: () => void counted.push(Date.now() - start) })

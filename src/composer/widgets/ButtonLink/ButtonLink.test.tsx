@@ -59,23 +59,23 @@ it.each([
     [['initLogin', undefined], 'tap'],
   ],
   [
-    'a sign-in button for something unknown',
+    'a sign-in button with an unknown action',
     <ButtonAuth key="" properties={{ action: 'constructor' as 'login', analytics, accessibility }} />,
     ['tap'],
   ],
-  ['a sign-in button for nothing', <ButtonAuth key="" properties={{ analytics, accessibility }} />, []],
+  ['a sign-in button without an action', <ButtonAuth key="" properties={{ analytics, accessibility }} />, []],
   [
-    'a text link whose link is none',
+    'a text link with an invalid link',
     <TextLink key="" properties={{ link: 5 as unknown as string, analytics, accessibility }} />,
     [],
   ],
-])('%s does what it says, once and in order', async (_, button, expected) => {
+])('%s does the right things when it is pressed, once and in order', async (_, button, expected) => {
   render(button)
   await press()
   expect(said).toEqual(expected)
 })
 
-it('waits for a link that the system opens, and can be pressed again when that has failed', async () => {
+it('shows a spinner while the system opens a link, and can be pressed again if that fails', async () => {
   let fail = (_: Error) => {}
   const open = jest
     .spyOn(systemLinks, 'open')

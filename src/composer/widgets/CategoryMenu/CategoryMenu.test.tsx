@@ -47,7 +47,7 @@ it('goes down from category to category, and from the last one to its products',
   jest.useRealTimers()
 })
 
-it('leaves the scrolling to a page that scrolls, and shows all of its rows there', () => {
+it('does not scroll by itself within a scrolling page, and shows all of its rows there', () => {
   const categories = Array.from({ length: 20 }, (_, i) => ({ name: `Category ${i}` }))
   renderApp(
     <ScrollView>

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native'
 import { layoutEvents } from '@/events/eventBus'
 import { Events } from './Events'
 
-it('answers a topic for as long as it is there, and ends where relays feed one another', () => {
+it('relays an event while it is mounted, and does not loop if relays trigger each other', () => {
   const goBack = jest.fn()
   layoutEvents.subscribe('goBack', goBack)
   const { unmount } = render(

@@ -5,7 +5,7 @@ import { PreviousSearchContext } from '@/search/searchState'
 import { renderApp } from '@/testing/renderApp'
 import { HeaderSearch } from './HeaderSearch'
 
-it('opens the results of a term whole, reports it and keeps it; without a term it does nothing', async () => {
+it('opens the results of a search, tracks and remembers it, and ignores an empty one', async () => {
   const said: unknown[] = []
   const say = (what: unknown) => said.push(what)
   setLinkRules(say)

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { eventBus } from '@/events/eventBus'
 import { HorizontalScrollCards } from './HorizontalScrollCards'
 
-it('names and reports its cards by their place, but for those that bring texts of their own', () => {
+it('gives cards test ids and analytics by position, unless they have their own test id', () => {
   jest.useFakeTimers()
   const report = jest.fn()
   eventBus.subscribe('sendAnalyticsEvent', report)

@@ -8,7 +8,7 @@ const load = (width: number, height: number) =>
 const expectAspect = (aspectRatio: number) =>
   expect(screen.UNSAFE_getByType(Image).props.style).toEqual({ width: '100%', aspectRatio })
 
-it('keeps the place of a picture of unknown shape, then takes its shape', () => {
+it('reserves a square for a picture of unknown size until it has loaded', () => {
   render(<ImageWidget properties={{ image: { url: 'a' }, fit }} />)
   expectAspect(1)
   load(0, 0)
@@ -17,7 +17,7 @@ it('keeps the place of a picture of unknown shape, then takes its shape', () => 
   expectAspect(1.5)
 })
 
-it('never moves for a picture whose shape the layout knows', () => {
+it('keeps the aspect ratio that the layout gives for a picture', () => {
   render(<ImageWidget properties={{ image: { url: 'a', dimensions: { aspect: 2 } }, fit }} />)
   load(300, 200)
   expectAspect(2)

@@ -8,7 +8,7 @@ import { Modal } from './Modal'
 const toggle = (payload?: object) => act(() => layoutEvents.emit('toggleModal', payload))
 const open = () => ['first', 'second', 'nameless'].filter((text) => screen.queryByText(text))
 
-it('opens the one that is named and closes all others', () => {
+it('opens the modal with the given id and closes all others', () => {
   render(
     <>
       <Modal properties={{ id: '1' }}>
@@ -43,7 +43,7 @@ const Page = () => (
   </Modal>
 )
 
-it('does not lie over the page that a link in it leads to', () => {
+it('does not stay open over the page that a link in it opens', () => {
   render(stackOf({ 'Home:Home': Page, Region: null }))
   toggle({ id: '1' })
   expect(open()).toEqual(['first'])

@@ -27,7 +27,7 @@ const show = (countryCode: string) =>
     { answers },
   )
 
-it('shows what was viewed in this country, and asks again when that changes', async () => {
+it('shows the products viewed in this country, and updates them when another is viewed', async () => {
   await save('recently-viewed', '["1"]')
   await save('recently-viewed-nl', '["7"]')
   const { backend } = show('GB')
@@ -52,7 +52,7 @@ it('shows what was viewed in this country, and asks again when that changes', as
 it.each([
   ['NL', '{"not":"a list"}'],
   ['IE', '["1"]'],
-])('asks for nothing in %s when %s is stored', async (country, stored) => {
+])('requests no products in %s when %s is stored for the Netherlands', async (country, stored) => {
   await save('recently-viewed-nl', stored)
   const { backend } = show(country)
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)))

@@ -18,7 +18,7 @@ const redirectLink = { link: '/promotions/overlay' }
 
 const Campaign = () => <Redirect properties={{ redirectLink, delay: 800 }} />
 
-it('waits until its screen has been looked at for long enough, each time', async () => {
+it('redirects only after its screen was on show for the whole delay without a break', async () => {
   render(stackOf({ 'Home:Home': Campaign, Region: null }))
   await pass(700)
   act(() => navigate('Region'))
@@ -29,7 +29,7 @@ it('waits until its screen has been looked at for long enough, each time', async
   expect(links).toEqual(['fernhall://promotions/overlay'])
 })
 
-it('redirects once for a campaign, until another one or a reset makes it forget', async () => {
+it('redirects once for a campaign, until another campaign or a reset', async () => {
   const show = async (campaignId: string) => {
     render(<Redirect properties={{ redirectLink, redirectOnce: true, campaignId }} />)
     await pass(0)

@@ -55,23 +55,29 @@ beforeEach(() => {
 
 it.each<[string, Properties, string[], string, string]>([
   ['starts with the current region', { button: asks, modal }, [], 'Britain (English)', 'Yours'],
-  ['offers another', { button: asks, modal }, ['Netherlands (English)'], 'Netherlands (English)', 'Change'],
   [
-    'does not offer the current one',
+    'offers to change to another region',
+    { button: asks, modal },
+    ['Netherlands (English)'],
+    'Netherlands (English)',
+    'Change',
+  ],
+  [
+    'does not offer to change to the current region',
     { button: asks, modal },
     ['Netherlands (Dutch)', 'Britain (English)'],
     'Britain (English)',
     'Yours',
   ],
   [
-    'returns to the current one',
+    'goes back to the current region if the shopper declines the change',
     { button: asks, modal },
     ['Netherlands (Dutch)', 'Change', 'Keep'],
     'Britain (English)',
     'Yours',
   ],
   [
-    'offers any when nobody is asked',
+    'offers the current region too if no confirmation is needed',
     { button: acts },
     ['Britain (English)'],
     'Britain (English)',
@@ -85,7 +91,7 @@ it.each<[string, Properties, string[], string, string]>([
   expect(changes).toEqual([])
 })
 
-it('changes the region after it has asked', () => {
+it('changes the region after the shopper has confirmed it', () => {
   show({ button: asks, modal })
   ;['Netherlands (Dutch)', 'Change', 'Yes'].forEach(press)
   expect(changes).toHaveLength(1)
@@ -100,7 +106,7 @@ it('changes the region after it has asked', () => {
   expect(screen.getAllByTestId('button-submit-spinner')).toHaveLength(2)
 })
 
-it('goes on to its link once the region has changed, when it is gone itself', () => {
+it('opens its link once the region has changed, even if it was removed meanwhile', () => {
   const { unmount } = show({ button: acts })
   press('Continue')
   unmount()

@@ -34,7 +34,7 @@ const tick = () => fireEvent.press(screen.getByTestId('rewards-registration-chec
 
 afterEach(() => jest.restoreAllMocks())
 
-it('signs up who accepts the terms, and welcomes them from any page', async () => {
+it('signs up a shopper who accepts the terms, and opens the welcome page', async () => {
   const events: unknown[] = []
   const { unsubscribe } = eventBus.subscribe('sendAnalyticsEvent', (event) => events.push(event))
   const backend = open({ body: { loyaltySignup: { success: true } } })
@@ -49,7 +49,7 @@ it('signs up who accepts the terms, and welcomes them from any page', async () =
   unsubscribe()
 })
 
-it('does not join with a box that was unticked just after the press', async () => {
+it('does not sign up a shopper who unticks the terms just after the press', async () => {
   const backend = open({})
   tick()
   fireEvent.press(button())
@@ -58,7 +58,7 @@ it('does not join with a box that was unticked just after the press', async () =
   expect(backend.sentTo(path)).toEqual([])
 })
 
-it('says that it was refused, and why in the log only', async () => {
+it('shows a general error when a sign-up is refused, and logs the reason', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue()
   open({ body: { loyaltySignup: { success: false, message: 'Card 630 exists' } } })
   tick()
@@ -70,18 +70,18 @@ it('says that it was refused, and why in the log only', async () => {
 })
 
 it.each([
-  ['a refusal leads a member to her card', { body: { body: { loyaltySignup: { success: false } } } }, 'Home'],
+  ['opens the card after a refusal', { body: { body: { loyaltySignup: { success: false } } } }, 'Home'],
   [
-    'a lost answer ends in the welcome',
+    'shows the welcome page after a time-out',
     { status: 504, body: '<h1>Timeout</h1>' },
     'OCLSignUp:OCLSignUpConfirmation',
   ],
   [
-    "so does a gateway's own message",
+    "shows the welcome page after a gateway's error message",
     { status: 504, body: { message: 'Endpoint request timed out' } },
     'OCLSignUp:OCLSignUpConfirmation',
   ],
-])('finds a card afterwards: %s', async (_, answer, route) => {
+])('%s, if the shopper turns out to have a card', async (_, answer, route) => {
   const followed = jest.fn()
   setLinkRules(followed)
   const loyalty: Loyalty = {

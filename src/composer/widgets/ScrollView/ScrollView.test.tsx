@@ -16,7 +16,7 @@ const pageOf = (length: number) => (
 )
 const drawn = () => screen.getAllByTestId('item').length
 
-it('draws a long page as far as the shopper comes, and never stops short of the screen', () => {
+it('renders a long page as far as it is scrolled, and always fills the screen', () => {
   renderApp(pageOf(30))
   const page = screen.getByTestId('scroll-view')
   const settle = (height: number) => {
@@ -35,7 +35,7 @@ it('draws a long page as far as the shopper comes, and never stops short of the 
   expect(settle(0)).toBe(30)
 })
 
-it('draws what a short page gains when it is fetched again', () => {
+it('shows the widgets that are added to a short page when it is fetched again', () => {
   const { rerender } = renderApp(pageOf(4))
   const placed = new Set<unknown>()
   // Fires `onLayout` for new views only: nothing else moves on a page that fits the screen.
@@ -54,7 +54,7 @@ it('draws what a short page gains when it is fetched again', () => {
   expect(drawn()).toBe(8)
 })
 
-it('draws no more once another screen covers it', () => {
+it('renders no further widgets while another screen covers the page', () => {
   const covered = { isFocused: () => false, addListener: () => () => undefined }
   renderApp(
     <NavigationContext value={covered as unknown as ContextType<typeof NavigationContext>}>

@@ -22,7 +22,7 @@ it.each([
   ['https://guides.example', 'https://guides.example/'],
   ['https://guides.example:443?q=100%', 'https://guides.example/?q=100%'],
   ['https://guides.example/a%20b', 'https://guides.example/a b#top'],
-])('knows the page %s as %s', (page, url) => {
+])('recognises the address of the page %s written as %s', (page, url) => {
   expect(loadsInPlace({ url, isTopFrame: true }, { page, sitePrefix, os: 'android' })).toBe(true)
 })
 
@@ -40,6 +40,6 @@ it.each([
   ['https://guides.example/sleep', 'https://guides.example/sleep'],
   ['javascript:alert(1)', undefined],
   ['file:///etc/hosts', undefined],
-])('takes %s for the page %s', (uri, address) => {
+])('turns the page address %s of a layout into %s', (uri, address) => {
   expect(pageAddress(uri, sitePrefix)).toBe(address)
 })

@@ -32,7 +32,7 @@ it('never shows one shopper what was meant for another, also when there is no ne
   await expect(screen.findByText('Order 1 is on its way', {}, { timeout: 300 })).rejects.toThrow()
 })
 
-it('leaves out what it does not know', async () => {
+it('leaves out messages of an unknown type', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   renderApp(<HomeUspsSection />, {
     answers: { GetUsps: answer(usp('horoscope', 'Today is your day'), usp('orchard-club', 'Join us')) },

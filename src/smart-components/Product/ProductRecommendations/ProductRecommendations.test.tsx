@@ -15,7 +15,7 @@ const answer = (...names: string[]) => ({
 })
 const fallback = { fallbackTitle: 'Why not try?', fallbackProducts: [{ id: 'soap', name: 'Soap' }] }
 
-it('counts the places of products that are missing too', async () => {
+it('reports the right position of a product even if one before it is missing', async () => {
   const onPress = jest.fn()
   const { backend } = renderApp(
     <ProductRecommendations skuIds={['tea']} title="Goes with tea" {...fallback} onPress={onPress} />,
@@ -30,7 +30,7 @@ it('counts the places of products that are missing too', async () => {
 it.each([
   ['an empty answer', answer()],
   ['a failure', { body: { errors: [{ message: 'Down' }] } }],
-])('shows what the caller has after %s', async (_, recommended) => {
+])('shows the fallback products after %s', async (_, recommended) => {
   const { backend } = renderApp(<ProductRecommendations title="For you" {...fallback} />, {
     answers: { GetProductRecommendations: recommended },
     shopper: aShopper(),
@@ -40,7 +40,7 @@ it.each([
   expect(backend.variablesOf('GetProductRecommendations')).toEqual([{ ochId: 'och-1' }])
 })
 
-it('keeps what is recommended for a basket while that changes, and nothing of a shopper who has left', async () => {
+it('keeps recommendations while the basket changes, but removes them after a sign-out', async () => {
   let answers = answer('honey')
   const { backend, rerender, changeShopper } = renderApp(<ProductRecommendations skuIds={['tea']} />, {
     answers: { GetProductRecommendations: () => answers },

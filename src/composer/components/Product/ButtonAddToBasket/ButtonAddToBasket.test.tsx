@@ -31,7 +31,7 @@ beforeEach(() => {
   press()
 })
 
-it('spins alone, and all buttons of the product say that it was added', () => {
+it('shows a spinner only on the pressed button, but "Added" on all buttons of the product', () => {
   expect(asked).toEqual([{ skuId: '1', qty: 2 }])
   expect(shown()).toEqual([undefined, 'Add', 'Add'])
   act(() => eventBus.emit('basketUpdateSuccess', { skuId: '2', qty: 1, name: 'Tea' }))
@@ -43,7 +43,7 @@ it('spins alone, and all buttons of the product say that it was added', () => {
   expect(shown()).toEqual(['Add', 'Add', 'Add'])
 })
 
-it('says that it failed, also just after an add that did not, and can be pressed again', () => {
+it('shows "Failed", even right after a successful add, and can be pressed again', () => {
   act(() => eventBus.emit('basketUpdateSuccess', { skuId: '1', qty: 2, name: '' }))
   expect(screen.getByText('items added to basket')).toBeOnTheScreen()
   wait(1500)

@@ -13,6 +13,6 @@ it.each([
     2,
     'shop/product/?skuid=045&analytics%5BlistId%5D=Mum%27s%20%28new%29&analytics%5BlistIndex%5D=3',
   ],
-])('leads from a list to the page of %p', (tile, list, index, link) => {
+])('links a product in a list to its page: %p', (tile, list, index, link) => {
   expect(productLink(tile, list, index)).toBe(link)
 })
