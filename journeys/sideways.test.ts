@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test'
-import { returning } from './shopper'
+import { openCheckout, returning, signInAs } from './shopper'
 
 /** Finds the text, images and controls at the left and right edges of the window. */
 const atTheSides = (page: Page) =>
@@ -58,4 +58,26 @@ test('keeps entries when the phone is turned, and leaves the basket enough heigh
   await expect(page.getByPlaceholder('Enter code')).toHaveValue('SAVE')
   await page.getByText(/^Checkout \(/).click()
   await expect(page.getByText('Sign in', { exact: true }).last()).toBeVisible()
+})
+
+test('lets a finger scroll the checkout down to the payment', async ({ page, context }) => {
+  await returning(page)
+  await page.goto('/my-account')
+  await signInAs(page, 'Emma Clarke')
+  await page.getByText('Sign out').waitFor()
+  await openCheckout(page)
+  await page.setViewportSize({ width: 844, height: 390 })
+  const pay = page.getByTestId('checkout-screen-pay-button')
+  await pay.waitFor()
+  await expect(pay).not.toBeInViewport()
+
+  const finger = await context.newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await expect(async () => {
+    await touch('touchStart', { x: 400, y: 350 })
+    for (let y = 330; y > 90; y -= 20) await touch('touchMove', { x: 400, y })
+    await touch('touchEnd')
+    await expect(pay).toBeInViewport({ timeout: 100 })
+  }).toPass({ timeout: 10_000 })
 })

@@ -1,5 +1,6 @@
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { Dimensions } from 'react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
@@ -147,6 +148,18 @@ it('reports a sold-out product even while the delivery is missing', async () => 
   await pay()
   expect(await screen.findByText(/stock: Tea\./)).toBeOnTheScreen()
   expect(screen.getByText('+ Add delivery information...')).toBeOnTheScreen()
+})
+
+it('still knows after the phone is rotated that a payment is under way', async () => {
+  let isSlow = false
+  const read = () => (isSlow ? new Promise<never>(() => {}) : basketOf(aBasketLine()))
+  await open({ answers: { GetBasket: read } })
+  isSlow = true
+  await pay()
+  const before = Dimensions.get('window')
+  act(() => Dimensions.set({ window: { ...before, width: 844, height: 390 } }))
+  expect(screen.getByTestId('checkout-screen-pay-button')).toBeDisabled()
+  act(() => Dimensions.set({ window: before }))
 })
 
 it('replaces the checkout with the confirmation, even if the shopper has left it meanwhile', async () => {

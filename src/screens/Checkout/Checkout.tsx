@@ -18,6 +18,7 @@ import { CheckoutErrors } from '@/smart-components/CheckoutErrors/CheckoutErrors
 import { CheckoutOrderSummary } from '@/smart-components/CheckoutOrderSummary/CheckoutOrderSummary'
 import { CheckoutSummary } from '@/smart-components/CheckoutSummary/CheckoutSummary'
 import { CompleteCheckoutButton } from '@/smart-components/CompleteCheckoutButton/CompleteCheckoutButton'
+import { usePayNow } from '@/smart-components/CompleteCheckoutButton/usePayNow'
 import { DeliveryMethodSwitch } from '@/smart-components/DeliveryMethodSwitch/DeliveryMethodSwitch'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
@@ -30,7 +31,6 @@ type Failure = { errors: CompleteCheckoutErrorCode[]; items: string[] }
 const none: Failure = { errors: [], items: [] }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   method: { paddingVertical: Spacing.M },
 })
 
@@ -49,8 +49,7 @@ export function Checkout({ route }: CheckoutProps) {
   const [{ errors, items }, setFailure] = useState(none)
   const [isLoading, setLoading] = useState(false)
   const missing = missingSteps(useCheckoutStatus(checkoutId), method)
-  const page = useRef<ScrollViewInstance>(null)
-  const order = useRef<ScrollViewInstance>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const isLow = useIsLow()
   const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 
@@ -64,7 +63,7 @@ export function Checkout({ route }: CheckoutProps) {
     const steps = stepsOf(codes, method)
     if (!steps.length) return
     // The steps' cards only turn red, which may be off screen and is not announced to screen readers.
-    for (const { current } of [page, order]) current?.scrollTo({ y: 0, animated: true })
+    scroller.current?.scrollTo({ y: 0, animated: true })
     say([...steps, translateTemplate`This field can't be empty`].join('. '))
   }
   const editDetails = () => {
@@ -80,20 +79,34 @@ export function Checkout({ route }: CheckoutProps) {
     trackTapOnBilling()
   }
 
+  const { pay, isBusy, isPayable } = usePayNow({
+    checkoutId,
+    selectedDeliveryMethod: method,
+    onStartPayment: () => setFailure(none),
+    onPaymentFailed: fail,
+  })
+
+  // On a short screen this scrolls with the order, because a fixed button would leave little room for it.
+  const payment = (
+    <>
+      <View style={formColumn}>
+        <CheckoutErrors errors={remainingErrors} items={items} />
+      </View>
+      <SheetContainer boxShadow={!isLow}>
+        <CompleteCheckoutButton
+          disabled={!isPayable}
+          loading={isBusy || isLoading || isDeliveryComing}
+          onPress={() => void pay()}
+        />
+      </SheetContainer>
+    </>
+  )
+
   return (
     <BackgroundObscurity>
       <Screen analyticsName="Checkout" screenTestId="checkout-screen">
-        {/*
-         * On a short screen the whole page scrolls, because a fixed button would leave little room for the order. The
-         * elements keep their places: a button that is mounted anew forgets that a payment is under way.
-         */}
-        <ScrollView
-          ref={page}
-          scrollEnabled={isLow}
-          bounces={false}
-          contentContainerStyle={!isLow && styles.page}
-        >
-          <ScrollView ref={order} scrollEnabled={!isLow} bounces={false} contentContainerStyle={formColumn}>
+        <ScrollView ref={scroller} bounces={false}>
+          <View style={formColumn}>
             <View style={styles.method}>
               <DeliveryMethodSwitch selected={method} onSwitch={setMethod} />
             </View>
@@ -112,20 +125,10 @@ export function Checkout({ route }: CheckoutProps) {
               setLoading={setLoading}
               testId="order-summary"
             />
-          </ScrollView>
-          <View style={formColumn}>
-            <CheckoutErrors errors={remainingErrors} items={items} />
           </View>
-          <SheetContainer boxShadow={!isLow}>
-            <CompleteCheckoutButton
-              checkoutId={checkoutId}
-              selectedDeliveryMethod={method}
-              loading={isLoading || isDeliveryComing}
-              onStartPayment={() => setFailure(none)}
-              onPaymentFailed={fail}
-            />
-          </SheetContainer>
+          {isLow && payment}
         </ScrollView>
+        {!isLow && payment}
       </Screen>
     </BackgroundObscurity>
   )

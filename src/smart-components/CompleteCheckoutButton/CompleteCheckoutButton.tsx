@@ -6,35 +6,25 @@ import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { PadlockIcon } from './PadlockIcon'
-import { usePayNow, type PayNowProps } from './usePayNow'
 
-type CompleteCheckoutButtonProps = PayNowProps & {
-  disabled?: boolean
-  /** Something else that the payment depends on is under way. */
-  loading?: boolean
-}
+type CompleteCheckoutButtonProps = { disabled: boolean; loading: boolean; onPress: () => void }
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row' },
   icon: { marginHorizontal: Spacing.S },
 })
 
-/** Pays the order. */
-export function CompleteCheckoutButton({
-  disabled = false,
-  loading = false,
-  ...rest
-}: CompleteCheckoutButtonProps) {
-  const { pay, isBusy, isPayable } = usePayNow(rest)
+/** The "Pay now" button. */
+export function CompleteCheckoutButton({ disabled, loading, onPress }: CompleteCheckoutButtonProps) {
   const label = translateTemplate`Pay now`
   return (
     <Button
       type="primary"
       touchableTestId="checkout-screen-pay-button"
       accessibilityLabel={label}
-      disabled={disabled || !isPayable}
-      showLoader={isBusy || loading}
-      onPress={() => void pay()}
+      disabled={disabled}
+      showLoader={loading}
+      onPress={onPress}
       style={styles.button}
     >
       <PadlockIcon size={15} color={Colours.LIGHT} filled style={styles.icon} />

@@ -30,7 +30,7 @@ import { useLogger } from '@/utils/log'
 import { useGetCheckoutDataForCheckoutSummaryQuery } from '../CheckoutSummary/CheckoutSummary.generated'
 import { PaymentPage } from '../PaymentPage/PaymentPage'
 
-export type PayNowProps = {
+type PayNowProps = {
   checkoutId: string
   selectedDeliveryMethod: DeliveryMethod
   /** The checks have passed. */
@@ -42,7 +42,10 @@ export type PayNowProps = {
 /** How long to wait for the layout that holds the payment page's address, in milliseconds. */
 const PAYMENT_LAYOUT_TIMEOUT = 10_000
 
-/** Implements "Pay now": runs the checks, then opens the retailer's payment page or the payment sheet. */
+/**
+ * Implements "Pay now": runs the checks, then opens the retailer's payment page or the payment sheet. It belongs to the
+ * screen, because the button moves when a phone is rotated and would forget that a payment is under way.
+ */
 export function usePayNow(props: PayNowProps) {
   const { checkoutId, selectedDeliveryMethod, onStartPayment, onPaymentFailed } = props
   const missing = missingSteps(useCheckoutStatus(checkoutId), selectedDeliveryMethod)
