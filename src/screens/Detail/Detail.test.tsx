@@ -1,5 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
+import { Dimensions } from 'react-native'
 import type { ProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
 import type { Sent } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
@@ -92,6 +93,18 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
   return { come, added }
 }
 const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })
+
+it('still knows after the phone is rotated that the product is being added', async () => {
+  const { come, added } = await open(() => found({}))
+  await come('small')
+  await add()
+  const before = Dimensions.get('window')
+  act(() => Dimensions.set({ window: { ...before, width: 844, height: 390 } }))
+  await add()
+  act(() => Dimensions.set({ window: before }))
+  await settle()
+  expect(added()).toHaveLength(1)
+})
 
 it('adds the variant on show to the basket, and nothing while another one is loading', async () => {
   const large = { id: 'large', finalPrice: 9, isSubscribable: false }

@@ -16,7 +16,7 @@ import { takeNotedProduct } from '@/products/notedProduct'
 import { openReviews } from '@/products/openReviews'
 import { translateTemplate } from '@/regional/translation'
 import { AddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/AddToBasketSheet'
-import { useQuantity } from '@/smart-components/AddToBasket/AddToBasketSheet/useQuantity'
+import { useAddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/useAddToBasketSheet'
 import { FindInStoreWidgetExperiment } from '@/smart-components/FindInStore/FindInStoreWidgetExperiment'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
 import { PurchaseOptionsList } from '@/smart-components/PurchaseOptions/PurchaseOptionsList'
@@ -71,7 +71,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
   /** A page that was opened by a link has no name or price yet. */
   const isUnknown = !shown.name && !loaded
   const isSwitching = awaitedSkuId !== undefined
-  const quantity = useQuantity(product.id)
+  const sheet = useAddToBasketSheet(product.id)
   const isLow = useIsLow()
   useProductView({ skuId: productData.id || loaded?.id, product, analytics, isAnswered: query.isAnswered })
 
@@ -95,7 +95,7 @@ function ProductPage({ productData, analytics }: DetailParams) {
 
   const basketSheet = isHeadDrawn && !isUnknown && (
     <AddToBasketSheet
-      {...quantity}
+      {...sheet}
       isCompact
       boxShadow={!isLow}
       product={product}

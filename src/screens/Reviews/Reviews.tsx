@@ -1,7 +1,7 @@
 import { Screen } from '@/components/Screen/Screen'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { AddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/AddToBasketSheet'
-import { useQuantity } from '@/smart-components/AddToBasket/AddToBasketSheet/useQuantity'
+import { useAddToBasketSheet } from '@/smart-components/AddToBasket/AddToBasketSheet/useAddToBasketSheet'
 import { ReviewList } from './components/ReviewList'
 
 type ReviewsProps = { route: { params?: Partial<RouteParams['Reviews']> } }
@@ -9,11 +9,11 @@ type ReviewsProps = { route: { params?: Partial<RouteParams['Reviews']> } }
 /** Shows a product's reviews, with a button to buy it. */
 export function Reviews({ route }: ReviewsProps) {
   const product = route.params?.productData
-  const quantity = useQuantity(product?.id)
+  const sheet = useAddToBasketSheet(product?.id)
   return (
     <Screen analyticsName="Reviews" screenTestId="review-screen">
       <ReviewList productId={product?.product?.id ?? ''} rating={product?.rating} />
-      <AddToBasketSheet {...quantity} isCompact boxShadow product={product} />
+      <AddToBasketSheet {...sheet} isCompact boxShadow product={product} />
     </Screen>
   )
 }

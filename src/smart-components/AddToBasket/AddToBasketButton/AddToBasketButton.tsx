@@ -25,6 +25,8 @@ import type { Maybe } from '@/utils/present'
 export type AddToBasketButtonProps = {
   product: Maybe<Product>
   quantity?: number
+  /** The result of `useAddToBasket`, if it must outlast the button. */
+  adding?: ReturnType<typeof useAddToBasket>
   /** Without it the product is bought once. */
   subscription?: Pick<NativeBasketItemInput, 'period' | 'frequency'>
   /** Offers a notification for when the product is back in stock. */
@@ -55,7 +57,8 @@ const notifyIcon = <EnvelopeIcon color={Colours.WHITE} size={24} />
 export function AddToBasketButton(props: AddToBasketButtonProps) {
   const { product, quantity = 1, subscription, isCompact, iconOnly, type = 'primary' } = props
   const { listId = 'pdp', listName = 'PDP', onComplete } = props
-  const { addToBasket, addToBasketStatus } = useAddToBasket()
+  const own = useAddToBasket()
+  const { addToBasket, addToBasketStatus } = props.adding ?? own
   const { notify } = useInAppNotification()
   const skuId = product?.id ?? ''
   const name = product?.name ?? ''

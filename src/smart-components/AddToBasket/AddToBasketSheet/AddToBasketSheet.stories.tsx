@@ -3,12 +3,12 @@ import { getDefaultSubscriptionValue } from '@/basket/subscriptionOptions'
 import { Screen } from '@/components/Screen/Screen'
 import { sampleProduct } from '@/products/sample'
 import { AddToBasketSheet, type AddToBasketSheetProps } from './AddToBasketSheet'
-import { useQuantity } from './useQuantity'
+import { useAddToBasketSheet } from './useAddToBasketSheet'
 
 const WrappedSheet = (props: Partial<AddToBasketSheetProps>) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
     <AddToBasketSheet
-      {...useQuantity(sampleProduct.id)}
+      {...useAddToBasketSheet(sampleProduct.id)}
       product={sampleProduct}
       subscription={getDefaultSubscriptionValue()}
       onComplete={action('onComplete')}

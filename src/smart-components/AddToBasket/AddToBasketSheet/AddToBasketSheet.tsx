@@ -3,16 +3,13 @@ import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSh
 import { isAvailable } from '@/products/products'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { AddToBasketButton, type AddToBasketButtonProps } from '../AddToBasketButton/AddToBasketButton'
+import type { useAddToBasketSheet } from './useAddToBasketSheet'
 
 export type AddToBasketSheetProps = Pick<
   AddToBasketButtonProps,
   'product' | 'subscription' | 'isCompact' | 'disabled' | 'onComplete'
-> & {
-  /** This and the next come from `useQuantity`. */
-  quantity: number
-  updateQuantity: (quantity: number) => void
-  boxShadow?: boolean
-}
+> &
+  ReturnType<typeof useAddToBasketSheet> & { boxShadow?: boolean }
 
 /** The quantity chooser and add button at the bottom of a product's screens. */
 export function AddToBasketSheet({ product, boxShadow, updateQuantity, ...button }: AddToBasketSheetProps) {
