@@ -14,7 +14,7 @@ it('changes slides by itself, from the last to the first too, until the shopper 
       {() => ['a', 'b', 'c'].map((slide) => <Text key={slide}>{slide}</Text>)}
     </ReanimatedCarousel>,
   )
-  for (let i = 0; i < 4; i++) act(() => jest.advanceTimersByTime(3000))
+  for (let i = 0; i < 4; i++) act(() => jest.advanceTimersByTime(3100))
   expect(shown()).toEqual([1, 2, 0, 1])
 
   fireEvent(screen.getByTestId('reanimated-carousel'), 'scrollBeginDrag')

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { Dimensions, ScrollView } from 'react-native'
 import { windowSize } from '@/platform/size'
 import { renderApp } from '@/testing/renderApp'
@@ -48,5 +48,7 @@ it('stays on its page when the phone is rotated', async () => {
   await userEvent.press(screen.getByRole('tab', { name: 'Used' }))
   const window = { width: 844, height: 390, scale: 1, fontScale: 1 }
   act(() => Dimensions.set({ window }))
-  expect(scrollTo).toHaveBeenLastCalledWith({ x: 844, animated: false })
+  // Android would scroll before it lays out the wider pages.
+  expect(scrollTo).not.toHaveBeenCalledWith({ x: 844, animated: false })
+  await waitFor(() => expect(scrollTo).toHaveBeenLastCalledWith({ x: 844, animated: false }))
 })

@@ -7,7 +7,9 @@ export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props
   const scroller = useAnimatedRef<Animated.ScrollView>()
   const follow = useAnimatedScrollHandler(({ contentOffset }) => offset?.set(contentOffset.x))
   useImperativeHandle(ref, () => ({
-    scrollTo: (x, isAnimated = true) => scroller.current?.scrollTo({ x, animated: isAnimated }),
+    // Android scrolls before it lays out what was rendered just now, and would stop where the old content ended.
+    scrollTo: (x, isAnimated = true) =>
+      void requestAnimationFrame(() => scroller.current?.scrollTo({ x, animated: isAnimated })),
   }))
   return (
     <Animated.ScrollView

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Dimensions, ScrollView } from 'react-native'
 import { makeMutable } from 'react-native-reanimated'
@@ -38,7 +38,7 @@ it('fills the width with a single slide, which needs no dots', () => {
   expect(screen.queryByTestId('carousel-controls-container')).not.toBeOnTheScreen()
 })
 
-it('stays on its slide when the phone is rotated', () => {
+it('stays on its slide when the phone is rotated', async () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo')
   const before = Dimensions.get('window')
   show(cards)
@@ -48,7 +48,7 @@ it('stays on its slide when the phone is rotated', () => {
   fireEvent(screen.getByTestId('reanimated-carousel'), 'momentumScrollEnd', { nativeEvent })
   act(() => Dimensions.set({ window: { ...before, width: 844, height: 390 } }))
   expect(placeOfSecond()).not.toBe(nativeEvent.contentOffset.x)
-  expect(scrollTo).toHaveBeenLastCalledWith({ x: placeOfSecond(), animated: false })
+  await waitFor(() => expect(scrollTo).toHaveBeenLastCalledWith({ x: placeOfSecond(), animated: false }))
   act(() => Dimensions.set({ window: before }))
 })
 
