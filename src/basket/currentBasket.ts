@@ -10,7 +10,7 @@ import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { sendWrite } from '@/backend/sendWrite'
 import { eventBus } from '@/events/eventBus'
-import { hasOpenPayment } from '@/checkout/paymentJournal'
+import { mayBasketReturn } from '@/checkout/paymentJournal'
 import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
@@ -232,11 +232,12 @@ function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: bool
   if (basket) {
     reads.failures = 0
     opening.unverifiedId = undefined
-  } else if (isBasketGone(failure) && !keepsLost && mayBeReset(basketId)) resetBasket(basketId)
-  else {
-    scheduleReadRetry()
-    if (isBasketGone(failure) && hasOpenPayment(basketId)) eventBus.emit('basketUsedUp')
+    return
   }
+  const isGone = isBasketGone(failure)
+  if (isGone && !keepsLost && mayBeReset(basketId)) resetBasket(basketId)
+  else scheduleReadRetry()
+  if (isGone) eventBus.emit('basketUsedUp')
 }
 
 /** Reads again after 10 seconds, then after 20, and so on. */
@@ -276,12 +277,9 @@ export function forgetDelivery(): void {
   deliveryNominatedDayIdVar('')
 }
 
-/**
- * Whether a basket may be given up: not if it is new and has not been read yet, nor while a payment for it is open. A
- * payment that waits for the bank uses the basket up, and giving the payment back restores it.
- */
+/** Whether a basket may be given up: not if it is new and still unread, nor if an open payment may restore it. */
 const mayBeReset = (basketId: string | null): boolean =>
-  basketId !== opening.unverifiedId && !hasOpenPayment(basketId)
+  basketId !== opening.unverifiedId && !mayBasketReturn(basketId)
 
 /**
  * Replaces a basket that was ordered or is gone with a new one. It does nothing if that is not the current basket, or

@@ -70,8 +70,14 @@ export const getOpenPayment = (checkoutId: string): OpenPayment | undefined => a
 export const getOpenPayments = (): OpenPayment[] =>
   [...all().values()].filter(({ owner }) => owner === currentOwner())
 
-export const hasOpenPayment = (basketId: string | null): boolean =>
-  [...all().values()].some((payment) => payment.basketId === basketId)
+/**
+ * Whether a basket that is gone may come back. A payment that waits for the bank uses its basket up, and giving the
+ * payment back restores it. A payment page that was left has nothing to give back, as its payment's id is not known.
+ */
+export const mayBasketReturn = (basketId: string | null): boolean =>
+  [...all().values()].some(
+    (payment) => payment.basketId === basketId && (!payment.isLeft || Boolean(payment.transactionId)),
+  )
 
 /** Opens a payment. Call this before money can move. */
 export function openPayment(checkoutId: string, basketId: string): void {

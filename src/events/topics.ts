@@ -47,7 +47,7 @@ export type Topics = {
   decrementBasketItem: BasketItemChange
   basketUpdateSuccess: BasketItemChange & { name: string }
   basketUpdateError: BasketItemChange
-  /** The basket is gone while a payment for it is open, so it may have been ordered. */
+  /** The basket is gone, perhaps because an open payment has led to an order. */
   basketUsedUp: undefined
 
   // These topics carry what a link claims about a payment on the retailer's page. They are no proof of payment.
