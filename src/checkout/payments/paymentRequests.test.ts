@@ -4,7 +4,8 @@ import { checkoutItemsVar } from '@/backend/localState'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { syncNoop } from '@/utils/noop'
-import { makePayment } from './paymentRequests'
+import { endSheetAttempt } from '../paymentOutcome'
+import { confirmPayment, makePayment } from './paymentRequests'
 import {
   GetBasketDataForPaymentDocument,
   GetCheckoutDataForPaymentDocument,
@@ -119,6 +120,19 @@ it.each([
   load()
   fakeBackend({ MakePayment: { body } })
   await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow(new Error(message))
+})
+
+it('gives a payment back whose confirmation was refused', async () => {
+  load()
+  const { sent } = fakeBackend({
+    MakePayment: { body: { data: { makePayment: { transactionId: 't', action: { type: 'confirm' } } } } },
+    ConfirmPayment: { body: { errors: [{ message: 'Refused', extensions: { code: 409 } }] } },
+    RollbackTransaction: { body: { data: { rollbackTransaction: { transactionId: 't' } } } },
+  })
+  await makePayment({ method: {}, checkoutId: 'c1' })
+  await expect(confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })).rejects.toThrow('Refused')
+  await endSheetAttempt('c1')
+  expect(sent.map(({ name }) => name)).toContain('RollbackTransaction')
 })
 
 it('refuses to pay another amount than the payment sheet shows', async () => {

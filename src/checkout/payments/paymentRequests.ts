@@ -5,7 +5,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { sendWrite } from '@/backend/sendWrite'
 import { getAddressDataForLocation } from '../checkoutRules'
-import { getOpenPayments, notePayment, openPayment } from '../paymentJournal'
+import { getOpenPayment, getOpenPayments, notePayment, openPayment } from '../paymentJournal'
 import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
 import {
   ConfirmPaymentDocument,
@@ -52,7 +52,9 @@ async function follow(
     notePayment(checkoutId, { isUnclear: Boolean(action), ...(transactionId && { transactionId }) })
     return record
   } catch (failure) {
-    if (isRequestRefused(failure)) notePayment(checkoutId, { isUnclear: false })
+    // A refused confirmation does not say what has become of the payment that it was for.
+    if (isRequestRefused(failure) && !getOpenPayment(checkoutId)?.transactionId)
+      notePayment(checkoutId, { isUnclear: false })
     throw failure
   }
 }
