@@ -6,6 +6,13 @@ import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
 // Asks the backend whether a checkout has led to an order. Nobody else can say so: a response can be lost after the
 // order was placed, a payment page can be closed halfway, and anybody can write a link that says "paid".
 
+/** The backend has answered without the checkout, and without an error. */
+class NoCheckout extends Error {
+  constructor() {
+    super('Nothing is known of the checkout')
+  }
+}
+
 /** Fetches the id of a checkout's order, or null if there is none. It rejects if the backend does not say. */
 export async function findOrder(checkoutId: string): Promise<string | null> {
   const orderQuery = { query: GetCheckoutOrderDetailsDocument, variables: { checkoutId } }
@@ -16,7 +23,7 @@ export async function findOrder(checkoutId: string): Promise<string | null> {
     // An identical query that is already in flight may have been answered before the order was placed.
     context: { queryDeduplication: false },
   })
-  if (!data?.checkout) throw new Error('Nothing is known of the checkout')
+  if (!data?.checkout) throw new NoCheckout()
   graphqlClient.writeQuery({ ...orderQuery, data })
   return data.checkout.orderId
 }
@@ -60,7 +67,7 @@ export async function findOrderOrBasket(
   try {
     return await find(checkoutId)
   } catch (failure) {
-    if (!isBasketGone(failure)) throw failure
+    if (!isBasketGone(failure) && !(failure instanceof NoCheckout)) throw failure
     const { basket, failure: reason } = await fetchBasket(basketId)
     if (basket) return null
     throw isBasketGone(reason) ? new NothingLeft() : reason

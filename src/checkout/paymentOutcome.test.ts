@@ -1,8 +1,11 @@
 import { fakeBackend, type Answers } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
-import { getOpenPayment, notePayment, openPayment } from './paymentJournal'
+import { closePayment, getOpenPayment, notePayment, openPayment } from './paymentJournal'
 import {
   endSheetAttempt,
+  giveBackAbandoned,
   settleOpenPayment,
   settlePagePayment,
   settleSheetPayment,
@@ -164,6 +167,12 @@ it.each<[string, Heard, object, { rollbacks: number; isOpen: boolean }]>([
     { rollbacks: 1, isOpen: false },
   ],
   [
+    'the checkout is answered as none, but its basket is there',
+    { GetCheckoutOrderDetails: data({ checkout: null }), GetBasket: basket },
+    failed(),
+    { rollbacks: 1, isOpen: false },
+  ],
+  [
     'an order may have used up both checkout and basket',
     { GetCheckoutOrderDetails: gone, GetBasket: gone },
     failed(),
@@ -202,6 +211,37 @@ it('lets the next payment wait for one that is still being settled', async () =>
   await jest.advanceTimersByTimeAsync(10)
   expect(isFree).toBe(true)
   expect(sent.filter(({ name }) => name === 'RollbackTransaction')).toHaveLength(1)
+})
+
+it('keeps a payment for its shopper when a guest may not give it back', async () => {
+  setUserData(aShopper())
+  openPayment('c', 'b')
+  resetUserData()
+  const { isOpen } = await run(async () => giveBackAbandoned('c', 't'), {
+    RollbackTransaction: errors(403),
+    GetCheckoutOrderDetails: gone,
+    GetBasket: gone,
+  })
+  expect(isOpen).toBe(true)
+})
+
+it('does not give back the next payment for a checkout in place of the earlier one', async () => {
+  openPayment('c', 'b')
+  notePayment('c', { transactionId: 't', isLeft: true })
+  const settleAtStart = () => {
+    const payment = getOpenPayment('c')
+    if (!payment) throw new Error('It is not open')
+    const settled = settleOpenPayment(payment, { isAtStart: true })
+    setTimeout(() => {
+      closePayment('c')
+      openPayment('c', 'b')
+      notePayment('c', { transactionId: 'next' })
+    }, 3000)
+    return settled
+  }
+  const { asked, isOpen } = await run(settleAtStart, { GetCheckoutOrderDetails: none })
+  expect(asked).not.toContain('RollbackTransaction')
+  expect(isOpen).toBe(true)
 })
 
 it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([

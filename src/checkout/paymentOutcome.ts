@@ -15,7 +15,14 @@ import {
   SubmitCheckoutDocument,
   SubmitPaymentDetailsDocument,
 } from './payment.generated'
-import { closePayment, getOpenPayment, notePayment, openPayment, type OpenPayment } from './paymentJournal'
+import {
+  closePayment,
+  getOpenPayment,
+  getOpenPayments,
+  notePayment,
+  openPayment,
+  type OpenPayment,
+} from './paymentJournal'
 
 // Finds out how a payment ended, and places the order after a payment in the sheet.
 // - If the order cannot be placed, for whatever reason, the backend is asked whether there is one. Only if it says that
@@ -61,11 +68,12 @@ async function untilIdle(checkoutId: string): Promise<void> {
   while (underWay.has(checkoutId)) await underWay.get(checkoutId)
 }
 
-const hasNoOrder = (payment: OpenPayment) =>
-  findOrderOrBasket(payment).then(
-    (orderId) => !orderId,
-    (reason: unknown) => reason instanceof NothingLeft,
-  )
+/** After a sign-out, checkout and basket only look gone, so nobody but the payment's shopper can know. */
+async function hasNoOrder(payment: OpenPayment): Promise<boolean> {
+  const orderId = await findOrderOrBasket(payment).catch((failure: unknown) => failure)
+  const isOwn = getOpenPayments().some(({ checkoutId }) => checkoutId === payment.checkoutId)
+  return isOwn && (!orderId || orderId instanceof NothingLeft)
+}
 
 async function sendRollback(payment: OpenPayment): Promise<boolean> {
   const { checkoutId, transactionId, basketId } = payment
@@ -121,6 +129,8 @@ export async function settleOpenPayment(
   )
   // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
   if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
+  // It was settled meanwhile, and the shopper may be paying again, which must not be given back.
+  if (getOpenPayment(checkoutId)?.startedAt !== payment.startedAt) return { is: 'failed' }
   if (orderId instanceof NothingLeft) {
     // Nobody can say whether an order has used them up, so the payment is not given back. Support can look it up.
     const message = 'Payment left alone, as its checkout and basket are gone'
