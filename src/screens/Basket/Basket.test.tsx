@@ -187,10 +187,18 @@ it('fetches its suggestions again when the shopper returns, if they failed to lo
   const answers = retailer({ items: [] }, { GetContent: { status: 400 } })
   renderApp(stackOf({ Basket, Reviews: null }), { answers })
   await screen.findByText('Your basket is empty')
-  await waitFor(() => expect(screen.queryByTestId('ghost-loader-products')).not.toBeOnTheScreen())
-  answers.GetContent = { body: { data: { cms: content } } }
+  const placeholder = () => screen.queryByTestId('ghost-loader-products', { includeHiddenElements: true })
+  await waitFor(() => expect(placeholder()).not.toBeOnTheScreen())
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  const again = jest.fn(() => answered.then(() => ({ body: { data: { cms: content } } })))
+  answers.GetContent = again
   act(() => navigation.push('Reviews', {} as never))
   act(() => navigation.goBack())
+  await waitFor(() => expect(again).toHaveBeenCalled())
+  // A placeholder would move the page on each return until the content loads.
+  expect(placeholder()).toBeNull()
+  answer()
   expect(await screen.findByText('Picked for you')).toBeOnTheScreen()
 })
 

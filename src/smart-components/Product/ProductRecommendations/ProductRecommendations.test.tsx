@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { goBack, push } from '@/navigation/service/navigationService'
+import type { Answers } from '@/testing/fakeBackend'
 import { aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { logSink } from '@/utils/logSink'
 import { ProductRecommendations } from './ProductRecommendations'
 
@@ -38,6 +41,17 @@ it.each([
   expect(await screen.findByText('Soap')).toBeOnTheScreen()
   expect(screen.getByText('Why not try?')).toBeOnTheScreen()
   expect(backend.variablesOf('GetProductRecommendations')).toEqual([{ ochId: 'och-1' }])
+})
+
+it('asks again when the shopper returns after a failure', async () => {
+  const answers: Answers = { GetProductRecommendations: { status: 400 } }
+  const Home = () => <ProductRecommendations {...fallback} />
+  renderApp(stackOf({ Home, Reviews: null }), { answers, shopper: aShopper() })
+  await screen.findByText('Soap')
+  answers.GetProductRecommendations = answer('honey')
+  act(() => push('Reviews', {} as never))
+  act(() => goBack())
+  expect(await screen.findByText('honey')).toBeOnTheScreen()
 })
 
 it('keeps recommendations while the basket changes, but removes them after a sign-out', async () => {

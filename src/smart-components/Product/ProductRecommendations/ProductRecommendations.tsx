@@ -1,4 +1,5 @@
 import { useGetProductRecommendationsQuery } from '@/backend/documents/GetProductRecommendations.generated'
+import { useRetryOnReturn } from '@/hooks/useRetryOnReturn'
 import { translateTemplate } from '@/regional/translation'
 import { RecommendedProducts, type RecommendationsProps } from './RecommendedProducts'
 import { dataToShow, useRecommendationOptions } from './useRecommendationOptions'
@@ -14,12 +15,13 @@ export function ProductRecommendations({
   ...list
 }: RecommendationsProps) {
   const answer = useGetProductRecommendationsQuery(useRecommendationOptions(skuIds, skipRequest))
+  const isLoading = useRetryOnReturn(answer)
   const data = dataToShow(answer, skuIds)
   return (
     <RecommendedProducts
       {...list}
       recommended={data?.productRecommendations}
-      loading={loading || (answer.loading && !data)}
+      loading={loading || (isLoading && !data)}
       fallbackTitle={fallbackTitle ?? translateTemplate`Recommended for you`}
       listId={listId}
       listName={listName}
