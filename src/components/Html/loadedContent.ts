@@ -7,7 +7,10 @@ import type * as Content from './HtmlContent'
 /** The component that renders HTML. It is defined only once `useContentProgress` returns "loaded". */
 export let HtmlContent: typeof Content.HtmlContent
 
-const progress = createStore<'waiting' | 'loaded' | 'failed'>('waiting')
+/** How long a text waits for the renderer, in milliseconds. After that it is shown plain until it can be formatted. */
+const PATIENCE = 3000
+
+const progress = createStore<'waiting' | 'plain' | 'loaded'>('waiting')
 let loading: Promise<void> | undefined
 
 /**
@@ -25,14 +28,21 @@ export const loadHtmlContent = (): Promise<void> =>
       (failure) => {
         logWarn({ scope: 'Html', message: 'The renderer did not load', meta: { failure: String(failure) } })
         loading = undefined
-        progress.set('failed')
+        progress.set('plain')
       },
     ))
 
 function listen(listener: () => void) {
   // Every mount tries to load the renderer, so that a failed request is retried.
   void loadHtmlContent()
-  return progress.subscribe(listener)
+  const stop = progress.subscribe(listener)
+  const late = setTimeout(() => {
+    if (progress.get() === 'waiting') progress.set('plain')
+  }, PATIENCE)
+  return () => {
+    clearTimeout(late)
+    stop()
+  }
 }
 
 export const useContentProgress = () => useSyncExternalStore(listen, progress.get)
