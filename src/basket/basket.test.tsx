@@ -7,6 +7,10 @@ import { useCheckoutId } from '@/checkout/checkoutState'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
+import { OCLInput } from '@/smart-components/OCL/OCLInput/OCLInput'
+import { RemoveFromBasketButton } from '@/smart-components/UpdateBasket/RemoveFromBasketButton/RemoveFromBasketButton'
+import { UpdateBasketButton } from '@/smart-components/UpdateBasket/UpdateBasketButton/UpdateBasketButton'
+import { VoucherAndCouponInput } from '@/smart-components/VoucherAndCouponInput/VoucherAndCouponInput'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -95,14 +99,18 @@ it('opens a new basket when the stored basket id is invalid', async () => {
   await screen.findByText('a')
 })
 
-it('opens only one new basket when the backend cannot find that one either', async () => {
+it('waits longer before each new basket when the backend cannot find any of them', async () => {
+  jest.useFakeTimers()
   await setSessionState({ ...emptyState, basketId: 'old' })
-  const { answers } = retailer('a', 'b')
+  const { answers } = retailer(...Array.from({ length: 100 }, (_, index) => `new ${index}`))
   answers.GetBasket = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
   const { backend } = renderApp(<Shop />, { answers })
-  await screen.findByText('a')
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
-  expect(names(backend.sent).filter((name) => name === 'CreateEmptyBasket')).toHaveLength(1)
+  const opened = () => backend.sentTo('CreateEmptyBasket').length
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(opened()).toBe(1)
+  await act(() => jest.advanceTimersByTimeAsync(600_000))
+  expect(opened()).toBeLessThan(10)
+  jest.useRealTimers()
 })
 
 it('puts the first two products into one basket, however early they are added', async () => {
@@ -229,6 +237,22 @@ it('keeps a later change of the basket when the answer to an earlier one arrives
   expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
 })
 
+it('opens no basket for a country that the shopper has left', async () => {
+  const { answers } = retailer('a', 'b')
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  answers.AddToBasket = () => late.then(() => ({ status: 503 }))
+  const { backend, unmount } = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  await press('Tea')
+  unmount()
+  await setSessionState(emptyState)
+  answerLate()
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect(backend.sentTo('CreateEmptyBasket')).toHaveLength(1)
+  expect(await getSessionState()).toMatchObject({ basketId: null })
+})
+
 it('begins a new basket, once, when the retailer has none of that id any more', async () => {
   const { answers, baskets } = retailer('a', 'b', 'c')
   renderApp(<Shop />, { answers })
@@ -332,6 +356,61 @@ describe('a change of shopper', () => {
     await act(async () => answerLate())
     expect(await screen.findByText('Failed')).toBeOnTheScreen()
     expect(screen.getByText('b')).toBeOnTheScreen()
+  })
+})
+
+describe.each([
+  [
+    'UpdateBasket',
+    'updateNativeBasket',
+    'update_basket_item',
+    <UpdateBasketButton key="" skuId="tea" quantity={2} />,
+  ],
+  [
+    'RemoveFromBasket',
+    'removeFromNativeBasket',
+    'remove_from_cart',
+    <RemoveFromBasketButton
+      key=""
+      skuId="tea"
+      basketTotal={2}
+      productName="Tea"
+      productQuantity={1}
+      productTotal={2}
+    />,
+  ],
+  [
+    'AddVoucherOrCoupon',
+    'addVoucherOrCouponToNativeBasket',
+    'voucher_code_applied',
+    <VoucherAndCouponInput key="" />,
+  ],
+  ['AddOCLCard', 'addOCLCardToNativeBasket', 'ocl_card_applied', <OCLInput key="" />],
+])('counts %s as done only if its record comes back', (operation, field, event, control) => {
+  const record = { ...aBasket({ id: 'a' }), voucherOrCouponWarnings: null }
+  it.each<[what: string, body: unknown, shown: string]>([
+    ['null', null, 'Failed'],
+    ['data of null', { data: null }, 'Failed'],
+    ['a record of null', { data: { [field]: null } }, 'Failed'],
+    ['an error without a code', { errors: [{ message: 'No' }] }, 'Failed'],
+    [
+      "a gateway's timeout",
+      { data: { [field]: null }, errors: [{ message: 'Late', extensions: { code: 'GATEWAY_TIMEOUT' } }] },
+      'Failed',
+    ],
+    ['the record beside an error', { data: { [field]: record }, errors: [{ message: 'No' }] }, 'Success'],
+  ])('%s', async (_, body, shown) => {
+    await setSessionState({ ...emptyState, basketId: 'a' })
+    const GetBasket = { body: { data: { nativeBasket: aBasket({ id: 'a' }) } } }
+    const { backend } = renderApp(control, { answers: { GetBasket, [operation]: { body } } })
+    await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(1))
+    const input = screen.queryByTestId(/-input-input$/)
+    if (input) await userEvent.type(input, '630')
+    await userEvent.press(screen.getByRole('button'))
+    expect(await screen.findByText(shown)).toBeOnTheScreen()
+    await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(2))
+    const events = (await backend.told()).map(([, name]) => name)
+    expect(events.includes(event)).toBe(shown === 'Success')
   })
 })
 

@@ -57,6 +57,8 @@ const generation = {
 }
 
 const opening: {
+  /** BasketProvider is mounted. Between two countries it is not, and a late answer must not open a basket then. */
+  isAllowed: boolean
   /** Resolves when the latest attempt to open a basket has ended, with or without success. */
   promise?: Promise<unknown>
   /** Ends the wait of `restoreBasket` for a quiet moment. */
@@ -66,7 +68,7 @@ const opening: {
    * a backend that reports every new basket as gone would make the app create baskets in a tight loop.
    */
   unverifiedId?: string
-} = {}
+} = { isAllowed: false }
 
 /** What a read has found: the basket, or why it could not be read. */
 export type BasketRead =
@@ -148,11 +150,14 @@ async function restoreBasket(): Promise<void> {
 
 /** Restores the stored basket or creates one. Returns a clean-up function that abandons all pending work. */
 export function beginBasket(): () => void {
+  opening.isAllowed = true
   trackOpening(restoreBasket())
   return () => {
     generation.basket++
     generation.departure++
     cancelReads()
+    reads.failures = 0
+    opening.isAllowed = false
     opening.promise = undefined
     updateStatus(initialStatus)
   }
@@ -161,7 +166,6 @@ export function beginBasket(): () => void {
 function cancelReads(): void {
   reads.latest++
   reads.current = undefined
-  reads.failures = 0
   clearTimeout(reads.retryTimer)
 }
 
@@ -206,7 +210,7 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
   const { basketId } = status.get()
   if (!basketId) {
     // The last attempt to open one may have failed, as without a network.
-    if (!opening.promise) trackOpening(adoptNewBasket(createBasket()))
+    if (opening.isAllowed && !opening.promise) trackOpening(adoptNewBasket(createBasket()))
     return Promise.resolve({ failure: new Error('There is no basket yet') })
   }
   const readNumber = ++reads.latest
