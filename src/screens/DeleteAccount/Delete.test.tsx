@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
+import { eventBus } from '@/events/eventBus'
 import * as SystemAlert from '@/platform/systemAlert'
 import type { Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
@@ -124,14 +125,22 @@ it('tells the next shopper nothing of the deletion', async () => {
   expect(systemAlert).not.toHaveBeenCalled()
 })
 
-it('does not report a deletion if the shopper only signed out meanwhile', async () => {
-  await confirm(() => {
-    resetUserData()
-    return { status: 503 }
-  })
-  await waitFor(() => expect(systemAlert.mock.calls).toEqual([[unclear, undefined]]))
-  expect(screen.queryByText('Gone')).toBeNull()
-})
+it.each(['the deletion', 'the look-up'])(
+  'does not take a sign-out during %s for a deletion',
+  async (when) => {
+    const leave = () => {
+      resetUserData()
+      eventBus.emit('signedOut')
+    }
+    if (when === 'the look-up') refreshAuth.mockImplementation(async () => leave())
+    await confirm(() => {
+      if (when === 'the deletion') leave()
+      return { status: 503 }
+    })
+    await waitFor(() => expect(systemAlert.mock.calls).toEqual([[unclear, undefined]]))
+    expect(screen.queryByText('Gone')).toBeNull()
+  },
+)
 
 it('reports the deletion if only its answer was lost', async () => {
   // The backend does not know the shopper any more.

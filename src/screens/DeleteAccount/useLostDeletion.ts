@@ -3,6 +3,7 @@ import { isShopperRefused } from '@/authentication/authenticationFlows'
 import { GetUserDataDocument } from '@/backend/documents/GetUserData.generated'
 import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { eventBus } from '@/events/eventBus'
 import { useAuthentication } from '@/utils/authentication'
 import { getUserData } from '@/utils/storedUser'
 
@@ -35,11 +36,13 @@ export function useLostDeletion(): (failure: unknown) => Promise<AccountStatus> 
   return async (failure) => {
     // An ended session is refused too, sometimes without a code.
     if (!isRequestRefused(failure) && !isShopperRefused(failure)) lost.current = failure
-    // After a deliberate sign-out, nobody's account can be looked up.
-    const wasSignedIn = Boolean(getUserData())
+    // After a deliberate sign-out, nobody's account can be looked up. This screen may have closed by then.
+    let hasSignedOut = !getUserData()
+    const { unsubscribe } = eventBus.subscribe('signedOut', () => (hasSignedOut = true))
     await refreshAuth().catch(() => undefined)
+    unsubscribe()
     if (!lost.current) return 'kept'
-    if (wasSignedIn && !getUserData()) return 'deleted'
+    if (!hasSignedOut && !getUserData()) return 'deleted'
     await forgetIfSeen(lost)
     return lost.current ? 'unknown' : 'kept'
   }
