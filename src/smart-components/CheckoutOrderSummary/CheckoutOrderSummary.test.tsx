@@ -3,6 +3,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { getIDForCheckoutData, type DeliveryMethod } from '@/checkout/checkoutRules'
 import { GetCheckoutDataForCheckoutOrderSummaryDocument } from '@/checkout/orderSummary.generated'
+import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { CheckoutOrderSummary } from './CheckoutOrderSummary'
@@ -54,7 +55,7 @@ const totals = (price: number | null, total: number) => ({
 })
 
 /** Shows the totals of the shopper's basket. The basket costs what `cost` returns at the time. */
-async function show(cost: () => Answer, method: DeliveryMethod = 'DELIVERY') {
+async function show(cost: () => Answer, method: DeliveryMethod = 'DELIVERY', others: Answers = {}) {
   await setSessionState({ ...emptyState, basketId: 'b-1' })
   const setLoading = jest.fn()
   const summary = (shown: DeliveryMethod) => (
@@ -65,7 +66,7 @@ async function show(cost: () => Answer, method: DeliveryMethod = 'DELIVERY') {
       testId="order-summary"
     />
   )
-  const { rerender } = renderApp(summary(method), { answers: { GetBasket: cost } })
+  const { rerender } = renderApp(summary(method), { answers: { GetBasket: cost, ...others } })
   return { setLoading, select: (other: DeliveryMethod) => rerender(summary(other)) }
 }
 
@@ -90,6 +91,21 @@ it('reads the totals again for each choice of delivery, and says when it cannot'
   expect(await screen.findByText('£15.00')).toBeOnTheScreen()
   expect(screen.queryByText('Try again')).toBeNull()
   await waitFor(() => expect(setLoading).toHaveBeenLastCalledWith(false))
+})
+
+it('says so when the basket is gone', async () => {
+  let cost: Answer = totals(5, 15)
+  await show(() => cost, 'DELIVERY', {
+    CreateEmptyBasket: () => {
+      cost = { body: { data: { nativeBasket: aBasket({ id: 'b-2' }) } } }
+      return { body: { data: { createEmptyNativeBasket: aBasket({ id: 'b-2' }) } } }
+    },
+  })
+  await choose(null)
+  await screen.findByText('Order summary (2) items')
+  cost = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+  await choose('next-day')
+  expect(await screen.findByText(/^Your basket is no longer available/)).toBeOnTheScreen()
 })
 
 it.each(['next-day', null])(

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 /** What the order costs, and the terms that are agreed to by paying. */
 export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
   const { checkoutId, selectedDeliveryMethod } = props
-  const { totals, method, isLoading, hasFailed, readAgain } = useOrderTotals(checkoutId)
+  const { totals, method, isLoading, hasFailed, isGone, readAgain } = useOrderTotals(checkoutId)
   // If the totals are for the other delivery method, their charge and total do not apply.
   const isSettled = method === selectedDeliveryMethod
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
@@ -51,7 +51,10 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
         totalDeposit={totals?.totalDeposit}
       />
       <View accessibilityLiveRegion="polite">
-        {hasFailed && (
+        {isGone && (
+          <Text>{translateTemplate`Your basket is no longer available. It may have been ordered already.`}</Text>
+        )}
+        {hasFailed && !isGone && (
           // The totals that are shown may be out of date.
           <TextLink
             text={`${translateTemplate`Something went wrong`}. `}

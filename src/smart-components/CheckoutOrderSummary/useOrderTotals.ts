@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useBasketRecord } from '@/basket/basketState'
+import { useBasketRecord, useBasketState } from '@/basket/basketState'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { useGetCheckoutDataForCheckoutOrderSummaryQuery } from '@/checkout/orderSummary.generated'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -14,6 +14,7 @@ export function useOrderTotals(checkoutId: string) {
   })
   const { basketId, location } = data?.checkout ?? {}
   const { basket, isReading, hasFailed, readAgain } = useBasketRecord()
+  const { basketId: currentId } = useBasketState()
 
   // The basket is read again on each return from a step, as the same option can cost more for another address or day.
   // It is also read when the location changes: the shopper may return before the step is saved.
@@ -30,6 +31,8 @@ export function useOrderTotals(checkoutId: string) {
     method: location?.type ?? DeliveryMethod.DELIVERY,
     isLoading: Boolean(basketId) && isReading,
     hasFailed,
+    /** The basket is gone, and another one has replaced it. "Pay now" finds out whether it was ordered. */
+    isGone: Boolean(basketId) && currentId !== basketId,
     readAgain: () => void readAgain(),
   }
 }
