@@ -1,7 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
 import { View } from 'react-native'
+import { Commands } from 'react-native-maps/src/specs/NativeComponentMapView'
 import type { Position } from '../geolocation/types'
 import { MapMarker, MapView } from '.'
+import type { MapHandle } from './types'
 
 const margins = { top: 0, right: 0, bottom: 0, left: 0 }
 
@@ -30,6 +33,28 @@ it('is ready once it has a size, and again after another screen has covered it',
   expect(onReady).toHaveBeenCalledTimes(1)
   fireEvent(screen.getByTestId('map'), 'mapReady')
   expect(onReady).toHaveBeenCalledTimes(2)
+})
+
+it('stays where it is while the keyboard leaves it no room, and is ready again when the room is back', () => {
+  const handle = createRef<MapHandle>()
+  const handlers = { onReady: jest.fn(), onPress: jest.fn(), onMarkerPress: jest.fn() }
+  render(
+    <MapView ref={handle} testID="map" accessibilityLabel="Map" margins={margins} {...handlers}>
+      <MapMarker identifier="a" place={{ latitude: 51, longitude: 0 }}>
+        {null}
+      </MapMarker>
+    </MapView>,
+  )
+  const layOut = (height: number) =>
+    fireEvent(screen.getByTestId('map'), 'layout', { nativeEvent: { layout: { width: 640, height } } })
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  layOut(240)
+  layOut(0)
+  handle.current?.fitTo(['a'], margins)
+  layOut(240)
+  expect(handlers.onReady).toHaveBeenCalledTimes(2)
+  handle.current?.fitTo(['a'], margins)
+  expect(Commands.fitToCoordinates).toHaveBeenCalledTimes(1)
 })
 
 it('reports a press on the map only if it is not on a marker', async () => {

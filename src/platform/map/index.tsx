@@ -66,6 +66,8 @@ export function MapView({
           ? map.current?.setCamera(cameraOn(place))
           : map.current?.animateToRegion({ ...place, ...closest }, 0),
       fitTo(markerIds, around) {
+        // On a small phone held sideways the keyboard leaves the map no room, and Android would end the app.
+        if (!hasSize) return
         // We fit to coordinates, because iOS ignores the padding when it fits to markers by their ids.
         const corners = markerIds.flatMap((id) => {
           const place = places.get(id)
@@ -83,7 +85,7 @@ export function MapView({
           // This fails when the map has been unmounted meanwhile.
           .catch(() => undefined),
     }),
-    [places],
+    [places, hasSize],
   )
   const region = centre && { ...centre, ...closest }
   const camera = centre && cameraOn(centre)
