@@ -254,13 +254,14 @@ it.each([
   expect(screen.getByText(/^Payment processing timed out/)).toBeOnTheScreen()
 })
 
-it('closes the checkout after a sign-out, and says so, without showing the order', async () => {
-  const { changeShopper } = await open()
+it('closes the checkout after a sign-out, and says so, without showing or tracking the order', async () => {
+  const { changeShopper, purchases } = await open()
   await payAtSheet()
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
   expect(screen.getByText('You are signed out')).toBeOnTheScreen()
+  expect(await purchases()).toEqual([])
 })
 
 it.each([

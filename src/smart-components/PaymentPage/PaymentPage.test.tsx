@@ -113,6 +113,25 @@ it('looks for an order when the page is left, and reports a failure for an unrea
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
 })
 
+it.each([
+  ["stays open when Android fails to load a link to the bank's app", 'bank://approve', []],
+  ['reports a failure when the page itself cannot be loaded', own, [[PAYMENT_FAILED]]],
+])('%s', async (_, url, failures) => {
+  const { page, say, onFailed } = await open()
+  await say('READY')
+  await act(async () => {
+    const event = { url, loading: false, code: -10, description: 'net::ERR' }
+    page()?.onLoadingError({
+      nativeEvent: event,
+      persist: jest.fn(),
+      preventDefault: jest.fn(),
+      isDefaultPrevented: () => true,
+    })
+    await jest.advanceTimersByTimeAsync(100)
+  })
+  expect(onFailed.mock.calls).toEqual(failures)
+})
+
 describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {
   const link = `fernhall://payments?status=${status}`
   beforeEach(() => setLinkRules(followLink))
