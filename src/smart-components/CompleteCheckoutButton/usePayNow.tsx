@@ -9,7 +9,7 @@ import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
-import { closePayment, openPayment } from '@/checkout/paymentJournal'
+import { openPayment } from '@/checkout/paymentJournal'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { getShownAmount } from '@/checkout/payments/showDropIn'
@@ -129,18 +129,21 @@ export function usePayNow(props: PayNowProps) {
   })
 
   const openPage = (next: Payment) => {
-    const show = (uri: unknown) => <PaymentPage uri={uri} payment={next} onOpen={() => clearTimeout(timer)} />
+    const open = () => {
+      clearTimeout(timer)
+      // The page loads only after this, so nobody can have paid before.
+      openPayment(checkoutId, next.basketId)
+    }
+    const show = (uri: unknown) => <PaymentPage uri={uri} payment={next} onOpen={open} />
     const timer = setTimeout(() => {
       const isWaiting = getCurrentRouteName() === CheckoutStackScreens.CHECKOUT_PAYMENT
       // The shopper may have gone back, and even have pressed again.
       if (!isWaiting || getPaymentPage() !== show) return
       setPaymentPage(undefined)
-      closePayment(checkoutId)
       goBack()
       fail([CompleteCheckoutErrorCode.PAYMENT_TIMEOUT])
     }, PAYMENT_LAYOUT_TIMEOUT)
     setPaymentPage(show)
-    openPayment(checkoutId, next.basketId)
     navigate(CheckoutStackScreens.CHECKOUT_PAYMENT)
   }
 
