@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
+import type { GraphQLFormattedError } from 'graphql'
 
 /** The request timed out or was aborted. A write may still have been carried out, with only its response lost. */
 export class NoAnswer extends Error {
@@ -40,14 +41,17 @@ export const isRefusalCode = (code: unknown): boolean =>
 export const isFromBackend = ({ headers }: Response): boolean => Boolean(headers.get('session-id'))
 
 /**
+ * Whether an error is about the record that was asked for. A longer path names one of its parts, such as the product of
+ * a basket's line, which means that there is a record.
+ */
+export const isAboutWholeRecord = ({ path }: GraphQLFormattedError): boolean => (path?.length ?? 0) < 2
+
+/**
  * Whether the backend has definitely refused a write. After any other failure it may have carried the write out, so
  * nobody may be told that it failed where that matters. Find out by reading.
  */
 export const isRequestRefused = (failure: unknown): boolean => {
   if (CombinedGraphQLErrors.is(failure))
-    // A longer path names a field of the write's record, which means that there is a record.
-    return failure.errors.every(
-      ({ extensions, path }) => isRefusalCode(extensions?.code) && (path?.length ?? 0) < 2,
-    )
+    return failure.errors.every((error) => isRefusalCode(error.extensions?.code) && isAboutWholeRecord(error))
   return ServerError.is(failure) && isRefusalCode(failure.statusCode) && isFromBackend(failure.response)
 }

@@ -10,6 +10,8 @@ type Written<Data> = {
    * some of its fields are then null only for that reason. Read the record again instead.
    */
   data?: Data
+  /** Holds the errors beside the record. They may say that only a part of the write was carried out. */
+  error?: Error
 }
 
 /**
@@ -32,5 +34,5 @@ export async function sendWrite<Data, Variables extends OperationVariables>(
   })
   const [record] = Object.values(data ?? {}) as Data[keyof Data][]
   if (!data || !record) throw error ?? new NoRecord()
-  return { record, data: error ? undefined : (data as Data) }
+  return { record, data: error ? undefined : (data as Data), error }
 }

@@ -1,5 +1,4 @@
 import type { TypedDocumentNode } from '@apollo/client'
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
@@ -14,7 +13,7 @@ import { mayBasketReturn } from '@/checkout/paymentJournal'
 import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
-import type { NativeBasket } from './basketState'
+import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
 
 // Keeps track of the app's one basket; its contents are in the Apollo cache. The state lives outside React, so that
 // dozens of add buttons can use it without rendering on every change. BasketProvider starts it and feeds the screens.
@@ -69,10 +68,6 @@ const opening: {
    */
   unverifiedId?: string
 } = { isAllowed: false }
-
-/** What a read has found: the basket, or why it could not be read. */
-export type BasketRead =
-  { basket: NativeBasket; failure?: undefined } | { basket?: undefined; failure: unknown }
 
 /** Reads are numbered, and `latest` is the one that counts. `failures` sets the pause before the next retry. */
 const reads: {
@@ -167,37 +162,6 @@ function cancelReads(): void {
   reads.latest++
   reads.current = undefined
   clearTimeout(reads.retryTimer)
-}
-
-/**
- * Whether the backend says that a basket or a checkout no longer exists, or does not belong to this shopper. A longer
- * path names a part of the record, such as one line's product.
- */
-export const isBasketGone = (failure: unknown): boolean =>
-  CombinedGraphQLErrors.is(failure) &&
-  failure.errors.some(({ extensions, path }) => extensions?.code === 404 && (path?.length ?? 0) < 2)
-
-/**
- * Fetches any basket without caching it. Errors for parts of it do not matter, unless they took a line or the total
- * away, because the rest would then look like a smaller order.
- */
-export async function fetchBasket(basketId: string): Promise<BasketRead> {
-  try {
-    const { data, error } = await graphqlClient.query({
-      query: GetBasketDocument,
-      variables: { basketId },
-      fetchPolicy: 'no-cache',
-      errorPolicy: 'all',
-      // An identical read that is already in flight may have been answered before the last change.
-      context: { queryDeduplication: false },
-    })
-    const basket = data?.nativeBasket
-    const isWhole = !error || (basket?.items?.every(Boolean) && typeof basket.total === 'number')
-    if (basket && isWhole) return { basket }
-    return { failure: error ?? new Error('The basket was answered as none') }
-  } catch (failure) {
-    return { failure }
-  }
 }
 
 /**

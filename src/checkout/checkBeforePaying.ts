@@ -1,6 +1,7 @@
 import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
-import { getBasketStatus, isBasketGone, readBasket, resetBasket } from '@/basket/currentBasket'
+import { getBasketStatus, readBasket, resetBasket } from '@/basket/currentBasket'
+import { isBasketGone } from '@/basket/fetchBasket'
 import { present } from '@/utils/present'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { findOrder } from './findOrder'

@@ -1,6 +1,6 @@
 import { graphqlClient } from '@/backend/graphqlClient'
 import { within } from '@/backend/timeLimit'
-import { fetchBasket, isBasketGone } from '@/basket/currentBasket'
+import { fetchBasket, isBasketGone } from '@/basket/fetchBasket'
 import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
 
 // Asks the backend whether a checkout has led to an order. Nobody else can say so: a response can be lost after the

@@ -1,6 +1,7 @@
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
-import { getBasketStatus, isBasketGone, readBasket } from '@/basket/currentBasket'
+import { getBasketStatus, readBasket } from '@/basket/currentBasket'
+import { isBasketGone } from '@/basket/fetchBasket'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
 import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './createCheckout.generated'

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { isBasketGone } from '@/basket/currentBasket'
+import { isBasketGone } from '@/basket/fetchBasket'
 import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
