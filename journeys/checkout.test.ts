@@ -65,12 +65,19 @@ test('on the payment sheet a refusal can be tried again, and the order is paid o
 
   await payOnSheet('refuse')
   await expect(page.getByText(/^Your order failed to complete/)).toBeVisible()
+  // Nothing has been authorised yet, so there is nothing that the payment service could give back.
+  await payOnSheet('confirm')
+  await sheet.getByText('Yes, it is me').waitFor()
+  await sheet.getByLabel('Close').click()
   await payOnSheet('confirm')
   await sheet.getByRole('button', { name: 'Yes, it is me' }).click()
   await expect(page.getByText('Order confirmed!')).toBeVisible()
   await expect(page.getByText('Order number')).toBeVisible()
   expect(writes).toEqual([
     'MakePayment',
+    'MakePayment',
+    'RollbackTransaction',
+    'RollbackTransaction',
     'MakePayment',
     'ConfirmPayment',
     'SubmitPaymentDetails',

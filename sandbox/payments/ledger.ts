@@ -72,10 +72,15 @@ export function confirm(transactionId: string, isConfirmed: boolean, shopper?: S
   return enter(payment)
 }
 
-/** Rolls a payment back, unless it has an order. The id is enough, as the shopper may have signed out meanwhile. */
+/** Rolls back a payment that was authorised and has no order. The id is enough, as the shopper may have signed out meanwhile. */
 export function giveBack(transactionId: string): void {
   const payment = payments.current.get(transactionId)
   if (!payment) throw notFound('The payment')
+  // Payment services answer like this when there is no authorisation that could be taken back.
+  if (payment.status === 'ACTION_REQUIRED' || payment.status === 'REFUSED')
+    throw new GraphQLError('The payment service refuses.', {
+      extensions: { code: 'DOWNSTREAM_SERVICE_ERROR' },
+    })
   const { checkout, basket } = payment.opened ?? {}
   const isUsed = checkout?.payment === payment
   if (isUsed && checkout.orderId) throw refused('There is an order for this payment.')

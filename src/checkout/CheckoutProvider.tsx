@@ -3,11 +3,11 @@ import { useTopic } from '@/events/useTopic'
 import { useAuthentication } from '@/utils/authentication'
 import { logError } from '@/utils/log'
 import { CheckoutContext } from './checkoutState'
-import { getOpenPayments } from './paymentJournal'
+import { hasLeftPayments } from './paymentJournal'
 
 /** The payment code loads with the checkout, so it stays out of the start unless a payment is open. */
 const settleLeft = (): Promise<void> | undefined =>
-  getOpenPayments().some(({ isLeft }) => isLeft)
+  hasLeftPayments()
     ? import('./leftPayments')
         .then(({ settleLeftPayments }) => settleLeftPayments())
         .catch((failure: unknown) =>

@@ -6,7 +6,7 @@ import { present } from '@/utils/present'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { findOrder } from './findOrder'
 import { getOpenPayments, isConcluded } from './paymentJournal'
-import { settleOpenPayment, type Outcome } from './paymentOutcome'
+import { giveBackRest, settleOpenPayment, type Outcome } from './paymentOutcome'
 
 /**
  * Names what is gone when a checkout can never be paid: another checkout consumed the basket, or one of them expired.
@@ -15,24 +15,29 @@ export type Lost = 'basket' | 'checkout'
 
 export type Check =
   /** An earlier payment has led to an order, or is pending. It may belong to another checkout of this shopper. */
-  | { outcome: Outcome; checkoutId: string; basketId: string }
+  | { is: 'paid'; outcome: Outcome; checkoutId: string; basketId: string }
   /** The outcome of an earlier payment has been shown meanwhile. */
-  | { isOver: true }
-  | { lost: Lost }
+  | { is: 'over' }
+  | { is: 'lost'; lost: Lost }
   /** `items` names the products that are no longer available. */
-  | { error: CompleteCheckoutErrorCode; items: string[] }
-  | { basket: NativeBasket }
+  | { is: 'failed'; error: CompleteCheckoutErrorCode; items: string[] }
+  | { is: 'payable'; basket: NativeBasket }
 
-const failed = (error: CompleteCheckoutErrorCode, items: string[] = []) => ({ error, items })
+const failed = (error: CompleteCheckoutErrorCode, items: string[] = []): Check => ({
+  is: 'failed',
+  error,
+  items,
+})
 
-/** Settles the shopper's open payments, one after the other. Returns undefined if none of them stands any more. */
+/** Settles the shopper's open payments, one after the other. Returns undefined if they may pay again. */
 async function settleEarlierPayments(): Promise<Check | undefined> {
+  giveBackRest()
   for (const payment of getOpenPayments()) {
     const { checkoutId, basketId } = payment
     const outcome = await settleOpenPayment(payment)
-    if (isConcluded(checkoutId)) return { isOver: true }
+    if (isConcluded(checkoutId)) return { is: 'over' }
     if (outcome.is === 'open') return failed(outcome.error)
-    if (outcome.is !== 'failed') return { outcome, checkoutId, basketId }
+    if (outcome.is !== 'failed') return { is: 'paid', outcome, checkoutId, basketId }
   }
   return undefined
 }
@@ -48,23 +53,20 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
 
   const generation = getShopperGeneration()
   const [order, { basket, failure }] = await Promise.all([
-    findOrder(checkoutId).then(
-      (orderId) => ({ orderId, isGone: false }),
-      (reason: unknown) => ({ orderId: undefined, isGone: isBasketGone(reason) }),
-    ),
+    findOrder(checkoutId),
     readBasket({ keepsLost: true }),
   ])
   // If the session has ended meanwhile, the checkout and the basket only look gone, because a guest cannot see them.
-  if ((order.orderId === undefined && !order.isGone) || generation !== getShopperGeneration())
+  if (order.is === 'unknown' || generation !== getShopperGeneration())
     return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
-  if (order.orderId) return { outcome: { is: 'ordered', orderId: order.orderId }, checkoutId, basketId }
+  if (order.is === 'ordered') return { is: 'paid', outcome: order, checkoutId, basketId }
   if (isBasketGone(failure)) resetBasket(basketId)
-  if (getBasketStatus().basketId !== basketId) return { lost: 'basket' }
-  if (order.isGone) return { lost: 'checkout' }
+  if (getBasketStatus().basketId !== basketId) return { is: 'lost', lost: 'basket' }
+  if (order.is === 'gone') return { is: 'lost', lost: 'checkout' }
   const lines = present(basket?.items)
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   const missing = lines.filter(({ isAvailable }) => isAvailable === false)
-  if (!missing.length) return { basket }
+  if (!missing.length) return { is: 'payable', basket }
   return failed(
     CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,
     missing.flatMap(({ name }) => name ?? []),

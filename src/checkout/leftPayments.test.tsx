@@ -27,22 +27,22 @@ it("settles a shopper's unfinished payments at the next start, but not those of 
   })
   const left = [
     paid('unordered', { transactionId: 't1' }),
-    paid('at the bank'),
+    paid('unpaid'),
     paid('lapsed', { startedAt: 0, transactionId: 't0' }),
     paid("somebody else's", { owner: '10 user-2', transactionId: 't2' }),
     null,
     paid('ordered', { transactionId: 't3' }),
   ]
   syncStore('PAYMENTS_STORAGE_ID').set('OPEN_PAYMENTS', JSON.stringify(left))
-  // The payment that waits for the bank has used the basket up.
-  await setSessionState({ ...emptyState, basketId: 'basket of at the bank' })
+  // The order has used the basket up.
+  await setSessionState({ ...emptyState, basketId: 'basket of ordered' })
 
   const { backend } = renderApp(stackOf({ MainTabs: null, Checkout: CheckoutStack }), {
     shopper: ann,
     answers: {
       CreateEmptyBasket: answer({ createEmptyNativeBasket: aBasket() }),
       GetBasket: ({ body }) =>
-        sentTo(body).basketId === aBasket().id ? answer({ nativeBasket: aBasket() }) : gone,
+        sentTo(body).basketId === 'basket of ordered' ? gone : answer({ nativeBasket: aBasket() }),
       GetCheckoutOrderDetails: ({ body }) => {
         const { checkoutId: id } = sentTo(body)
         return answer({ checkout: { id, orderId: id === 'ordered' ? 'order-1' : null, customer: null } })
@@ -53,7 +53,7 @@ it("settles a shopper's unfinished payments at the next start, but not those of 
   await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'), { timeout: 40_000 })
   expect(backend.variablesOf('RollbackTransaction')).toEqual([{ transactionId: 't1' }])
   const open = left.filter((payment) => payment && getOpenPayment(payment.checkoutId))
-  expect(open.map((payment) => payment?.checkoutId)).toEqual(['at the bank', "somebody else's"])
+  expect(open.map((payment) => payment?.checkoutId)).toEqual(['unpaid', "somebody else's"])
   // Nothing would ever bring that basket back, and the shopper could buy nothing more.
   expect(getBasketStatus().basketId).toBe(aBasket().id)
 }, 60_000)

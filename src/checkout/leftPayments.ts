@@ -3,7 +3,7 @@ import { whenQuiet } from '@/backend/whenQuiet'
 import { syncNoop } from '@/utils/noop'
 import { concludePayment } from './payment'
 import { getOpenPayments } from './paymentJournal'
-import { settleOpenPayment } from './paymentOutcome'
+import { giveBackRest, settleOpenPayment } from './paymentOutcome'
 
 /**
  * Settles the payments that the current shopper's earlier attempts have left open, which may have been made before a
@@ -11,6 +11,7 @@ import { settleOpenPayment } from './paymentOutcome'
  */
 export async function settleLeftPayments(): Promise<void> {
   await whenQuiet()
+  giveBackRest()
   for (const payment of getOpenPayments()) {
     const shopperGeneration = getShopperGeneration()
     const outcome = payment.isLeft && (await settleOpenPayment(payment, { isAtStart: true }))

@@ -73,7 +73,7 @@ async function identifyGuest({
   }
 }
 
-function recordPurchase({ basket }: Payment, orderId: string | null): void {
+function recordPurchase({ basket }: Payment, orderId: string): void {
   // After a restart nobody knows what was bought, and a purchase of nothing would spoil the figures.
   if (!basket) return
   const { total, shipping } = basket
@@ -100,7 +100,7 @@ async function conclude(payment: Payment, settled: Outcome | Promise<Outcome>): 
   if (isConcluded(checkoutId)) return
   if (outcome.is === 'failed') return payment.onFailed(outcome.error)
   if (shopperGeneration !== getShopperGeneration()) return notePayment(checkoutId, { isLeft: true })
-  concludeCheckout(checkoutId)
+  concludeCheckout(checkoutId, basketId)
   if (outcome.is === 'ordered') {
     recordPurchase(payment, outcome.orderId)
     void identifyGuest(payment)

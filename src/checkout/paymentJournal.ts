@@ -4,8 +4,8 @@ import { logError } from '@/utils/log'
 import { getUserData } from '@/utils/storedUser'
 
 // Lists the payments whose outcome is open: from just before money can move until it is known whether there is an order,
-// or the payment has been given back. An open payment keeps its shopper from paying again, and its basket from being
-// given up. The list survives a restart, because phones end an app that waits behind the bank's. It holds ids only.
+// or the payment has been given back. The list survives a restart, because phones end an app that waits behind the
+// bank's. It holds ids only.
 
 export type OpenPayment = {
   checkoutId: string
@@ -15,46 +15,56 @@ export type OpenPayment = {
   startedAt: number
   /** Is missing until the payment service has answered, and for a payment page, which keeps it to itself. */
   transactionId?: string
-  /** The shopper may have paid although the payment service has not said so: its answer is due, lost or a question. */
-  isUnclear?: boolean
-  /** It is known to be paid, or to wait for the bank. Without an order it is pending, and is not given back. */
-  isAccepted?: boolean
+  /**
+   * - unclear: the shopper may have paid although nobody has said so. The payment service's answer is due or lost, or
+   *   the payment page has gone somewhere, as it does when its form is sent.
+   * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
+   * - pending: the bank takes its time. This uses the basket up, until the payment is given back.
+   * - accepted: it is known to be paid, or to wait for the bank. Without an order it is pending, and is not given back.
+   */
+  state?: 'unclear' | 'question' | 'pending' | 'accepted'
   /** Its attempt has ended without an outcome, so it can be settled at any time. */
   isLeft?: boolean
+  /** How often its shopper could not pay because it could not be given back. */
+  delays?: number
+  /** It has no order and keeps nobody from paying any more. Only its rollback is still tried. */
+  isReturning?: boolean
 }
 
 const STORE_ID = 'PAYMENTS_STORAGE_ID'
 const KEY = 'OPEN_PAYMENTS'
-/** An authorisation without an order lapses at the bank after some days. Until then it keeps its shopper from paying. */
+/** An authorisation without an order lapses at the bank after some days. */
 const LAPSES_AFTER = 3 * 24 * 3600 * 1000
 
 const isPayment = (entry: unknown): entry is OpenPayment => {
-  const { checkoutId, basketId, owner, startedAt } = (entry ?? {}) as Partial<Record<string, unknown>>
-  const hasIds = [checkoutId, basketId, owner].every((id) => typeof id === 'string')
-  // The device's clock may have been set back meanwhile.
-  return hasIds && Math.abs(Date.now() - Number(startedAt)) < LAPSES_AFTER
+  const { checkoutId, basketId, owner } = (entry ?? {}) as Partial<Record<string, unknown>>
+  return [checkoutId, basketId, owner].every((id) => typeof id === 'string')
 }
 
-function load(): Map<string, OpenPayment> {
+// The device's clock may have been set back meanwhile.
+const stands = ({ startedAt }: OpenPayment) => Math.abs(Date.now() - Number(startedAt)) < LAPSES_AFTER
+
+function load(): OpenPayment[] {
   try {
     const stored: unknown = JSON.parse(syncStore(STORE_ID).getString(KEY) ?? '[]')
     const payments = Array.isArray(stored) ? stored.filter(isPayment) : []
-    return new Map(payments.map((payment) => [payment.checkoutId, { ...payment, isLeft: true }]))
+    return payments.map((payment) => ({ ...payment, isLeft: true }))
   } catch {
-    return new Map()
+    return []
   }
 }
 
-/** The open payments by checkout id. A checkout has one at a time. */
-let payments: Map<string, OpenPayment> | undefined
-const all = () => (payments ??= load())
+/** The newest payment comes last. Phones keep an app alive for days, so payments lapse here too. */
+let payments: OpenPayment[] | undefined
+const all = () => (payments = (payments ?? load()).filter(stands))
 
 /** Holds the ids of the checkouts whose order or pending payment has been shown. */
 const concluded = new Set<string>()
 
-function store(): void {
+function store(next: OpenPayment[]): void {
+  payments = next
   try {
-    if (all().size) syncStore(STORE_ID).set(KEY, JSON.stringify([...all().values()]))
+    if (next.length) syncStore(STORE_ID).set(KEY, JSON.stringify(next))
     else syncStore(STORE_ID).remove(KEY)
   } catch (failure) {
     // The device may be full. Until a restart the list in memory does.
@@ -64,47 +74,65 @@ function store(): void {
 
 const currentOwner = () => `${sharedRegionConfig.siteId} ${getUserData()?.id ?? 'guest'}`
 
-export const getOpenPayment = (checkoutId: string): OpenPayment | undefined => all().get(checkoutId)
+export const isOwnPayment = ({ owner }: OpenPayment): boolean => owner === currentOwner()
 
-/** Returns the current shopper's open payments. */
+/** Returns the latest payment for a checkout, unless only its rollback is still due. */
+export const getOpenPayment = (checkoutId: string): OpenPayment | undefined =>
+  all().findLast((payment) => payment.checkoutId === checkoutId && !payment.isReturning)
+
+/** Returns the current shopper's payments that may have led to an order. */
 export const getOpenPayments = (): OpenPayment[] =>
-  [...all().values()].filter(({ owner }) => owner === currentOwner())
+  all().filter((payment) => isOwnPayment(payment) && !payment.isReturning)
 
-/**
- * Whether a basket that is gone may come back. A payment that waits for the bank uses its basket up, and giving the
- * payment back restores it. A payment page that was left has nothing to give back, as its payment's id is not known.
- */
+/** Returns the current shopper's payments of which only the rollback is still due. */
+export const getReturningPayments = (): OpenPayment[] =>
+  all().filter((payment) => isOwnPayment(payment) && payment.isReturning)
+
+export const hasLeftPayments = (): boolean => all().some((payment) => isOwnPayment(payment) && payment.isLeft)
+
+/** Whether a basket that is gone may come back. Giving back a payment that waits for the bank restores it. */
 export const mayBasketReturn = (basketId: string | null): boolean =>
-  [...all().values()].some(
-    (payment) => payment.basketId === basketId && (!payment.isLeft || Boolean(payment.transactionId)),
+  all().some(
+    (payment) => payment.basketId === basketId && payment.state === 'pending' && !payment.isReturning,
   )
 
 /** Opens a payment. Call this before money can move. */
-export function openPayment(checkoutId: string, basketId: string): void {
-  all().set(checkoutId, { checkoutId, basketId, owner: currentOwner(), startedAt: Date.now() })
-  store()
-}
+export const openPayment = (checkoutId: string, basketId: string): void =>
+  // An earlier payment page for the same checkout may have been left, and stays in the list for its late order.
+  store([...all(), { checkoutId, basketId, owner: currentOwner(), startedAt: Date.now() }])
 
-/** Adds what has become known of an open payment. */
+/** Adds what has become known of a checkout's latest payment. */
 export function notePayment(
   checkoutId: string,
-  news: Partial<Pick<OpenPayment, 'transactionId' | 'isUnclear' | 'isAccepted' | 'isLeft'>>,
+  news: Partial<Omit<OpenPayment, 'checkoutId' | 'basketId' | 'owner' | 'startedAt'>>,
 ): void {
-  const payment = all().get(checkoutId)
-  if (!payment) return
-  all().set(checkoutId, { ...payment, ...news })
-  store()
+  const payment = getOpenPayment(checkoutId)
+  if (payment) store(all().map((one) => (one === payment ? { ...payment, ...news } : one)))
 }
 
-/** Removes a payment that has no order and needs no more attention. */
-export function closePayment(checkoutId: string): void {
-  if (all().delete(checkoutId)) store()
+/** Keeps a payment page's payment listed after the page was left. One for each checkout is enough for a late order. */
+export function leavePage(checkoutId: string): void {
+  const payment = getOpenPayment(checkoutId)
+  const others = all().filter((one) => one.checkoutId !== checkoutId || one.isReturning)
+  if (payment) store([...others, { ...payment, isLeft: true }])
 }
+
+/** Removes a checkout's latest payment, which has no order and needs no more attention. */
+export function closePayment(checkoutId: string): void {
+  const payment = getOpenPayment(checkoutId)
+  if (payment) store(all().filter((one) => one !== payment))
+}
+
+/** Removes a payment whose rollback was still due. */
+export const forgetReturned = (transactionId?: string): void =>
+  store(all().filter((payment) => !payment.isReturning || payment.transactionId !== transactionId))
 
 export const isConcluded = (checkoutId: string): boolean => concluded.has(checkoutId)
 
 /** Closes a payment whose order or pending payment is about to be shown. */
-export function concludeCheckout(checkoutId: string): void {
+export function concludeCheckout(checkoutId: string, basketId: string): void {
   closePayment(checkoutId)
+  // An earlier payment page for this basket can lead to nothing any more.
+  store(all().filter((payment) => payment.transactionId || payment.basketId !== basketId))
   concluded.add(checkoutId)
 }

@@ -1,11 +1,22 @@
 import { fakeBackend, type Answers } from '@/testing/fakeBackend'
+import { endSignIn } from '@/backend/session'
 import { aShopper } from '@/testing/records'
 import { resetUserData, setUserData } from '@/utils/storedUser'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
-import { closePayment, getOpenPayment, notePayment, openPayment } from './paymentJournal'
+import {
+  closePayment,
+  forgetReturned,
+  getOpenPayment,
+  getReturningPayments,
+  mayBasketReturn,
+  notePayment,
+  openPayment,
+  type OpenPayment,
+} from './paymentJournal'
 import {
   endSheetAttempt,
   giveBackAbandoned,
+  giveBackRest,
   settleOpenPayment,
   settlePagePayment,
   settleSheetPayment,
@@ -60,8 +71,17 @@ const payInSheet = (isPending = false) => {
   return settleSheetPayment('c', details, { isPending })
 }
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }))
+beforeEach(() => {
+  while (getOpenPayment('c')) closePayment('c')
+  forgetReturned('t')
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+})
 afterEach(() => jest.useRealTimers())
+
+/** The checkout exists with or without an order, so it also comes back beside a refusal. */
+const withoutNumber: Answer = {
+  body: { data: { submitCheckout: { id: 'c', orderId: null } }, errors: [error(409)] },
+}
 
 type Fate = 'kept' | 'given back' | 'left open'
 it.each<[string, Heard, Outcome, Fate]>([
@@ -98,7 +118,13 @@ it.each<[string, Heard, Outcome, Fate]>([
     ordered,
     'kept',
   ],
-  ...[refused, gone, errors('GATEWAY_TIMEOUT'), { status: 502 }].map(
+  [
+    'the order is placed, though its number comes only later and an error is beside it',
+    { SubmitCheckout: withoutNumber, GetCheckoutOrderDetails: late() },
+    ordered,
+    'kept',
+  ],
+  ...[refused, gone, errors('GATEWAY_TIMEOUT'), { status: 502 }, withoutNumber].map(
     (answer): [string, Heard, Outcome, Fate] => [
       'there is no order',
       { SubmitCheckout: answer, GetCheckoutOrderDetails: none },
@@ -137,41 +163,58 @@ it('waits for the bank only when the backend knows of the payment', async () => 
   })
 })
 
+it('sends no order once the shopper has signed out, and gives the payment back', async () => {
+  const signOut = () => {
+    void endSignIn()
+    return backend.SubmitPaymentDetails
+  }
+  expect(await run(() => payInSheet(), { SubmitPaymentDetails: signOut })).toEqual({
+    result: failed(),
+    asked: ['SubmitPaymentDetails', 'RollbackTransaction'],
+    isOpen: false,
+  })
+})
+
 const basket = data({ nativeBasket: { id: 'b', items: [] } })
 const open = (error: CompleteCheckoutErrorCode) => ({ is: 'open', error })
+
+/** Lists a payment that an earlier attempt has left. */
+function leavePayment(news: Partial<OpenPayment> = { transactionId: 't' }): OpenPayment {
+  openPayment('c', 'b')
+  notePayment('c', { isLeft: true, ...news })
+  const payment = getOpenPayment('c')
+  if (!payment) throw new Error('It is not open')
+  return payment
+}
+
 it.each<[string, Heard, object, { rollbacks: number; isOpen: boolean }]>([
   ['it has led to an order', { GetCheckoutOrderDetails: found }, ordered, { rollbacks: 0, isOpen: true }],
   ['there is no order', { GetCheckoutOrderDetails: none }, failed(), { rollbacks: 1, isOpen: false }],
   ['the backend does not say', {}, open(GET_BASKET_FAILED), { rollbacks: 0, isOpen: true }],
   ...[
-    errors(429),
-    errors(undefined),
+    ...[401, 403, 409, 422, 429, undefined, 'DOWNSTREAM_SERVICE_ERROR'].map((code) => errors(code)),
     data({ rollbackTransaction: null }),
     { status: 403, headers: { 'session-id': '' } },
   ].map((answer): [string, Heard, object, { rollbacks: number; isOpen: boolean }] => [
-    'the rollback has no clear answer',
+    'the rollback fails',
     { GetCheckoutOrderDetails: none, RollbackTransaction: answer },
     open(PAYMENT_FAILED),
     { rollbacks: 1, isOpen: true },
   ]),
-  [
+  ...[gone, errors(410)].map((answer): [string, Heard, object, { rollbacks: number; isOpen: boolean }] => [
     'there is no payment left to roll back',
-    { GetCheckoutOrderDetails: none, RollbackTransaction: gone },
+    { GetCheckoutOrderDetails: none, RollbackTransaction: answer },
     failed(),
     { rollbacks: 1, isOpen: false },
-  ],
-  [
-    'the checkout has expired, but not its basket',
-    { GetCheckoutOrderDetails: gone, GetBasket: basket },
-    failed(),
-    { rollbacks: 1, isOpen: false },
-  ],
-  [
-    'the checkout is answered as none, but its basket is there',
-    { GetCheckoutOrderDetails: data({ checkout: null }), GetBasket: basket },
-    failed(),
-    { rollbacks: 1, isOpen: false },
-  ],
+  ]),
+  ...[gone, errors(403), errors(500), data({ checkout: null })].map(
+    (answer): [string, Heard, object, { rollbacks: number; isOpen: boolean }] => [
+      'the checkout cannot be read, but its basket is there',
+      { GetCheckoutOrderDetails: answer, GetBasket: basket },
+      failed(),
+      { rollbacks: 1, isOpen: false },
+    ],
+  ),
   [
     'an order may have used up both checkout and basket',
     { GetCheckoutOrderDetails: gone, GetBasket: gone },
@@ -181,15 +224,53 @@ it.each<[string, Heard, object, { rollbacks: number; isOpen: boolean }]>([
 ])(
   'settles a payment that was left open, when %s (%#)',
   async (_, answers, result, { rollbacks, isOpen }) => {
-    openPayment('c', 'b')
-    notePayment('c', { transactionId: 't', isLeft: true })
-    const payment = getOpenPayment('c')
-    if (!payment) throw new Error('It is not open')
+    const payment = leavePayment()
     const end = await run(() => settleOpenPayment(payment), answers)
     expect(end).toMatchObject({ result, isOpen })
     expect(end.asked.filter((name) => name === 'RollbackTransaction')).toHaveLength(rollbacks)
   },
 )
+
+it('lets the shopper pay at the third press although a payment cannot be given back, and goes on trying', async () => {
+  const answers = { GetCheckoutOrderDetails: none, RollbackTransaction: refused }
+  const payment = leavePayment()
+  const press = () => run(() => settleOpenPayment(payment), answers)
+  const held = { result: open(PAYMENT_FAILED), isOpen: true }
+  expect([await press(), await press(), await press()]).toMatchObject([
+    held,
+    held,
+    { result: failed(), isOpen: false },
+  ])
+
+  const tryAgain = (answer: Answer) => run(async () => giveBackRest(), { RollbackTransaction: answer })
+  expect((await tryAgain(refused)).asked).toEqual(['RollbackTransaction'])
+  expect((await tryAgain(backend.RollbackTransaction)).asked).toEqual(['RollbackTransaction'])
+  expect((await tryAgain(refused)).asked).toEqual([])
+})
+
+it("lets the shopper pay at once after the bank's question was closed", async () => {
+  const never = () => new Promise<never>(() => undefined)
+  openPayment('c', 'b')
+  notePayment('c', { transactionId: 't', state: 'question' })
+  const { result, asked } = await run(() => endSheetAttempt('c'), { RollbackTransaction: never })
+  expect({ result, asked }).toEqual({ result: true, asked: ['RollbackTransaction'] })
+})
+
+it('forgets a payment that has lapsed while the app was open', () => {
+  leavePayment()
+  jest.setSystemTime(Date.now() + 3 * 24 * 3600 * 1000)
+  expect(getOpenPayment('c')).toBeUndefined()
+})
+
+it('keeps a basket that is gone only while its pending payment is being given back', async () => {
+  leavePayment()
+  expect(mayBasketReturn('b')).toBe(false)
+  notePayment('c', { state: 'pending' })
+  expect(mayBasketReturn('b')).toBe(true)
+  notePayment('c', { isReturning: true })
+  expect(getReturningPayments()).toHaveLength(1)
+  expect(mayBasketReturn('b')).toBe(false)
+})
 
 it('lets the next payment wait for one that is still being settled', async () => {
   let answer = () => {}
@@ -199,7 +280,7 @@ it('lets the next payment wait for one that is still being settled', async () =>
     RollbackTransaction: () => held.then(() => backend.RollbackTransaction),
   })
   openPayment('c', 'b')
-  notePayment('c', { transactionId: 't', isUnclear: true })
+  notePayment('c', { transactionId: 't', state: 'unclear' })
   const payment = getOpenPayment('c')
   void endSheetAttempt('c')
   await jest.advanceTimersByTimeAsync(10)
@@ -226,11 +307,8 @@ it('keeps a payment for its shopper when a guest may not give it back', async ()
 })
 
 it('does not give back the next payment for a checkout in place of the earlier one', async () => {
-  openPayment('c', 'b')
-  notePayment('c', { transactionId: 't', isLeft: true })
+  const payment = leavePayment()
   const settleAtStart = () => {
-    const payment = getOpenPayment('c')
-    if (!payment) throw new Error('It is not open')
     const settled = settleOpenPayment(payment, { isAtStart: true })
     setTimeout(() => {
       closePayment('c')
@@ -249,7 +327,8 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   ['paid', 'ready', none, pending, 4],
   ['paid', 'loading', lost, pending, 4],
   ['pending', 'ready', found, pending, 0],
-  ['refused', 'ready', found, failed(PAYMENT_FAILED), 0],
+  ['refused', 'ready', found, ordered, 1],
+  ['refused', 'ready', none, failed(PAYMENT_FAILED), 1],
   ['late', 'loading', found, failed(PAYMENT_TIMEOUT), 0],
   ['unclear', 'loading', found, failed(PAYMENT_FAILED), 0],
   ['unclear', 'ready', found, ordered, 1],
@@ -264,5 +343,29 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
     GetCheckoutOrderDetails: answer,
   })
   expect(result).toEqual(outcome)
-  if (answer !== lost) expect(asked).toHaveLength(questions)
+  if (answer !== lost)
+    expect(asked.filter((name) => name === 'GetCheckoutOrderDetails')).toHaveLength(questions)
 })
+
+const ordersOf = (answer: Answer, nativeBasket: Answer = basket) => ({
+  GetCheckoutOrderDetails: answer,
+  GetBasket: nativeBasket,
+})
+it.each<[string, Heard, Outcome]>([
+  ['there is no order', ordersOf(none), failed()],
+  ['the bank has agreed meanwhile', ordersOf(found), ordered],
+  ['the bank still takes its time, which uses up the basket', ordersOf(none, gone), pending],
+])(
+  'watches for the order of a payment page that was left after the press on "Pay", when %s',
+  async (_, answers, result) => {
+    openPayment('c', 'b')
+    notePayment('c', { state: 'unclear' })
+    await run(() => settlePagePayment('c', 'cancelled', { wasReady: true }), ordersOf(none))
+    // The shopper may look at the page a second time without paying there.
+    openPayment('c', 'b')
+    await run(() => settlePagePayment('c', 'cancelled', { wasReady: true }), ordersOf(none))
+    const payment = getOpenPayment('c')
+    if (!payment?.isLeft) throw new Error('It is not watched')
+    expect((await run(() => settleOpenPayment(payment), answers)).result).toEqual(result)
+  },
+)

@@ -1,14 +1,21 @@
-import { isRequestRefused } from '@/backend/failures'
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { isAboutWholeRecord, isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { sendWrite } from '@/backend/sendWrite'
 import { getShopperGeneration } from '@/backend/session'
-import { within } from '@/backend/timeLimit'
 import { writeAnswer } from '@/backend/writeAnswer'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError, logInfo } from '@/utils/log'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
-import { awaitOrder, findOrder, findOrderOrBasket, NothingLeft, ORDER_TIMEOUT } from './findOrder'
+import {
+  awaitOrder,
+  findOrder,
+  findOrderOrBasket,
+  findPageOrder,
+  inTime,
+  type OrderAnswer,
+} from './findOrder'
 import {
   GetCheckoutDataForCheckoutCompletionDocument,
   RollbackTransactionDocument,
@@ -17,8 +24,12 @@ import {
 } from './payment.generated'
 import {
   closePayment,
+  forgetReturned,
   getOpenPayment,
   getOpenPayments,
+  getReturningPayments,
+  isOwnPayment,
+  leavePage,
   notePayment,
   openPayment,
   type OpenPayment,
@@ -31,9 +42,11 @@ import {
 //   'pending' and never 'failed', so the shopper is not asked to pay again.
 // - Whatever cannot be established leaves the payment open (see paymentJournal.ts). `settleOpenPayment` tries again at
 //   the next start, and before the shopper may pay again.
+// - Only an order that may exist keeps a shopper from paying. A payment without one takes no money, as the bank lets go
+//   of it after some days. So a rollback that fails delays the next payment `MAX_DELAYS` times, and no more.
 
 export type Outcome =
-  | { is: 'ordered'; orderId: string | null }
+  | { is: 'ordered'; orderId: string }
   | { is: 'pending' }
   /** There is no `error` if the shopper cancelled. */
   | { is: 'failed'; error?: CompleteCheckoutErrorCode }
@@ -68,81 +81,109 @@ async function untilIdle(checkoutId: string): Promise<void> {
   while (underWay.has(checkoutId)) await underWay.get(checkoutId)
 }
 
-/** After a sign-out, checkout and basket only look gone, so nobody but the payment's shopper can know. */
-async function hasNoOrder(payment: OpenPayment): Promise<boolean> {
-  const orderId = await findOrderOrBasket(payment).catch((failure: unknown) => failure)
-  const isOwn = getOpenPayments().some(({ checkoutId }) => checkoutId === payment.checkoutId)
-  return isOwn && (!orderId || orderId instanceof NothingLeft)
-}
-
-async function sendRollback(payment: OpenPayment): Promise<boolean> {
-  const { checkoutId, transactionId, basketId } = payment
-  if (transactionId) {
-    const entry = { scope: 'Checkout', meta: { checkoutId, transactionId, basketId } }
-    logInfo({ ...entry, message: 'Rolling back transaction' })
-    try {
-      await sendWrite(RollbackTransactionDocument, { transactionId })
-    } catch (failure) {
-      logError({ ...entry, message: 'Unable to rollback payment', error: failure })
-      // A refused rollback would be refused again, so it must not block the shopper, provided that there is no order.
-      const isFree = isRequestRefused(failure) && (await hasNoOrder(payment))
-      if (!isFree) {
-        notePayment(checkoutId, { isLeft: true })
-        return false
-      }
-    }
-  }
-  closePayment(checkoutId)
-  return true
-}
+/** Whether there is no such payment. Any other refusal may have been for this one request. */
+const isPaymentGone = (failure: unknown): boolean =>
+  CombinedGraphQLErrors.is(failure) &&
+  failure.errors.some(
+    (error) => isAboutWholeRecord(error) && /^(404|410|NOT_FOUND|GONE)$/.test(`${error.extensions?.code}`),
+  )
 
 const rollbacks = new Map<string, Promise<boolean>>()
 
-/**
- * Gives back an open payment that has no order. Returns false if it may still stand, and then leaves it open. Only one
- * rollback is sent at a time.
- */
+async function sendRollback(payment: OpenPayment, transactionId: string): Promise<boolean> {
+  const { checkoutId, basketId } = payment
+  const entry = { scope: 'Checkout', meta: { checkoutId, transactionId, basketId } }
+  logInfo({ ...entry, message: 'Rolling back transaction' })
+  try {
+    await sendWrite(RollbackTransactionDocument, { transactionId })
+    return true
+  } catch (failure) {
+    logError({ ...entry, message: 'Unable to rollback payment', error: failure })
+    // After a sign-out the payment only looks gone.
+    return isPaymentGone(failure) && isOwnPayment(payment)
+  }
+}
+
+/** Returns whether the payment no longer stands. Only one rollback of it is sent at a time. */
+function rollBack(payment: OpenPayment): Promise<boolean> {
+  const { transactionId } = payment
+  // Nobody knows of a payment, or nobody knows its id.
+  if (!transactionId) return Promise.resolve(true)
+  const rollback =
+    rollbacks.get(transactionId) ??
+    sendRollback(payment, transactionId).finally(() => rollbacks.delete(transactionId))
+  rollbacks.set(transactionId, rollback)
+  return rollback
+}
+
+/** Gives back an open payment that has no order. Returns false if it may still stand, and then leaves it open. */
 export function giveBack(checkoutId: string): Promise<boolean> {
   const payment = getOpenPayment(checkoutId)
   if (!payment) return Promise.resolve(true)
-  const rollback =
-    rollbacks.get(checkoutId) ?? sendRollback(payment).finally(() => rollbacks.delete(checkoutId))
-  rollbacks.set(checkoutId, rollback)
-  return holdNextPayment(checkoutId, rollback)
+  const work = rollBack(payment).then((isDone) => {
+    if (isDone) closePayment(checkoutId)
+    else notePayment(checkoutId, { isLeft: true })
+    return isDone
+  })
+  return holdNextPayment(checkoutId, work)
 }
+
+const giveBackUnawaited = (payment: OpenPayment): void =>
+  void rollBack(payment).then((isDone) => isDone && forgetReturned(payment.transactionId))
+
+/** Tries again to give back the payments that keep nobody from paying any more. */
+export const giveBackRest = (): void => getReturningPayments().forEach(giveBackUnawaited)
+
+/** Gives back an open payment that has no order, and lets its shopper pay again at once. */
+function letGo(payment: OpenPayment): void {
+  notePayment(payment.checkoutId, { isReturning: true, isLeft: true })
+  giveBackUnawaited(payment)
+}
+
+/** How often a payment that cannot be given back may keep its shopper from paying. */
+const MAX_DELAYS = 2
 
 /**
  * Settles a payment that an earlier attempt has left open, once nothing is being done about it any more. After 'failed'
- * it no longer stands. 'open' means that it may, so the shopper must not pay again. `isAtStart` leaves a payment page's
- * payment open if it has no order yet, because the shopper may still be approving it at the bank.
+ * the shopper may pay again. 'open' means that there may be an order, or that the payment could not be given back yet.
+ * `isAtStart` asks several times, as nobody waits for the answer.
  */
 export async function settleOpenPayment(
-  { checkoutId }: OpenPayment,
+  left: OpenPayment,
   { isAtStart = false } = {},
 ): Promise<Outcome | { is: 'open'; error: CompleteCheckoutErrorCode }> {
+  const { checkoutId } = left
   await untilIdle(checkoutId)
-  const payment = getOpenPayment(checkoutId)
-  if (!payment) return { is: 'failed' }
+  const find = () =>
+    getOpenPayments().find((one) => one.checkoutId === checkoutId && one.startedAt === left.startedAt)
   const generation = getShopperGeneration()
-  const orderId = await findOrderOrBasket(payment, isAtStart ? awaitOrder : findOrder).catch(
-    (failure: unknown) => failure as Error,
-  )
+  if (!find()) return { is: 'failed' }
+  const ask = left.transactionId ? findOrderOrBasket : findPageOrder
+  const answer = await ask(left, isAtStart ? awaitOrder : findOrder)
   // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
   if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
+  const payment = find()
   // It was settled meanwhile, and the shopper may be paying again, which must not be given back.
-  if (getOpenPayment(checkoutId)?.startedAt !== payment.startedAt) return { is: 'failed' }
-  if (orderId instanceof NothingLeft) {
+  if (!payment) return { is: 'failed' }
+  if (answer.is === 'ordered' || answer.is === 'pending') return answer
+  if (answer.is === 'unknown') return { is: 'open', error: GET_BASKET_FAILED }
+  if (answer.is === 'gone') {
     // Nobody can say whether an order has used them up, so the payment is not given back. Support can look it up.
     const message = 'Payment left alone, as its checkout and basket are gone'
-    logError({ scope: 'Checkout', message, error: orderId, meta: payment })
+    logError({ scope: 'Checkout', message, error: message, meta: payment })
     closePayment(checkoutId)
     return { is: 'failed' }
   }
-  if (orderId instanceof Error) return { is: 'open', error: GET_BASKET_FAILED }
-  if (orderId) return { is: 'ordered', orderId }
-  if (payment.isAccepted) return { is: 'pending' }
-  if (isAtStart && !payment.transactionId) return { is: 'open', error: GET_BASKET_FAILED }
-  return (await giveBack(checkoutId)) ? { is: 'failed' } : { is: 'open', error: PAYMENT_FAILED }
+  const { transactionId, state, delays = 0 } = payment
+  if (state === 'accepted') return { is: 'pending' }
+  // There is nothing to give back, but the bank may still agree. So the payment stays listed, for a late order.
+  if (!transactionId) return { is: 'failed' }
+  if (state === 'question' || delays >= MAX_DELAYS) letGo(payment)
+  else if (!(await giveBack(checkoutId))) {
+    if (!isAtStart) notePayment(checkoutId, { delays: delays + 1 })
+    return { is: 'open', error: PAYMENT_FAILED }
+  }
+  return { is: 'failed' }
 }
 
 /** Picks the fields that the backend accepts: an address copied from a response also has a `__typename`. */
@@ -153,44 +194,48 @@ function billingAddress() {
   return { addressLine1, addressLine2, addressLine3, city, country, postalCode, state }
 }
 
+/** After a payment that was accepted, a missing order is only late, and the shopper must not be asked to pay again. */
+const orderedOrPending = (answer: OrderAnswer): Outcome =>
+  answer.is === 'ordered' ? answer : { is: 'pending' }
+
 /** Support finds a payment in the log by these ids. */
 type PaymentIds = { checkoutId: string; transactionId: string; basketId: string | null }
 
 /** Places the order for a payment, and finds out whether there is one. */
 async function placeOrder(meta: PaymentIds): Promise<Outcome> {
   const { checkoutId } = meta
-  const failed: Outcome = { is: 'failed', error: SUBMIT_CHECKOUT_FAILED }
   logInfo({ scope: 'Checkout', message: 'Submitting checkout', meta })
   let isRefused = false
   try {
     const variables = { checkoutId }
-    const { record } = await sendWrite(SubmitCheckoutDocument, variables)
-    notePayment(checkoutId, { isAccepted: true })
+    const { record, error } = await sendWrite(SubmitCheckoutDocument, variables).catch((failure: unknown) => {
+      isRefused = isRequestRefused(failure)
+      throw failure
+    })
+    // The record is the checkout, which exists without an order too. Beside an error, a missing number says nothing.
+    if (error && !record.orderId) throw error
+    notePayment(checkoutId, { state: 'accepted' })
     logInfo({ scope: 'Checkout', message: 'Submitted checkout', meta })
     // The confirmation reads the order's number from the cache.
     writeAnswer({ query: SubmitCheckoutDocument, variables, data: { submitCheckout: record } })
-    const orderId = record.orderId ?? (await awaitOrder(checkoutId).catch(() => null))
+    if (record.orderId) return { is: 'ordered', orderId: record.orderId }
     // The backend accepted the checkout, so this is no failure. Without an order id it is only pending.
-    return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
+    return orderedOrPending(await awaitOrder(checkoutId))
   } catch (failure) {
     logError({ scope: 'Checkout', message: 'Failed to submit checkout', error: failure, meta })
-    isRefused = isRequestRefused(failure)
   }
-  try {
-    const orderId = await (isRefused ? findOrder : awaitOrder)(checkoutId)
-    if (orderId) return { is: 'ordered', orderId }
-    void giveBack(checkoutId)
-  } catch {
-    // There may be an order for this payment, so it is not given back yet.
-    notePayment(checkoutId, { isLeft: true })
-  }
-  return failed
+  const answer = await (isRefused ? findOrder : awaitOrder)(checkoutId)
+  if (answer.is === 'ordered') return answer
+  if (answer.is === 'none') void giveBack(checkoutId)
+  // There may be an order for this payment, so it is not given back yet.
+  else notePayment(checkoutId, { isLeft: true })
+  return { is: 'failed', error: SUBMIT_CHECKOUT_FAILED }
 }
 
 /** A sheet may report a payment that it has not requested from us. */
-function noteSheetPayment(checkoutId: string, transactionId: string): void {
+function noteSheetPayment(checkoutId: string, transactionId: string, state?: OpenPayment['state']): void {
   if (!getOpenPayment(checkoutId)) openPayment(checkoutId, basketOf(checkoutId) ?? '')
-  notePayment(checkoutId, { transactionId })
+  notePayment(checkoutId, { transactionId, state })
 }
 
 /** Completes the checkout after the payment sheet has taken a payment, or reported it as pending at the bank. */
@@ -201,7 +246,8 @@ export async function settleSheetPayment(
 ): Promise<Outcome> {
   const { transactionId, paymentReference, paymentDetails } = payment
   const meta = { checkoutId, transactionId, basketId: basketOf(checkoutId) }
-  noteSheetPayment(checkoutId, transactionId)
+  noteSheetPayment(checkoutId, transactionId, isPending ? 'pending' : undefined)
+  const generation = getShopperGeneration()
   try {
     const input = { transactionId, paymentReference, paymentDetails, address: billingAddress() }
     await sendWrite(SubmitPaymentDetailsDocument, { checkoutId, input })
@@ -211,9 +257,14 @@ export async function settleSheetPayment(
     void giveBack(checkoutId)
     return { is: 'failed', error: PAYMENT_FAILED }
   }
-  if (!isPending) return placeOrder(meta)
-  notePayment(checkoutId, { isAccepted: true })
-  return { is: 'pending' }
+  if (isPending) {
+    notePayment(checkoutId, { state: 'accepted' })
+    return { is: 'pending' }
+  }
+  if (generation === getShopperGeneration()) return placeOrder(meta)
+  // The order would be sent in the next shopper's name, or in nobody's.
+  void giveBack(checkoutId)
+  return { is: 'failed' }
 }
 
 /**
@@ -222,13 +273,13 @@ export async function settleSheetPayment(
  */
 export async function endSheetAttempt(checkoutId: string): Promise<boolean> {
   const payment = getOpenPayment(checkoutId)
-  // There may be an order for this one.
-  if (payment?.isLeft) return false
-  if (payment?.isUnclear) {
+  // A payment page that was left needs nothing. For any other payment there may be an order.
+  if (payment?.isLeft) return !payment.transactionId
+  if (payment?.state === 'question') letGo(payment)
+  else if (payment?.state === 'unclear') {
     await untilIdle(checkoutId)
     return giveBack(checkoutId)
-  }
-  closePayment(checkoutId)
+  } else closePayment(checkoutId)
   return true
 }
 
@@ -251,23 +302,17 @@ export async function settlePagePayment(
   end: PageEnd,
   { wasReady }: { wasReady: boolean },
 ): Promise<Outcome> {
-  if (end === 'paid' || end === 'pending') notePayment(checkoutId, { isAccepted: true })
+  if (end === 'paid' || end === 'pending') notePayment(checkoutId, { state: 'accepted' })
   if (end === 'pending') return { is: 'pending' }
-  if (end === 'paid') {
-    const orderId = await awaitOrder(checkoutId).catch(() => null)
-    // The shopper must not be asked to pay again.
-    return orderId ? { is: 'ordered', orderId } : { is: 'pending' }
-  }
-  const failed: Outcome = { is: 'failed', error: pageErrors[end] }
-  if (wasReady && (end === 'unclear' || end === 'cancelled')) {
-    try {
-      const orderId = await within(ORDER_TIMEOUT, () => findOrder(checkoutId))
-      if (orderId) return { is: 'ordered', orderId }
-    } catch {
-      notePayment(checkoutId, { isLeft: true })
-      return failed
-    }
-  }
-  closePayment(checkoutId)
-  return failed
+  if (end === 'paid') return orderedOrPending(await awaitOrder(checkoutId))
+  const isLeft = wasReady && (end === 'unclear' || end === 'cancelled')
+  // An earlier payment for the same basket may have led to an order, which the page then refuses to place again.
+  const bought = { checkoutId, basketId: basketOf(checkoutId) ?? '' }
+  const answer = isLeft || end === 'refused' ? await inTime(() => findPageOrder(bought)) : undefined
+  if (answer?.is === 'ordered' || answer?.is === 'pending') return answer
+  // The bank may still agree to what the shopper has sent.
+  const mayBePaid = isLeft && getOpenPayment(checkoutId)?.state === 'unclear'
+  if (mayBePaid || (answer && answer.is !== 'none')) leavePage(checkoutId)
+  else closePayment(checkoutId)
+  return { is: 'failed', error: pageErrors[end] }
 }

@@ -38,23 +38,26 @@ function sent(address: Partial<PaymentAddressFragment> | null | undefined) {
 }
 
 /**
- * Sends a request that may move money, and notes how it ended. Until it is answered, after an unclear answer, and while
- * the bank still wants something from the shopper, the payment may stand.
+ * Sends a request that may move money, and notes how it ended. Until it is answered, and after an unclear answer, the
+ * payment may stand.
  */
 async function follow(
   checkoutId: string,
   send: () => Promise<{ record: PaymentOutcomeFragment }>,
 ): Promise<PaymentOutcomeFragment> {
-  notePayment(checkoutId, { isUnclear: true })
+  notePayment(checkoutId, { state: 'unclear' })
   try {
     const { record } = await holdNextPayment(checkoutId, send())
     const { transactionId, action } = record
-    notePayment(checkoutId, { isUnclear: Boolean(action), ...(transactionId && { transactionId }) })
+    notePayment(checkoutId, {
+      state: action ? 'question' : undefined,
+      ...(transactionId && { transactionId }),
+    })
     return record
   } catch (failure) {
     // A refused confirmation does not say what has become of the payment that it was for.
     if (isRequestRefused(failure) && !getOpenPayment(checkoutId)?.transactionId)
-      notePayment(checkoutId, { isUnclear: false })
+      notePayment(checkoutId, { state: undefined })
     throw failure
   }
 }

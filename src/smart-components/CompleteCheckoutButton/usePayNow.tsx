@@ -154,7 +154,7 @@ export function usePayNow(props: PayNowProps) {
       const writes = countWrites()
       const result = await checkBeforePaying(checkoutId, id)
       let methods = dropIn.paymentMethods
-      if ('basket' in result && !latestMissing.current.length && dropIn.error) {
+      if (result.is === 'payable' && !latestMissing.current.length && !methods) {
         info('Refetching payment methods')
         methods = await dropIn.refetch()
       }
@@ -169,23 +169,23 @@ export function usePayNow(props: PayNowProps) {
     setBusy(true)
     info('Validating basket')
     const { result, methods } = await check(basketId)
-    if ('isOver' in result) return setBusy(false)
-    if ('outcome' in result) {
+    if (result.is === 'over') return setBusy(false)
+    if (result.is === 'paid') {
       info('Found the outcome of an earlier payment', { outcome: result.outcome.is })
       // The order has consumed the basket, so the last known basket is what was paid for.
       const paid = result.basketId === basketId ? (basket ?? payment?.basket) : undefined
       const earlier = { ...attempt(paid), checkoutId: result.checkoutId, basketId: result.basketId }
       return concludePayment(earlier, result.outcome)
     }
-    if ('lost' in result) {
+    if (result.is === 'lost') {
       setBusy(false)
       return loseCheckout(result.lost)
     }
     const errors = [...latestMissing.current]
-    if ('error' in result) errors.push(result.error)
-    if (!('basket' in result) || errors.length) {
+    if (result.is === 'failed') errors.push(result.error)
+    if (result.is !== 'payable' || errors.length) {
       info('Stopping checkout validation', { errorCode: errors.join() })
-      return fail(errors, 'items' in result ? result.items : [])
+      return fail(errors, result.is === 'failed' ? result.items : [])
     }
     info('Finished checkout validation')
     if (dropIn.error && !methods) {

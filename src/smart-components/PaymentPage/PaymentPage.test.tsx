@@ -47,6 +47,7 @@ async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
     {
       answers: {
         GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
+        GetBasket: { body: { data: { nativeBasket: aBasket() } } },
       },
     },
   )

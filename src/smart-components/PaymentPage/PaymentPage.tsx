@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { concludePayment, type Payment } from '@/checkout/payment'
+import { notePayment } from '@/checkout/paymentJournal'
 import { settlePagePayment, type Outcome, type PageEnd } from '@/checkout/paymentOutcome'
 import { setPaymentPage } from '@/checkout/paymentPage'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -90,7 +91,9 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   }
 
   const noteNavigation = () => {
-    if (wasReady.current) mayBePaid.current = true
+    if (!isOpen.current || !wasReady.current || mayBePaid.current) return
+    mayBePaid.current = true
+    notePayment(checkoutId, { state: 'unclear' })
   }
 
   const startLoad = () => {
