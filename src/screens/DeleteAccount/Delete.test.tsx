@@ -81,8 +81,14 @@ it.each([
   [
     'the backend refuses the deletion',
     failedWith(409, 'An order is on its way'),
-    {},
+    seen,
     ['Not gone', 'An order is on its way'],
+  ],
+  [
+    'the account was not found, because it has been deleted on another phone',
+    failedWith(404, 'The account was not found.'),
+    {},
+    [unclear, 'The account was not found.'],
   ],
   [
     'the answer names no account, and the account still exists',

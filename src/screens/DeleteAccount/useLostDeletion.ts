@@ -41,7 +41,8 @@ export function useLostDeletion(): (failure: unknown) => Promise<AccountStatus> 
     const { unsubscribe } = eventBus.subscribe('signedOut', () => (hasSignedOut = true))
     await refreshAuth().catch(() => undefined)
     unsubscribe()
-    if (!lost.current) return 'kept'
+    // The account may be gone since before, as after a deletion on another phone.
+    if (!lost.current) return isShopperRefused(failure) || (await isAccountSeen()) ? 'kept' : 'unknown'
     if (!hasSignedOut && !getUserData()) return 'deleted'
     await forgetIfSeen(lost)
     return lost.current ? 'unknown' : 'kept'
