@@ -60,7 +60,7 @@ it("reads the backend's dates and times in the device's time zone", () => {
   expect(dateUtils.getDateFrom('2027-03-04')).toEqual(at(1, 0))
   expect(dateUtils.getDateAtTimeFrom24String(at(1), '09:30')).toEqual(at(1, 9, 30))
   expect(dateUtils.getCountdownEndDateTime(18)).toEqual(at(0, 18))
-  expect([at(0, 23), at(1, 0), at(2)].map(dateUtils.isTomorrow)).toEqual([false, true, false])
+  expect([at(0, 23), at(1, 0), at(2)].map((date) => dateUtils.isTomorrow(date))).toEqual([false, true, false])
   expect([-60, 60].map((s) => dateUtils.isExpiredTimestamp(now.getTime() / 1000 + s))).toEqual([true, false])
   expect(['monday', 'Monday', 'toString'].map(dateUtils.isValidIdentifier)).toEqual([true, false, false])
   expect(dateUtils.timeLeftHours({ endTime: at(0, 11) })).toBe(-1)

@@ -34,7 +34,7 @@ const isDutch = () => sharedRegionConfig.locale === SupportedLocale.NL_NL
 const write = (date: Date, pattern: string) =>
   isValid(date) ? format(date, pattern, { locale: isDutch() ? nl : enGB }) : ''
 
-const daysAhead = (date: Date) => differenceInCalendarDays(date, now())
+const daysAhead = (date: Date, at = now()) => differenceInCalendarDays(date, at)
 
 const now = () => new Date()
 
@@ -42,9 +42,9 @@ const now = () => new Date()
 const dayIdentifier = (date: Date) =>
   format(date, 'EEEE', { locale: enGB }).toLowerCase() as WeekdayIdentifier
 
-/** Returns "today", "tomorrow" or the day, for use inside a sentence. */
-function friendlyDay(date: Date): string {
-  const ahead = daysAhead(date)
+/** Returns "today", "tomorrow" or the day, for use inside a sentence. Components pass the time of `useNow`. */
+function friendlyDay(date: Date, at?: Date): string {
+  const ahead = daysAhead(date, at)
   if (ahead === 0) return translateTemplate`Today`.toLowerCase()
   if (ahead === 1) return translateTemplate`Tomorrow`.toLowerCase()
   return write(date, 'EEEE d MMMM')
@@ -82,13 +82,13 @@ export const dateUtils = {
   toLocaleString: (date: Date, as: DateFormat = DateFormat.DATE): string => write(date, patterns[as]),
   getFriendlyStamp,
   getFriendlyDateLabel: friendlyDay,
-  getFriendlyDayAndTimeLabel: (date: Date): string =>
-    isValid(date) ? `${friendlyDay(date)}, ${write(date, patterns.TIME)}` : '',
+  getFriendlyDayAndTimeLabel: (date: Date, at?: Date): string =>
+    isValid(date) ? `${friendlyDay(date, at)}, ${write(date, patterns.TIME)}` : '',
   // "Fri" and "vr": Dutch shortens its days to two letters.
   getShortDayNameForDate: (date: Date): string => write(date, isDutch() ? 'EEEEEE' : 'EEE'),
   getShortDateStampForDate: (date: Date): string => write(date, 'd MMM'),
 
-  isTomorrow: (date: Date): boolean => daysAhead(date) === 1,
+  isTomorrow: (date: Date, at?: Date): boolean => daysAhead(date, at) === 1,
   isExpiredTimestamp: (seconds: number): boolean => seconds * 1000 <= now().getTime(),
 
   getDayIdentifier: dayIdentifier,

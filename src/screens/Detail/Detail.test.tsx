@@ -69,7 +69,8 @@ const price = () => screen.getByTestId('product-information-price')
 /** Opens the page of the small tea. Each backend response is held until the test releases it. */
 async function open(answerFor: (skuId: string) => { status?: number; body?: unknown }) {
   const waiting = new Map<string, () => void>()
-  const { backend } = renderApp(<Detail route={{ params: { productData: passed } }} />, {
+  const page = <Detail route={{ params: { productData: passed } }} />
+  const { backend, rerender } = renderApp(page, {
     flags: { 'mob-2035__enable_pdp_2_more_p13n_carousels': null },
     answers: {
       cmsDeliveryCountdown: { body: { data: { cmsDeliveryInformation: null } } },
@@ -90,9 +91,42 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
     await settle()
   }
   const added = () => backend.variablesOf<{ items: object[] }>('AddToBasket').flatMap(({ items }) => items)
-  return { come, added }
+  const openAgain = async () => {
+    rerender(<></>)
+    rerender(page)
+    await settle()
+  }
+  const asked = () => backend.sentTo('ProductDetail').length
+  return { come, added, openAgain, asked }
 }
 const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })
+
+// This one comes first: what other tests leave under way may still change the cache.
+it('shows a product from the cache, and asks for its price again after over an hour, until it gets it', async () => {
+  let finalPrice = 5
+  let isDown = false
+  // The cache holds no records without a type, such as the other tests' variants.
+  const simple = { availability: null, variants: null, product: null }
+  const { come, openAgain, asked } = await open(() =>
+    isDown ? { status: 400 } : found({ ...simple, finalPrice }),
+  )
+  await come('small')
+  finalPrice = 6
+  await openAgain()
+  expect(asked()).toBe(1)
+
+  jest.setSystemTime(Date.now() + 9 * 24 * 3_600_000)
+  isDown = true
+  await openAgain()
+  await come('small')
+  expect(price()).toHaveTextContent('£5.00')
+  isDown = false
+  await openAgain()
+  await come('small')
+  expect(price()).toHaveTextContent('£6.00')
+  await openAgain()
+  expect(asked()).toBe(3)
+})
 
 it('still knows after the phone is rotated that the product is being added', async () => {
   const { come, added } = await open(() => found({}))

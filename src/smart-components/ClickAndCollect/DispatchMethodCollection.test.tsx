@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { collectionCacheItemsVar } from '@/backend/localState'
 import { setCachedCollectionItems } from '@/checkout/collection'
 import * as navigation from '@/navigation/service/navigationService'
@@ -115,4 +116,27 @@ it('searches for stores again if a town is chosen again after a failure', async 
   await screen.findByText('Try again')
   await choose()
   expect(await screen.findByTestId('collection-option-collect-1')).toBeOnTheScreen()
+})
+
+it('asks again for the stores after a night, and does not keep one that is gone', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
+  const answers = [options, { body: { data: { checkoutCollectionOptions: [aCollectionOption('1')] } } }]
+  renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
+    shopper: aShopper(),
+    answers: {
+      '/api/rest/localities/autocomplete': towns,
+      GetCheckoutCollectionOptions: () => answers.shift() ?? { status: 400 },
+    },
+  })
+  await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
+  await lookAround('Bath')
+  await userEvent.press(screen.getByTestId('collection-option-collect-2'))
+  const morning = Date.now() + 10 * 3_600_000
+  jest.spyOn(Date, 'now').mockReturnValue(morning)
+  for (const state of ['background', 'active'] as const)
+    act(() => listen.mock.calls.forEach(([, change]) => change(state)))
+  jest.mocked(Date.now).mockRestore()
+  await waitFor(() => expect(screen.queryByTestId('collection-option-collect-2')).not.toBeOnTheScreen())
+  await confirm()
+  expect(await screen.findByText('Please add a collection address')).toBeOnTheScreen()
 })

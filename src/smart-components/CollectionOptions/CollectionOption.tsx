@@ -61,7 +61,8 @@ export function CollectionOption({
 }: CollectionOptionProps) {
   const interactive = useColour(Colours.INTERACTIVE)
   const distance = storeDistance(props.distance)
-  const hours = todayOpenHours(convertStoreTimesToOpeningTimes(props.storeTimes), useNow())
+  const now = useNow()
+  const hours = todayOpenHours(convertStoreTimesToOpeningTimes(props.storeTimes), now)
   return (
     <RadioButton
       value={id}
@@ -118,7 +119,7 @@ export function CollectionOption({
             fontStyle={FontStyle.MEDIUM}
             Icon={<CheckIcon size={18} color={interactive} />}
           >
-            {pickupOn(dateUtils.getFriendlyDateLabel(dateUtils.getDateFrom(props.collectFrom)))}
+            {pickupOn(dateUtils.getFriendlyDateLabel(dateUtils.getDateFrom(props.collectFrom), now))}
           </IconText>
         )}
       </View>

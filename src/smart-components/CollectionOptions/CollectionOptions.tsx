@@ -1,4 +1,4 @@
-import { use } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { coordinatesOf, useSearchPoint } from '@/checkout/collection'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
@@ -9,6 +9,7 @@ import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
+import { useRefetchOnLateReturn } from '@/hooks/useRefetchOnLateReturn'
 import type { Position } from '@/platform/geolocation/types'
 import { translateTemplate } from '@/regional/translation'
 import { openStoreOf } from '@/stores/openStoreOf'
@@ -81,13 +82,22 @@ export function CollectionOptions(props: CollectionOptionsProps) {
   const { checkoutId, onSelectOption } = props
   const { point, searchTown, searchHere } = useSearchPoint()
   const isSkipped = !checkoutId || !point
-  const { data, loading, error, refetch } = useGetCheckoutCollectionOptionsQuery({
+  const query = useGetCheckoutCollectionOptionsQuery({
     variables: { checkoutId, coordinates: coordinatesOf(point) },
     skip: isSkipped,
     fetchPolicy: 'no-cache',
   })
-
+  const { data, loading, error, refetch } = query
+  const options = data?.checkoutCollectionOptions
   const readAgain = () => void refetch()
+
+  useRefetchOnLateReturn(query, `collection options ${checkoutId}`)
+  // The chosen place may be missing in the new answer.
+  const dropUnlisted = useEffectEvent(() => {
+    const isListed = options?.some((option) => option?.id === props.selectedOption) ?? true
+    if (props.selectedOption && !loading && !isListed) onSelectOption('')
+  })
+  useEffect(() => dropUnlisted(), [options, loading])
 
   // The search is the form's last field, so the towns would often appear beneath the button or the keyboard.
   const { scrollToWaypoint } = use(ScrollViewContext)
@@ -137,7 +147,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
       </FormGroup.Item>
       {!isSkipped && (
         <FormGroup.Item fullWidth>
-          {loading ? (
+          {loading && !data ? (
             <GhostLoaderCollectionOptions />
           ) : error ? (
             <View style={outset}>
@@ -145,7 +155,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
             </View>
           ) : (
             <OptionList
-              options={data?.checkoutCollectionOptions ?? null}
+              options={options ?? null}
               selectedOption={props.selectedOption}
               onSelectOption={onSelectOption}
             />

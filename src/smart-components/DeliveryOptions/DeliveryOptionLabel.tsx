@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { rowEnd } from '@/components/RowItem/rowEnd'
 import { Text } from '@/components/Text/Text'
+import { useNow } from '@/hooks/useNow'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -24,6 +25,7 @@ const styles = StyleSheet.create({
 export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProps) {
   const promotion = useColour(Colours.PROMOTION)
   const amount = option.price?.amount
+  const now = useNow()
   return (
     <View style={styles.column}>
       <View testID="delivery-option-item" style={styles.row}>
@@ -51,7 +53,7 @@ export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProp
           {translateTemplate`Free Delivery - Staff benefit`}
         </Text>
       )}
-      {deliveryTimes(option).map((text) => (
+      {deliveryTimes(option, now).map((text) => (
         <Text key={text} fontStyle={FontStyle.SMALL} textTestId="delivery-option-cuttoff-label">
           {text}
         </Text>

@@ -14,6 +14,7 @@ import {
   daysOf,
   DeliveryOptionsFormFields,
   getFirstSubOption,
+  stillOffered,
   type DeliveryDay,
   type DeliveryOption,
   type DeliveryOptionsFormValues,
@@ -64,16 +65,17 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
     validate()
   }
   const hasError = Boolean(errors.subOption || errors.option)
+  const chosen = stillOffered(options, { option: option.value, subOption: subOption.value })
 
   return (
     <View style={styles.form}>
       <View accessibilityRole="radiogroup" style={styles.options}>
         {options.map((offered) => {
           const id = offered.id ?? ''
-          const isActive = id === option.value
+          const isActive = id === chosen.option
           const days = isActive ? daysOf(offered) : []
           // A chosen day may have a different price from the option itself.
-          const price = days.find(({ optionId }) => optionId === subOption.value)?.price ?? offered.price
+          const price = days.find(({ optionId }) => optionId === chosen.subOption)?.price ?? offered.price
           return (
             <RadioButton
               key={id}

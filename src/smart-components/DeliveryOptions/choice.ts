@@ -1,4 +1,4 @@
-import { check, forward, nonEmpty, object, pipe, string } from 'valibot'
+import { check, forward, object, pipe, string, transform } from 'valibot'
 import { deliveryNominatedDayIdVar } from '@/backend/localState'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
@@ -54,10 +54,29 @@ export function firstChoice(
   return { option, subOption: getFirstSubOption(options, option) }
 }
 
+/**
+ * Returns what is left of a choice after the options were fetched again: an option or a day that is no longer offered
+ * does not count.
+ */
+export function stillOffered<Choice extends Pick<DeliveryOptionsFormValues, 'option' | 'subOption'>>(
+  options: readonly DeliveryOption[],
+  choice: Choice,
+): Choice {
+  const option = withId(options, choice.option)
+  if (!option) return { ...choice, option: '', subOption: '' }
+  const isSame = [option, ...daysOf(option)].some(({ optionId }) => optionId === choice.subOption)
+  return isSame ? choice : { ...choice, subOption: getSubOption(options, choice.option) }
+}
+
 export function choiceRules(options: readonly DeliveryOption[]) {
   const message = translateTemplate`Please choose an option`
   return pipe(
-    object({ option: pipe(string(), nonEmpty(message)), subOption: string(), instructions: string() }),
+    object({ option: string(), subOption: string(), instructions: string() }),
+    transform((choice) => stillOffered(options, choice)),
+    forward(
+      check(({ option }) => Boolean(option), message),
+      ['option'],
+    ),
     forward(
       check(
         ({ option, subOption }) => Boolean(subOption) || !daysOf(withId(options, option)).length,
