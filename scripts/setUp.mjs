@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { delimiter, resolve } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium } from './chromium.mjs'
@@ -26,6 +26,14 @@ function isNodeSupported() {
   })
 }
 
+const version = readFileSync('.nvmrc', 'utf8').trim()
+/** That Node for each system, with the checksum of its package. */
+const { packages: nodes } = JSON.parse(readFileSync('scripts/node/package-lock.json', 'utf8'))
+if (Object.values(nodes).some((node) => node.version && node.version !== version))
+  stop(
+    `scripts/node holds another Node than the ${version} of .nvmrc: write ${version} into scripts/node/package.json, then run "npm install --package-lock-only --prefix scripts/node".`,
+  )
+
 // Packages are installed without their scripts: none needs one, and some would download tools for release builds.
 const quietly = ['--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error']
 
@@ -34,7 +42,6 @@ const quietly = ['--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=erro
  * Node too.
  */
 async function changeNode() {
-  const version = readFileSync('.nvmrc', 'utf8').trim()
   const { platform, arch, versions } = process
   if (versions.node === version) stop(`package.json does not allow the Node ${version} of .nvmrc.`)
   console.log(`The project does not run on Node ${versions.node}, so it uses a Node ${version} of its own.`)
@@ -48,8 +55,15 @@ async function changeNode() {
     // The folder gets its name only when it is complete.
     const next = `${folder}.next`
     rmSync(next, { recursive: true, force: true })
-    const place = ['--prefix', next, '--no-save', '--no-package-lock', '--fetch-retries=1']
-    if (!(await npm(['install', `${name}@${version}`, ...place, ...quietly])))
+    mkdirSync(next, { recursive: true })
+    // The lock file lists all systems, so its packages are optional. Here this system's is not: npm says nothing when an
+    // optional package is missing or has the wrong checksum.
+    const wanted = { dependencies: { [name]: version } }
+    const node = `node_modules/${name}`
+    const packages = { '': wanted, [node]: { ...nodes[node], optional: false } }
+    writeFileSync(`${next}/package.json`, JSON.stringify(wanted))
+    writeFileSync(`${next}/package-lock.json`, JSON.stringify({ lockfileVersion: 3, packages }))
+    if (!(await npm(['ci', '--prefix', next, '--fetch-retries=1', ...quietly])))
       stop(`It could not be fetched: see above. ${advice}`)
     renameSync(next, folder)
   }
