@@ -8,6 +8,8 @@ export default defineConfig({
   testDir: 'journeys',
   outputDir: 'build/journeys',
   fullyParallel: true,
+  // A forgotten `test.only` would leave out all other journeys.
+  forbidOnly: Boolean(process.env.CI),
   workers: 4,
   // The machine may be busy with the other checks.
   timeout: 90_000,

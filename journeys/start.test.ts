@@ -50,6 +50,8 @@ test('runs no module at the start that only later pages need', async ({ page }) 
   await page.goto('/')
   await expect(page.getByTestId(/^product-card-/).first()).toBeVisible()
   const ran = await page.evaluate(() => globalThis.ran.length)
+  // Fewer would mean that they are no longer counted.
+  expect(ran).toBeGreaterThan(500)
   // An upgrade of the bundler can disable that patch without a word. Raise the limit only when the start has grown.
   expect(ran).toBeLessThan(MOST_MODULES)
 })
