@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react'
+import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-type PinchZoomProps = PropsWithChildren<{
-  isEnabled: boolean
+type ZoomableProps = PropsWithChildren<{
   onBegin(): void
   onEnd(): void
   testID: string
@@ -13,13 +13,11 @@ type PinchZoomProps = PropsWithChildren<{
 // One finger must still scroll the surrounding views. The cast is needed because the type only allows single values.
 const touchAction = 'pan-x pan-y' as 'pan-x'
 
-/** Lets the shopper pinch its content up to twice its size. The zoom stays when the fingers lift. */
-export function PinchZoom({ isEnabled, onBegin, onEnd, testID, children }: PinchZoomProps) {
+function Zoomable({ onBegin, onEnd, testID, children }: ZoomableProps) {
   const scale = useSharedValue(1)
   const start = useSharedValue(1)
   const zoom = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
   const pinch = Gesture.Pinch()
-    .enabled(isEnabled)
     .onStart(() => {
       start.set(scale.get())
       scheduleOnRN(onBegin)
@@ -34,3 +32,10 @@ export function PinchZoom({ isEnabled, onBegin, onEnd, testID, children }: Pinch
     </GestureDetector>
   )
 }
+
+/**
+ * Lets the shopper pinch its content up to twice its size. The zoom stays when the fingers lift. Without the zoom there
+ * is no gesture detector, which would make browsers compute the styles of each picture.
+ */
+export const PinchZoom = ({ isEnabled, ...props }: ZoomableProps & { isEnabled: boolean }) =>
+  isEnabled ? <Zoomable {...props} /> : <View testID={props.testID}>{props.children}</View>
