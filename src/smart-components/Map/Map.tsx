@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { useOnLeave } from '@/navigation/service/useOnLeave'
 import { MapView } from '@/platform/map'
 import type { MapHandle, Region } from '@/platform/map/types'
 import { windowSize } from '@/platform/size'
@@ -50,6 +52,8 @@ export function Map<Item>({
 }: MapProps<Item>) {
   const map = useRef<MapHandle>(null)
   const [timesReady, setTimesReady] = useState(0)
+  const [timesRemade, setTimesRemade] = useState(0)
+  const wasLeftEarly = useRef(false)
   const centre = latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
   const markerIds = markerIdExtractor ? markerData.map(markerIdExtractor) : []
 
@@ -76,8 +80,20 @@ export function Map<Item>({
     if (resetCount) reset()
   }, [resetCount])
 
+  // Android never shows the markers of a map that was covered before it was ready. It needs a new map on return.
+  useOnLeave(() => {
+    wasLeftEarly.current = !timesReady
+  })
+  useOnFocus(() => {
+    if (!wasLeftEarly.current) return
+    wasLeftEarly.current = false
+    setTimesReady(0)
+    setTimesRemade((times) => times + 1)
+  })
+
   return (
     <MapView
+      key={timesRemade}
       ref={map}
       testID={props.mapTestId}
       accessibilityLabel={translateTemplate`Map`}
