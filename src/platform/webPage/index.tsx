@@ -47,6 +47,8 @@ function Page({
       ref={page}
       // Only the library's iOS code turns the word into a number. Android casts the string and crashes.
       decelerationRate={device.os === 'ios' ? 'normal' : undefined}
+      // Otherwise iOS gives the status bar an earlier colour again when a keyboard or an alert opens.
+      autoManageStatusBarEnabled={false}
       onOpenWindow={onOpenWindow ?? (device.os === 'android' ? openInPlace : undefined)}
       onContentProcessDidTerminate={onLost}
       onRenderProcessGone={onLost}
