@@ -4,7 +4,6 @@ import {
   buildProperties,
   googleServicesFile,
   privacyManifests,
-  servicePlugins,
   withNativeChanges,
 } from './native/projects'
 import { libraries } from './native/services'
@@ -56,6 +55,7 @@ const config: ExpoConfig = {
   extra: { updateLabel: process.env.UPDATE_LABEL, updateDescription: process.env.UPDATE_DESCRIPTION },
   ios: {
     bundleIdentifier: id,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     buildNumber,
     associatedDomains: sites?.map((host) => `applinks:${host}`),
     supportsTablet: true,
@@ -142,6 +142,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'This way we find stores and addresses near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
         // The app never asks for it, but the library links the calls, and Apple refuses such an upload without a text.
         motionUsagePermission:
           'Fernhall does not use your motion data. You can find stores near you without it.',
@@ -163,9 +164,8 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash-dark.png', backgroundColor: '#1c1d23' },
       },
     ],
-    '@sentry/react-native',
+    ['@sentry/react-native', { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT }],
     buildProperties,
-    ...servicePlugins,
   ],
 }
 export default withNativeChanges(config)

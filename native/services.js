@@ -29,6 +29,7 @@ const libraries = {
 }
 
 module.exports = {
+  environment,
   googleFiles,
   settings,
   libraries,

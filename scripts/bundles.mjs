@@ -77,21 +77,33 @@ export async function buildWeb(folder = 'build/web', env = {}) {
 
 const HERMES = 'c61fbc03'
 
+/** Checks that a release for phones is refused while its configuration leaves its addresses open. */
+export async function checkRefusal() {
+  const release = run('expo', ['export', '-p', 'ios', '--output-dir', 'build/refused'], {
+    FERNHALL_ENV: 'sandbox',
+  })
+  const output = await release.catch(({ message }) => message)
+  if (!output.includes('A release for phones needs full addresses')) throw new Error(output)
+}
+
 /**
  * Builds both phones' bundles and returns their files by system. It fails when one is not bytecode, which would start
- * far slower.
+ * far slower, or has no id, without which its crash reports would be unreadable.
  */
 export async function buildPhones(folder = 'build/phones', env = {}) {
   rmSync(folder, { recursive: true, force: true })
   await run('expo', ['export', '-p', 'ios', '-p', 'android', '--output-dir', folder], {
     FERNHALL_ENV: 'sandbox',
+    // These bundles are only measured, so they may lack addresses that a release needs.
+    FERNHALL_TRIAL: '1',
     ...env,
   })
   return ['ios', 'android'].map((system) => {
     const place = join(folder, '_expo/static/js', system)
     const file = join(place, readdirSync(place)[0])
-    const magic = readFileSync(file).subarray(0, 4).toString('hex')
-    if (magic !== HERMES) throw new Error(`${file} is no Hermes bytecode`)
+    const bundle = readFileSync(file)
+    if (bundle.subarray(0, 4).toString('hex') !== HERMES) throw new Error(`${file} is no Hermes bytecode`)
+    if (!bundle.includes('sentry-dbid-')) throw new Error(`${file} has no id for crash reports`)
     return file
   })
 }

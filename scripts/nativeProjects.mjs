@@ -5,6 +5,14 @@ import { writeSampleKeys } from './sampleKeys.mjs'
 
 const inputs = ['package.json', 'app.config.ts', 'native', 'config', 'assets', 'src/platform/manifest.json']
 
+/** A plugin that finds no place for its code only prints a warning. With this, the generation fails then. */
+const failOnWarning = `
+  const { warn } = console
+  console.warn = (...texts) => {
+    process.exitCode = 1
+    warn(...texts)
+  }`
+
 /** Generates a native project in a copy of its inputs, so that none of it ends up in the repository. */
 async function generate(system, environment) {
   const folder = `build/prebuild-${system}-${environment}`
@@ -16,6 +24,7 @@ async function generate(system, environment) {
   await run('expo', ['prebuild', folder, '--no-install', '-p', system], {
     EXPO_NO_GIT_STATUS: '1',
     FERNHALL_ENV: environment,
+    NODE_OPTIONS: `--import=data:text/javascript,${encodeURIComponent(failOnWarning)}`,
   })
   return `${folder}/${system}`
 }
@@ -45,14 +54,20 @@ const checks = {
       'The status bar ignores the colour that the app gives it.',
     )
     assert.ok(pods[SCANNER] === 'false', "The camera's extra decoder is linked, and it can end the app.")
-    if (!hasKeys) return
-    // Once its plugin starts it again, our own start has to go: see native/projects.js.
-    const starts = delegate.split('FirebaseApp.configure()').length - 1
-    assert.equal(
-      starts,
-      1,
-      `The analytics library is started ${starts} times, and a second start ends the app.`,
+    assert.ok(
+      read('Fernhall.xcodeproj/project.pbxproj').includes('source \\"$SRCROOT/.xcode.env\\"'),
+      'Xcode no longer reads .xcode.env, so it bundles the app with the wrong configuration.',
     )
+    if (!hasKeys) return
+    // Without such a call its library does nothing, and a second start of the analytics library ends the app.
+    for (const call of [
+      'FirebaseApp.configure',
+      'AppsFlyerAttribution.shared().handleOpen',
+      'AppsFlyerAttribution.shared().continue',
+    ]) {
+      const times = delegate.split(`${call}(`).length - 1
+      assert.equal(times, 1, `AppDelegate.swift calls ${call} ${times} times instead of once.`)
+    }
     assert.ok(
       pods['ios.useFrameworks'] === 'static' &&
         ['RNFBApp', 'react-native-appsflyer'].every((pod) => pods['ios.forceStaticLinking']?.includes(pod)),
@@ -71,9 +86,11 @@ const checks = {
       !updates('expo-module.config.json').includes('"publication"'),
       'The updates library comes precompiled now, so our repair of its source has no effect.',
     )
+    const properties = read('gradle.properties')
+    assert.ok(!properties.includes(`${SCANNER}=false`), 'Android has lost its barcode scanner.')
     assert.ok(
-      !read('gradle.properties').includes(`${SCANNER}=false`),
-      'Android has lost its barcode scanner.',
+      /^android\.enableMinifyInReleaseBuilds=false$/m.test(properties),
+      'Android releases are shrunk, which can end them at launch: see docs/phones.md.',
     )
   },
 }

@@ -6,7 +6,7 @@ const isQuick = process.argv.includes('--quick')
 await installPackages()
 if (!isQuick) installBrowser()
 const { run } = await import('./run.mjs')
-const { buildPhones, buildWeb } = await import('./bundles.mjs')
+const { buildPhones, buildWeb, checkRefusal } = await import('./bundles.mjs')
 const { checkNativeProject } = await import('./nativeProjects.mjs')
 
 const freePort = () =>
@@ -30,6 +30,7 @@ const tasks = {
   ...(!isQuick && {
     'browser build': () => web,
     'phone bundles': () => buildPhones(),
+    'open addresses': checkRefusal,
     'android project': () => checkNativeProject('android'),
     'ios project': () => checkNativeProject('ios'),
     'android, services': () => checkNativeProject('android', 'sample'),

@@ -20,7 +20,9 @@ export const initSentry = (): { routingInstrumentation: RoutingInstrumentation }
   crashReports.init({
     dsn: getSentryDSN(),
     environment: getEnvironment(),
+    // The store package's source maps are uploaded under these two names.
     release: `${device.bundleIdentifier}@${manifest.version}+${getAppBuildNumber()}`,
+    dist: getAppBuildNumber(),
   })
 
 /** Makes crash reports name the over-the-air update, which the store package knows nothing about. */

@@ -5,7 +5,7 @@ export type RoutingInstrumentation = { registerNavigationContainer(container: un
 
 /** The crash-reporting service, with just what the app uses of it. */
 export type CrashReports = {
-  init(service: { dsn: string; environment: string; release: string }): {
+  init(service: { dsn: string; environment: string; release: string; dist: string }): {
     routingInstrumentation: RoutingInstrumentation
   }
   wrapRoot<P extends object>(Root: ComponentType<P>): ComponentType<P>
