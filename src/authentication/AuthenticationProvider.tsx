@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureCheck } from '@/analytics/experiments'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
+import { retryPause } from '@/backend/timeLimit'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { useTopic } from '@/events/useTopic'
 import { AuthenticationContext } from '@/utils/authentication'
@@ -51,10 +52,9 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
     if (!idToken && user && getUserData()) void flows.refreshAuth()
   })
   const isUnanswered = unansweredChecks > 0 && !user
-  // An unanswered check is repeated after 10 seconds, then 20, and so on, up to 160 seconds.
   useEffect(() => {
     if (!isUnanswered) return undefined
-    const timer = setTimeout(() => checkSession(), 5000 * 2 ** Math.min(unansweredChecks, 5))
+    const timer = setTimeout(() => checkSession(), retryPause(unansweredChecks))
     return () => clearTimeout(timer)
   }, [unansweredChecks, isUnanswered])
 

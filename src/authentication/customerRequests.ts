@@ -1,5 +1,6 @@
 import { ServerError } from '@apollo/client/errors'
-import { parseBody, sendRestWrite } from '@/backend/sendRestWrite'
+import { parseBody } from '@/backend/request'
+import { sendRestWrite } from '@/backend/sendRestWrite'
 import type { RegisterCustomerAnswer, RegisterCustomerPayload } from '@/utils/authentication'
 
 /** Registers a customer. It rejects with the backend's error body, which the form shows. */

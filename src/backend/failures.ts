@@ -37,14 +37,33 @@ const refusalNames =
 export const isRefusalCode = (code: unknown): boolean =>
   (/^4\d\d$/.test(`${code}`) && !/^(408|429)$/.test(`${code}`)) || refusalNames.test(`${code}`)
 
-/** Whether the backend has sent a response, and not a proxy, a firewall or a hotel's network on the way to it. */
-export const isFromBackend = ({ headers }: Response): boolean => Boolean(headers.get('session-id'))
+const sessionHeaders = [
+  'x-fhx-app-auth',
+  'session-id',
+  'user-id',
+  'user-cookie',
+  'user-confirm',
+  'order-id',
+  'basket-items',
+  'luc',
+]
+
+/**
+ * Whether the backend has sent a response, and not a proxy, a firewall or a hotel's network on the way to it. It may
+ * leave out any of the session's headers, but not all of them.
+ */
+export const isFromBackend = ({ headers }: Response): boolean =>
+  sessionHeaders.some((name) => headers.get(name))
 
 /**
  * Whether an error is about the record that was asked for. A longer path names one of its parts, such as the product of
  * a basket's line, which means that there is a record.
  */
 export const isAboutWholeRecord = ({ path }: GraphQLFormattedError): boolean => (path?.length ?? 0) < 2
+
+/** Whether the record that was asked for does not exist, or belongs to somebody else. */
+export const isNotFound = (error: GraphQLFormattedError): boolean =>
+  error.extensions?.code === 404 && isAboutWholeRecord(error)
 
 /**
  * Whether the backend has definitely refused a write. After any other failure it may have carried the write out, so

@@ -1,11 +1,13 @@
+import type { GraphQLFormattedError } from 'graphql'
 import { device } from '@/platform/device'
 import { saveDocument } from '@/platform/saveDocument'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { getAPIUrl, getEnvironment, getRESTEndpoint } from '@/utils/buildConfiguration'
 import { getUniqueId } from '@/utils/device'
 import { auth0 } from '@/utils/identity'
+import { getUserData } from '@/utils/storedUser'
 import manifest from '@/platform/manifest.json'
-import { isFromBackend, isRefusalCode, NoAnswer, RequestFailed } from './failures'
+import { isFromBackend, isNotFound, isRefusalCode, NoAnswer, RequestFailed } from './failures'
 import { getShopperGeneration, getSessionState, setSessionStatePartial } from './session'
 import { READ_LIMIT, within, WRITE_LIMIT } from './timeLimit'
 import { getUserAgentForComposer } from './userAgent'
@@ -15,6 +17,7 @@ import { getUserAgentForComposer } from './userAgent'
 // - A request is resent only after a 401, with renewed credentials, and for the same shopper. One that got no response
 //   is never resent here, because the backend may have carried it out.
 // - Requests that get a 401 at the same time share one renewal.
+// - A signed-in shopper whom the backend takes for a guest never hears that a record does not exist: that is a 401 too.
 // - The headers of the backend's own responses update the session, except for a 401, a server error or a download.
 //   A late response neither restores a shopper who has signed out nor removes one who has signed in.
 
@@ -94,6 +97,26 @@ function captureSession({ headers }: Response, generation: number, wasSignedIn: 
   })).catch(() => undefined)
 }
 
+/** Returns the parsed JSON, or null if it cannot be parsed. */
+export function parseBody<Body>(text: string): Body | null {
+  try {
+    return JSON.parse(text) as Body
+  } catch {
+    return null
+  }
+}
+
+/**
+ * Whether the backend says that a record does not exist only because it takes the shopper for a guest. Once the app token
+ * has expired, as overnight, guests are told so of the shopper's own basket. Nothing may be given up for that.
+ */
+function isHiddenFromGuest(response: Response, text: string, sentToken: string | undefined): boolean {
+  const token = isFromBackend(response) ? response.headers.get('x-fhx-app-auth') : sentToken
+  if (token || !getUserData()) return false
+  const errors = parseBody<{ errors?: GraphQLFormattedError[] }>(text)?.errors
+  return Array.isArray(errors) && errors.some(isNotFound)
+}
+
 /**
  * Sends a request once and updates the session from the response. The app's headers override the caller's. A 401 leaves
  * the session alone, because the credentials can be renewed. The body of a server error is wrapped in JSON.
@@ -104,9 +127,11 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
   // The caller has already received `NoAnswer`, so a write must not be sent any more.
   if (options.signal?.aborted) throw new NoAnswer()
   const response = await fetch(url, { ...options, headers: { ...options.headers, ...headers } })
-  const { status, statusText } = response
+  let { status } = response
+  const { statusText } = response
   const text = await response.text() // The body is read within the time limit, as it can stall halfway.
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
+  if (isHiddenFromGuest(response, text, headers['x-fhx-app-auth'])) status = 401
   // A proxy or a firewall says nothing about the session, even with a 200.
   if (status !== 401 && isFromBackend(response))
     captureSession(response, generation, 'x-fhx-app-auth' in headers)
@@ -120,18 +145,10 @@ let hasRenewalFailed = false
 /** Whether a renewal has failed since the backend last checked a token. A 401 then means only an expired token. */
 export const didLastRenewalFail = (): boolean => hasRenewalFailed
 
-async function postToken(token: string): Promise<number> {
-  const response = await within(READ_LIMIT, (signal) =>
+const postToken = (token: string): Promise<Response> =>
+  within(READ_LIMIT, (signal) =>
     send(AUTHORIZATION, { method: 'POST', headers: jsonContent, body: JSON.stringify({ token }), signal }),
   )
-  const { ok, status } = response
-  // Otherwise nobody has checked the token: the backend is down or busy, or something on the way has responded.
-  const isChecked = isFromBackend(response) && (ok || isRefusalCode(status))
-  if (!isChecked) throw new RequestFailed(status)
-  hasRenewalFailed = false
-  if (ok) acceptedToken = token
-  return status
-}
 
 /**
  * Signs the shopper in at the backend and returns the id token that was used. If the backend says that the token has
@@ -140,14 +157,21 @@ async function postToken(token: string): Promise<number> {
  */
 export async function authorize(idToken: string): Promise<string | null> {
   let token = idToken
-  let status = await postToken(token)
-  if (status === 401) {
+  let response = await postToken(token)
+  // This is worth a renewal whoever has responded. Only the next response can refuse the shopper.
+  if (response.status === 401) {
     const renewed = await auth0?.getCredentials(token)
     if (renewed === null) return null
     if (!renewed?.idToken) throw new Error('The sign-in cannot be renewed now')
     token = renewed.idToken
-    status = await postToken(token)
+    response = await postToken(token)
   }
+  const { ok, status } = response
+  // Otherwise nobody has checked the token: the backend is down or busy, or something on the way has responded.
+  const isChecked = isFromBackend(response) && (ok || isRefusalCode(status))
+  if (!isChecked) throw new RequestFailed(status)
+  hasRenewalFailed = false
+  if (ok) acceptedToken = token
   return status === 401 || status === 403 ? null : token
 }
 

@@ -12,8 +12,10 @@ import { useCheckoutId } from '@/checkout/checkoutState'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
+import { getUserData } from '@/utils/storedUser'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
+import { forgetLeftBasket, loadLeftBasket, storeLeftBasket, type LeftBasket } from './leftBasket'
 import {
   beginBasket,
   subscribeToBasketStatus,
@@ -51,31 +53,48 @@ export function BasketProvider({ children }: PropsWithChildren) {
   const basket = known && known.id === basketId ? known : undefined
 
   useOnMount(beginBasket)
-  /** Remembers the last shopper who left, and the basket they had. */
-  const lastShopper = useRef<{ userId: string; basketId: string | null }>(undefined)
-  useOnShopperGone((userId) => {
-    lastShopper.current = { userId, basketId: getBasketStatus().basketId }
-    setCheckoutId(null)
-    leaveBasket()
-  })
   const { user, loading } = useAuthentication()
+  /** The signed-in shopper's basket. When they leave, the current one may be another: guests cannot see this one. */
+  const own = useRef<string>(undefined)
+  /** The basket of the last shopper who left. */
+  const left = useRef<LeftBasket>(undefined)
+  const forgetLeft = () => {
+    left.current = undefined
+    forgetLeftBasket()
+  }
+  useOnShopperGone((userId, _, hasSignedOut) => {
+    const leftId = own.current ?? getBasketStatus().basketId
+    own.current = undefined
+    forgetLeft()
+    if (leftId) left.current = { userId, basketId: leftId }
+    // A deliberate sign-out leaves nothing of the shopper on the device.
+    if (left.current && !hasSignedOut) storeLeftBasket(left.current)
+    setCheckoutId(null)
+    leaveBasket(hasSignedOut)
+  })
+  useEffect(() => {
+    if (user ?? getUserData()) own.current = basketId ?? undefined
+  }, [user, basketId])
   // A session can expire by itself, so a shopper who signs in again gets their basket back, unless the new one has been
   // filled by then. Nobody else gets it.
   const restoreOwnBasket = useEffectEvent(() => {
-    const { userId, basketId: own } = lastShopper.current ?? {}
-    if (!userId || userId !== user?.id) return
-    lastShopper.current = undefined
-    if (!own || basket?.items?.length) return
-    updateBasketId(own)
-    // Read now: a read of the guest's basket may be in flight, and `readBasketIfIdle` would then do nothing.
+    const former = left.current ?? loadLeftBasket()
+    // During a sign-out the context still holds the shopper, so the stored record decides.
+    if (!former || former.userId !== getUserData()?.id) return
+    forgetLeft()
+    if (basket?.items?.length) return
+    updateBasketId(former.basketId)
     void readBasket()
   })
+  // Until the new basket has been read, nobody knows whether it is empty.
+  const isKnown = Boolean(basket) || (!basketId && !isOpening)
   useEffect(() => {
-    if (!loading) restoreOwnBasket()
-  }, [loading, user?.id])
+    if (!loading && isKnown) restoreOwnBasket()
+  }, [loading, isKnown, user?.id])
+  // A basket that could not be read for a guest may be the shopper's who is known by now.
   useEffect(() => {
     if (basketId && !whole) readBasketIfIdle()
-  }, [basketId, whole])
+  }, [basketId, whole, user?.id])
   // A checkout belongs to the basket that it was created for.
   useEffect(() => setCheckoutId(null), [basketId, setCheckoutId])
 

@@ -15,7 +15,9 @@ import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import type { IdentityOperations } from '@/utils/identity'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useBasketState } from './basketState'
+import { forgetLeftBasket } from './leftBasket'
 import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
 
@@ -79,7 +81,11 @@ const addButton = (name: string) => screen.getByRole('button', { name: `Add to b
 const press = (name: string) => userEvent.press(addButton(name))
 const names = (sent: Sent[]) => sent.map(({ name }) => name).filter((name) => /Basket$/.test(name))
 
-beforeEach(() => setSessionState(emptyState))
+beforeEach(() => {
+  resetUserData()
+  forgetLeftBasket()
+  return setSessionState(emptyState)
+})
 
 it('opens a basket at the first start, and finds it again at the next', async () => {
   const { answers } = retailer('a')
@@ -272,7 +278,7 @@ describe('a change of shopper', () => {
   it.each<[what: string, before: typeof ann | undefined, after: typeof ann | undefined, expected: string]>([
     ['keeps the basket of a guest who signs in', undefined, ann, 'a, 1 tea'],
     ['keeps the basket when the same shopper is read again', ann, { ...ann }, 'a, 1 tea'],
-    ['opens another basket when the shopper signs out', ann, undefined, 'b'],
+    ['opens another basket when the sign-in lapses', ann, undefined, 'b'],
     ['opens another basket when somebody else signs in', ann, ben, 'b'],
   ])('%s', async (_, before, after, expected) => {
     const { answers } = retailer('a', 'b', 'c')
@@ -284,28 +290,36 @@ describe('a change of shopper', () => {
     await changeShopper(after)
     await screen.findByText(expected)
     expect(screen.getByText(expected === 'b' ? 'Check out' : 'At the checkout')).toBeOnTheScreen()
-    const unassigned = backend.sentTo('UnassignBasket').map(variablesOf)
-    expect(unassigned).toEqual(expected === 'b' ? [{ basketId: 'a' }] : [])
+    // Only a deliberate sign-out detaches the basket from the account.
+    expect(backend.sentTo('UnassignBasket')).toEqual([])
     expect(await getSessionState()).toMatchObject({ basketId: expected[0] })
   })
 
-  it.each<[what: string, next: typeof ann, isFilled: boolean, expected: string]>([
-    ['returns the basket when the same shopper signs in again', ann, false, 'a, 1 tea'],
-    ['does not give the basket to the next shopper', ben, false, 'b'],
-    ['keeps what a guest has added when the shopper signs in again', ann, true, 'b, 1 soap'],
-  ])('%s', async (_, next, isFilled, expected) => {
+  it.each<[what: string, restarts: number, next: typeof ann, isFilled: boolean, expected: string]>([
+    ['returns the basket when the same shopper signs in again', 0, ann, false, 'a, 1 tea'],
+    ['returns it after two restarts', 2, ann, false, 'a, 1 tea'],
+    ['does not give the basket to the next shopper', 0, ben, false, 'b'],
+    ['does not give it to them after a restart', 1, ben, false, 'b'],
+    ['keeps what a guest has added when the shopper signs in again', 0, ann, true, 'b, 1 soap'],
+  ])('%s', async (_, restarts, next, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
-    const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    let app = renderApp(<Shop />, { answers, shopper: ann })
     await screen.findByText('a')
     await press('Tea')
     await screen.findByText('a, 1 tea')
-    await changeShopper()
+    await app.changeShopper()
     await screen.findByText('b')
     if (isFilled) {
       await press('Soap')
       await screen.findByText('b, 1 soap')
     }
-    await changeShopper(next)
+    for (let start = 0; start < restarts; start++) {
+      app.unmount()
+      app = renderApp(<Shop />, { answers })
+      await screen.findByText(/^b/)
+    }
+    setUserData(next)
+    await app.changeShopper(next)
     expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
@@ -323,23 +337,30 @@ describe('a change of shopper', () => {
     expect(backend.variablesOf('UnassignBasket')).toEqual([{ basketId: 'a' }])
   })
 
-  it("reads the returned basket even while the guest's basket is still loading", async () => {
+  it.each([
+    ['returns the basket', false, 'a, 1 tea'],
+    ['keeps what a guest has added', true, 'b, 1 soap'],
+  ])("%s when the guest's basket is read only after the sign-in", async (_, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
-    const { GetBasket } = answers
+    const first = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    await press('Tea')
+    await screen.findByText('a, 1 tea')
+    await first.changeShopper()
+    await screen.findByText('b')
+    if (isFilled) await press('Soap')
+    first.unmount()
+
     let answerLate = () => {}
     const late = new Promise<void>((resolve) => (answerLate = resolve))
-    answers.GetBasket = async (request) => {
-      if (variablesOf(request).basketId === 'b') await late
-      return (GetBasket as (sent: Sent) => object)(request)
-    }
-    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
-    await screen.findByText('a')
-    await changeShopper()
+    const GetBasket = (request: Sent) =>
+      late.then(() => (answers.GetBasket as (sent: Sent) => object)(request))
+    const { changeShopper } = renderApp(<Shop />, { answers: { ...answers, GetBasket } })
     await screen.findByText('b')
+    setUserData(ann)
     await changeShopper(ann)
     answerLate()
-    const read = () => backend.sentTo('GetBasket').map((request) => variablesOf(request).basketId)
-    await waitFor(() => expect(read()).toEqual(['a', 'b', 'a']))
+    expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
   it("does not switch back to the last shopper's basket when a late answer arrives", async () => {

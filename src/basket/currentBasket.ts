@@ -3,8 +3,8 @@ import { createCacheIdRef } from '@/backend/cacheTypePolicies'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
-import { getSessionState, setSessionStatePartial } from '@/backend/session'
-import { within } from '@/backend/timeLimit'
+import { getSessionState, getShopperGeneration, setSessionStatePartial } from '@/backend/session'
+import { retryPause, within } from '@/backend/timeLimit'
 import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { sendWrite } from '@/backend/sendWrite'
@@ -178,12 +178,14 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
     return Promise.resolve({ failure: new Error('There is no basket yet') })
   }
   const readNumber = ++reads.latest
+  const shopper = getShopperGeneration()
   clearTimeout(reads.retryTimer)
   updateStatus({ isReading: true })
   reads.current = fetchBasket(basketId).then((read) => {
     if (readNumber !== reads.latest)
       return reads.current ?? { failure: new Error('Another basket is in use by now') }
-    keep(basketId, read, keepsLost)
+    // During a sign-in the app is a guest for a moment, who cannot see the shopper's basket.
+    keep(basketId, read, keepsLost || shopper !== getShopperGeneration())
     return read
   })
   return reads.current
@@ -208,13 +210,11 @@ function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: bool
   if (isGone) eventBus.emit('basketUsedUp')
 }
 
-/** Reads again after 10 seconds, then after 20, and so on. */
 function scheduleReadRetry(): void {
-  const pause = 5000 * 2 ** ++reads.failures
   reads.retryTimer = setTimeout(() => {
     opening.unverifiedId = undefined
     void readBasket()
-  }, pause)
+  }, retryPause(++reads.failures))
 }
 
 /** Refreshes an incomplete or stale basket, unless a read is in flight, or a change, which ends with a read. */
@@ -262,13 +262,20 @@ export function resetBasket(basketId: string | null = status.get().basketId): vo
   forgetDelivery()
 }
 
-/** Runs when the signed-in shopper has left. The account keeps the basket, and the next person gets an empty one. */
-export function leaveBasket(): void {
+/**
+ * Runs when the signed-in shopper has left, and gives the next person an empty basket. Only a deliberate sign-out detaches
+ * the old one from the account: after a sign-in that has lapsed, its shopper will come back to it.
+ */
+export function leaveBasket(hasSignedOut: boolean): void {
   generation.departure++
   const basketId = forgetBasket()
   forgetDelivery()
-  const nextId = basketId ? unassignBasket(basketId).catch(() => undefined) : Promise.resolve(undefined)
-  trackOpening(adoptNewBasket(nextId.then((id) => id ?? createBasket())))
+  const openNext = async () => {
+    const nextId = basketId && hasSignedOut ? await unassignBasket(basketId).catch(() => null) : null
+    // The backend may name the old basket, without its owner, but the next person must not get it.
+    return nextId && nextId !== basketId ? nextId : createBasket()
+  }
+  trackOpening(adoptNewBasket(openNext()))
 }
 
 type Basket = { id: string | null } | null

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
-import { isAboutWholeRecord } from '@/backend/failures'
+import { isNotFound } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import type { NativeBasket } from './basketState'
 
@@ -10,8 +10,7 @@ export type BasketRead =
 
 /** Whether the backend says that a basket or a checkout no longer exists, or does not belong to this shopper. */
 export const isBasketGone = (failure: unknown): boolean =>
-  CombinedGraphQLErrors.is(failure) &&
-  failure.errors.some((error) => error.extensions?.code === 404 && isAboutWholeRecord(error))
+  CombinedGraphQLErrors.is(failure) && failure.errors.some(isNotFound)
 
 /**
  * Fetches any basket without caching it. Errors for parts of it do not matter, unless they took a line or the total

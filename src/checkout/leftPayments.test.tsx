@@ -35,7 +35,7 @@ it("settles a shopper's unfinished payments at the next start, but not those of 
   ]
   syncStore('PAYMENTS_STORAGE_ID').set('OPEN_PAYMENTS', JSON.stringify(left))
   // The order has used the basket up.
-  await setSessionState({ ...emptyState, basketId: 'basket of ordered' })
+  await setSessionState({ ...emptyState, authorization: 'anns', basketId: 'basket of ordered' })
 
   const { backend } = renderApp(stackOf({ MainTabs: null, Checkout: CheckoutStack }), {
     shopper: ann,

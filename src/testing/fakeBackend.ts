@@ -10,8 +10,15 @@ export type Sent = {
   body: unknown
 }
 
-/** The backend sends these headers with every response. Set `session-id` to '' for a page of a proxy or a firewall. */
-const sessionHeaders = { 'session-id': 'session-1', 'user-id': 'guest-1' }
+/**
+ * The backend sends these headers with every response, and repeats the app token. Set `session-id` to '' for a page of a
+ * proxy or a firewall, which has none of them.
+ */
+const sessionHeaders = (sent: Sent['headers'] = {}) => ({
+  'session-id': 'session-1',
+  'user-id': 'guest-1',
+  'x-fhx-app-auth': (sent['x-fhx-app-auth'] ?? '').replace('Bearer ', ''),
+})
 
 /** The app's providers always send these operations. They are recorded only when the test supplies an answer. */
 const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
@@ -47,7 +54,7 @@ export function fakeBackend(answers: Answers = {}) {
     } = typeof answer === 'function' ? await answer(request) : answer
     return new Response(typeof answered === 'string' ? answered : JSON.stringify(answered), {
       status,
-      headers: { ...sessionHeaders, ...headers },
+      headers: { ...(headers['session-id'] !== '' && sessionHeaders(request.headers)), ...headers },
     })
   }) as typeof fetch
 

@@ -22,6 +22,7 @@ import type { Answers } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, address, aShopper, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 
 const answer = (data: object) => ({ body: { data } })
 const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
@@ -276,8 +277,11 @@ it.each([
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(getBasketStatus().basketId).toBe('basket-2'))
-  await changeShopper(aShopper({ id }))
+  const next = aShopper({ id })
+  setUserData(next)
+  await changeShopper(next)
   expect(getBasketStatus().basketId).toBe(basketId)
+  resetUserData()
 })
 
 it('retries a failed update of the checkout when the shopper comes back from a step', async () => {

@@ -1,0 +1,87 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
+import { QueryClientProvider } from '@tanstack/react-query'
+import { render, screen, waitFor } from '@testing-library/react-native'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { queryClient } from '@/backend/queryClient'
+import { emptyState, getSessionState, setSessionState } from '@/backend/session'
+import { secureStore } from '@/platform/secureStore'
+import { setOnboardingCompleted } from '@/regional/onboarding'
+import { fakeBackend, type Answers, type Sent } from '@/testing/fakeBackend'
+import { idToken } from '@/testing/idToken'
+import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { publishAuth0 } from '@/utils/identity'
+import { setUserData } from '@/utils/storedUser'
+import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
+import { App } from './App'
+
+jest.mock('expo-secure-store', () => {
+  const texts = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => texts.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
+    deleteItemAsync: async (key: string) => void texts.delete(key),
+  }
+})
+
+const ann = aShopper()
+const own = aBasket({ id: 'own', items: [aBasketLine()], totalItems: 1 })
+const asGuest = { headers: { 'x-fhx-app-auth': '' } }
+const gone = { ...asGuest, body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+
+/** Fakes a retailer that has forgotten the stored app token, and shows the shopper's basket to nobody else. */
+function retailer(refusesOldToken: boolean): Answers {
+  const byToken = (forShopper: object, forGuest: object) => (sent: Sent) => {
+    const token = sent.headers['x-fhx-app-auth']
+    if (token === 'Bearer fresh') return forShopper
+    return token && refusesOldToken ? { ...asGuest, status: 401 } : forGuest
+  }
+  const basket = byToken({ body: { data: { nativeBasket: own } } }, gone)
+  return {
+    '/api/rest/translations': byToken({}, asGuest),
+    '/v1/apigw/mobile/config': { body: { body: { config: { auth0_domain: 'http://idp' } } } },
+    // By then the basket has been asked for.
+    '/api/rest/authorization': async () => {
+      await new Promise((later) => setTimeout(later, 200))
+      return { headers: { 'x-fhx-app-auth': 'fresh' } }
+    },
+    GetUserData: byToken({ body: { data: { userData: { __typename: 'UserData', ...ann } } } }, asGuest),
+    GetBasket: basket,
+    FetchNativeBasketCount: basket,
+    CreateEmptyBasket: { body: { data: { createEmptyNativeBasket: aBasket({ id: 'new' }) } } },
+  }
+}
+
+/** Starts the whole app as on the morning after Ann has filled her basket. */
+async function startInTheMorning(answers: Answers) {
+  queryClient.clear()
+  void graphqlClient.cache.reset()
+  publishAuth0(undefined as never)
+  setOnboardingCompleted()
+  setUserData(ann)
+  await secureStore.set('identity-credentials', JSON.stringify({ idToken: idToken(), refreshToken: 'r1' }))
+  await setSessionState({ ...emptyState, authorization: 'old', sessionId: 's1', basketId: 'own' })
+  const backend = fakeBackend(answers)
+  const optimizely = createInstance({ datafile: dataFileOf(defaultFlags()), logLevel: 'error' })
+  render(
+    <OptimizelyProvider optimizely={optimizely} user={{ id: 'test' }}>
+      <QueryClientProvider client={queryClient}>
+        <ApolloProvider client={graphqlClient}>
+          <App routingInstrumentation={{ registerNavigationContainer: () => undefined }} />
+        </ApolloProvider>
+      </QueryClientProvider>
+    </OptimizelyProvider>,
+  )
+  return backend
+}
+
+it.each([
+  ['refuses it', true],
+  ['takes the shopper for a guest', false],
+])('keeps the basket when the app token has expired overnight and the backend %s', async (_, refuses) => {
+  const { sentTo } = await startInTheMorning(retailer(refuses))
+  expect(await screen.findByTestId('badge-text')).toHaveTextContent('1')
+  await waitFor(() => expect(sentTo('GetUserData')).not.toHaveLength(0))
+  expect(await getSessionState()).toMatchObject({ authorization: 'fresh', basketId: 'own' })
+  expect(sentTo('CreateEmptyBasket')).toEqual([])
+})
