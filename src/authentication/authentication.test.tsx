@@ -111,13 +111,15 @@ const inTurn =
   (...answers: object[]) =>
   () =>
     answers.shift() ?? {}
-const graphqlError = (message: string) => ({ body: { errors: [{ message }] } })
+const graphqlError = (message: string, more?: object) => ({ body: { errors: [{ message, ...more }] } })
 
 it.each([
   ['the network is gone', {}, 'r1'],
   ['the provider is in trouble', { '/oauth/token': { status: 503 } }, 'r1'],
   ['the provider gets too many requests', { '/oauth/token': { status: 429, body: {} } }, 'r1'],
   ['a hotel page answers instead of the provider', { '/oauth/token': hotel }, 'r1'],
+  ['a firewall refuses', { '/oauth/token': { status: 403, body: { error: 'Forbidden' } } }, 'r1'],
+  ['the provider is too slow for a proxy', { '/oauth/token': { status: 408, body: {} } }, 'r1'],
   ['the provider refuses', { '/oauth/token': refusal }, undefined],
   [
     'the provider refuses a token that another tab has renewed',
@@ -131,10 +133,33 @@ it.each([
     { '/oauth/token': renewed, '/api/rest/authorization': { ...hotel, status: 403 } },
     'r2',
   ],
+  [
+    'a proxy says that the token has expired, and says so of the renewed one too',
+    { '/oauth/token': renewed, '/api/rest/authorization': { ...hotel, status: 401 } },
+    'r2',
+  ],
   ['a proxy refuses the query', { '/oauth/token': renewed, GetUserData: { ...hotel, status: 403 } }, 'r2'],
   [
     'the backend has a fault',
     { '/oauth/token': renewed, GetUserData: graphqlError('Internal server error') },
+    'r2',
+  ],
+  [
+    'the backend quotes a refusal between its own services',
+    {
+      '/oauth/token': renewed,
+      GetUserData: graphqlError('Response code 401 (Unauthorized)', {
+        extensions: { code: 'INTERNAL_SERVER_ERROR' },
+      }),
+    },
+    'r2',
+  ],
+  [
+    "the backend refuses a part of the shopper's record",
+    {
+      '/oauth/token': renewed,
+      GetUserData: graphqlError('No', { extensions: { code: 401 }, path: ['userData', 'firstName'] }),
+    },
     'r2',
   ],
   ...[503, 429].map((status): [string, Answers, string] => [
@@ -170,9 +195,12 @@ it.each([
   expect(await storedRefreshToken()).toBe(kept)
 })
 
-it("renews an id token that the backend refuses, even if it is valid by the device's clock", async () => {
+it.each([
+  ['the backend', {}],
+  ['a proxy', hotel],
+])("renews an id token that %s refuses, even if it is valid by the device's clock", async (_, refuser) => {
   await held()
-  const answers = [{ status: 401 }, {}]
+  const answers = [{ ...refuser, status: 401 }, {}]
   const sent = start({ '/oauth/token': renewed, '/api/rest/authorization': () => answers.shift() ?? {} })
   expect(await screen.findByText('Ann')).toBeOnTheScreen()
   expect(names(sent)).toEqual([
@@ -181,6 +209,14 @@ it("renews an id token that the backend refuses, even if it is valid by the devi
     '/api/rest/authorization',
     'GetUserData',
   ])
+})
+
+it('signs a shopper in although the backend sends no session id', async () => {
+  await held()
+  const headers = { 'session-id': '', 'x-fhx-app-auth': 'a1' }
+  start({ '/api/rest/authorization': { headers }, GetUserData: { ...ann.GetUserData, headers } })
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  expect(await getSessionState()).toMatchObject({ authorization: 'a1' })
 })
 
 it('goes on as a guest after ten seconds if the identity provider never answers', async () => {

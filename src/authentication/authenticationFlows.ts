@@ -5,7 +5,7 @@ import {
   GetUserDataDocument,
   type UserDataFragment as UserData,
 } from '@/backend/documents/GetUserData.generated'
-import { isFromBackend } from '@/backend/failures'
+import { isAboutWholeRecord, isFromBackend } from '@/backend/failures'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { authorize, didLastRenewalFail } from '@/backend/request'
 import { getShopperGeneration, getSessionState } from '@/backend/session'
@@ -60,15 +60,15 @@ type Outcome = 'signedIn' | 'refused' | 'unanswered' | 'outdated'
 /** Holds the sign-in in progress for each identity provider. Every region has its own provider. */
 const logins = new WeakMap<IdentityOperations, Promise<void>>()
 
-const isUnauthorised = (code: unknown) => [401, 403].includes(Number(code))
+const isUnauthorised = (code: unknown) =>
+  [401, 403].includes(Number(code)) || /unauthenticated|forbidden|(un|not )authori[sz]ed/i.test(`${code}`)
 
 /** Whether the backend rejects the shopper's credentials. A network or server failure says nothing about them. */
 export const isShopperRefused = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure)
     ? failure.errors.some(
-        ({ message, extensions }) =>
-          isUnauthorised(extensions?.code) ||
-          /unauthenticated|forbidden|(un|not )authori[sz]ed/i.test(`${extensions?.code} ${message}`),
+        // The message of an error with a code may quote another service's failure.
+        (error) => isAboutWholeRecord(error) && isUnauthorised(error.extensions?.code ?? error.message),
       )
     : ServerError.is(failure) && isUnauthorised(failure.statusCode) && isFromBackend(failure.response)
 

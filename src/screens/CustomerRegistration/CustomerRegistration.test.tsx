@@ -95,8 +95,11 @@ it.each([
   expect(routes()).toEqual(['Authentication', route])
 })
 
-it('accepts a successful answer without a body', async () => {
-  open({ answer: { status: 201, body: '' } })
+it.each([
+  ['a body', { body: '' }],
+  ["the session's headers", { body: { wasGuest: false }, headers: { 'session-id': '' } }],
+])('accepts a successful answer without %s', async (_, answer) => {
+  open({ answer: { status: 201, ...answer } })
   await fillIn()
   await signUp()
   expect(routes()).toEqual(['Authentication', 'Authentication'])
