@@ -86,7 +86,7 @@ it.each([
   ],
   [
     'the account was not found, because it has been deleted on another phone',
-    failedWith(404, 'The account was not found.'),
+    { ...failedWith(404, 'The account was not found.'), headers: { 'x-fhx-app-auth': 'still-known' } },
     {},
     [unclear, 'The account was not found.'],
   ],
