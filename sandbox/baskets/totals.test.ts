@@ -64,7 +64,7 @@ it.each<Case>([
   [
     'a loyalty coupon and a deposit',
     { lines: [line('cola', 1.5, { quantity: 4, deposit: 0.15 })], coupons: [2.5] },
-    { couponTotal: 2.5, totalDeposit: 0.6, total: 7.59, points: 14 },
+    { subtotal: 6.6, couponTotal: 2.5, totalDeposit: 0.6, total: 7.59, points: 14 },
   ],
   [
     'coupons that are worth more than the goods',
@@ -75,7 +75,7 @@ it.each<Case>([
   const totals = totalsOf(basket, terms)
   expect(totals).toMatchObject(expected)
   const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
-  const { subtotal, discount, couponTotal, shipping, totalDeposit, total, promotions } = totals
-  expect(subtotal - discount - couponTotal + shipping + totalDeposit).toBeCloseTo(total, 8)
+  const { subtotal, discount, couponTotal, shipping, total, promotions } = totals
+  expect(subtotal - discount - couponTotal + shipping).toBeCloseTo(total, 8)
   expect(sum(promotions.map((promotion) => promotion.discount))).toBeCloseTo(discount, 8)
 })

@@ -80,7 +80,7 @@ export function missingFor({ offer = '', isSubscription }: Line, lines: Line[]) 
 
 /**
  * Computes all amounts of a basket. `discount` is always the sum of the promotions, and total = subtotal - discount -
- * couponTotal + shipping + totalDeposit.
+ * couponTotal + shipping. The subtotal includes the deposits, as the app says below it.
  */
 export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: Terms) {
   const savings = [...lines.flatMap(savingsOf), ...multiBuySavings(lines)].filter(
@@ -93,8 +93,8 @@ export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: 
     id: reason,
     pennies: savedBy((saving) => saving.reason === reason),
   }))
-  const subtotal = sum(lines.map(({ listPrice, quantity }) => minor(listPrice) * quantity))
-  const goods = subtotal - savedBy(() => true)
+  const listed = sum(lines.map(({ listPrice, quantity }) => minor(listPrice) * quantity))
+  const goods = listed - savedBy(() => true)
 
   let left = goods
   const refused: string[] = []
@@ -121,8 +121,8 @@ export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: 
     promotions: promotions.map(({ id, pennies }) => ({ id, discount: major(pennies) })),
     /** The codes of the vouchers whose minimum spend is not reached. */
     refused,
-    subtotal: major(subtotal),
-    discount: major(subtotal - left),
+    subtotal: major(listed + deposit),
+    discount: major(listed - left),
     couponTotal: major(couponTotal),
     couponsExceed,
     shipping: major(shipping),

@@ -65,8 +65,8 @@ export function wheelOf(site: Site) {
   const today = new Date()
   const { requiresLogin, requiresOcl } = playersOf(site)
   return {
-    // The id changes each month, which lets shoppers spin again.
-    id: `wheel-${today.getFullYear()}-${today.getMonth() + 1}`,
+    // The app stores what was won under this id. It changes each month, which lets shoppers spin again.
+    id: `wheel-${site.countryCode}-${today.getFullYear()}-${today.getMonth() + 1}`,
     title: say(['Spin & save', 'Draai & bespaar']),
     description: say([
       `One spin a month for ${requiresOcl ? 'members of Orchard Club' : 'everybody'}. What will it be?`,
