@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import {
   NativeBasketFrequency as Frequency,
   NativeBasketItemStatusAvailability as Outcome,
@@ -8,8 +9,8 @@ import { translateTemplate } from '@/regional/translation'
 import { getMaxQty } from '@/utils/buildConfiguration'
 import type { AddToBasketMutation } from './addToBasket.generated'
 
-/** The basket that the backend returns after adding products. */
-export type AddedBasket = NonNullable<AddToBasketMutation['addToNativeBasket']>
+/** The basket that the backend returns after adding products, with the errors beside it. */
+export type AddedBasket = NonNullable<AddToBasketMutation['addToNativeBasket']> & { error?: Error }
 
 const addedText = (name: string) => translateTemplate`${name} added to basket`
 
@@ -54,15 +55,29 @@ export function handleBasketMaxQty({ skuId, qty, basketItems }: Wish) {
   return { maxQtyExceeded: true, message: buildAddToBasketMessage(status, line.name) }
 }
 
-const taken: readonly (string | null)[] = [
+const taken: readonly string[] = [
   Outcome.Added,
   Outcome.Updated,
   Outcome.AddedPartial,
   Outcome.AddedMaxquantity,
 ]
 
-export const outcomeOf = (answer: AddedBasket | undefined, skuId: string | null | undefined) =>
-  answer?.status?.find((entry) => entry?.skuId === skuId)?.status ?? undefined
+/** The reason that the backend gives for a failed add, if any. */
+export const failedStatusOf = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure)
+    ? failure.errors.map(({ extensions }) => extensions?.failedStatus as string | undefined).find(Boolean)
+    : undefined
+
+/**
+ * What became of a product, if the response says so. Errors beside the basket count for a product without an outcome of
+ * its own: they may give the reason why nothing was added, or have nothing to do with a product that is there.
+ */
+export function outcomeOf(answer: AddedBasket | undefined, skuId: string | null | undefined) {
+  const own = answer?.status?.find((entry) => entry?.skuId === skuId)?.status
+  if (own || !answer?.error) return own ?? undefined
+  const isMissing = answer.items?.every((line) => line?.id !== skuId)
+  return failedStatusOf(answer.error) ?? (isMissing ? Outcome.Error : undefined)
+}
 
 /** Whether at least one unit was added. A response that does not mention the product counts as a success. */
 export function wasAdded(answer: AddedBasket | undefined, skuId: string | null | undefined): boolean {

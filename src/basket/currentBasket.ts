@@ -289,7 +289,7 @@ const waitForOpening = (promise: Promise<unknown>) =>
 /**
  * Sends a mutation for the current basket, once. The basket is read afterwards even after a failure, because the change
  * may have arrived anyway, or the basket may be gone. It also rejects if the shopper left before it could be sent, or
- * if another basket has become the current one by the time of the response.
+ * if another basket has become the current one by the time of the response. `error` holds the errors beside the basket.
  */
 export async function changeBasket<
   Data extends Record<string, Basket>,
@@ -297,7 +297,7 @@ export async function changeBasket<
 >(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Omit<Variables, 'basketId'>,
-): Promise<NonNullable<Data[keyof Data]>> {
+): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
   const startedIn = generation.departure
   openBasketNow()
   // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -314,10 +314,10 @@ export async function changeBasket<
   const target = { basketId, generation: generation.basket }
   const sent = { ...variables, basketId } as Variables
   const changeNumber = ++changes.latestSent
-  const sending = sendWrite(mutation, sent).then(({ record, data }) => {
+  const sending = sendWrite(mutation, sent).then(({ record, data, error }) => {
     if (data) cacheUnlessOvertaken(changeNumber, { query: mutation, variables: sent, data })
     adoptChangedBasket(record.id, target)
-    return record
+    return { ...record, error }
   })
   if (!basketId) trackOpening(sending)
   changes.inFlight++

@@ -1,10 +1,9 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import type { NativeBasketItemInput } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { AddToBasketDocument, BasketQuantitiesFragmentDocument } from './addToBasket.generated'
-import { buildAddToBasketMessage, toInput, wasAdded, type AddedBasket } from './addingRules'
+import { buildAddToBasketMessage, failedStatusOf, toInput, wasAdded, type AddedBasket } from './addingRules'
 import { changeBasket, getIDForBasketData, getBasketStatus } from './currentBasket'
 
 /** Reads the basket's lines from the cache, without subscribing the caller to changes. */
@@ -13,12 +12,6 @@ export function getBasketQuantities() {
   const id = getIDForBasketData(basketId ?? '')
   return graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })?.items ?? []
 }
-
-/** The reason that the backend gives for a failed add, if any. */
-const failedStatusOf = (failure: unknown) =>
-  CombinedGraphQLErrors.is(failure)
-    ? failure.errors.map(({ extensions }) => extensions?.failedStatus as string | undefined).find(Boolean)
-    : undefined
 
 /** Makes the button's status fail, and carries the response, if any, so that the caller can explain why. */
 class NothingAdded extends Error {
