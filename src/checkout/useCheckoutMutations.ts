@@ -1,5 +1,6 @@
 import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
@@ -54,8 +55,19 @@ export const areStepsConfirmed = (checkoutId: string): boolean =>
   writesInFlightVar() === 0 && unconfirmedWriteVar()?.checkoutId !== checkoutId
 
 /**
+ * Reads the checkout again for the screens that show it. The checkout's page lies beneath each step, and its query has
+ * all that the steps read from the cache.
+ */
+async function readCheckout(): Promise<void> {
+  const answers = await graphqlClient.refetchQueries({ include: ['GetCheckoutDataForCheckoutSummary'] })
+  const isRead = (answers as { data?: { checkout?: unknown } }[]).every(({ data }) => data?.checkout)
+  if (!answers.length || !isRead) throw new Error('The checkout could not be read')
+}
+
+/**
  * Saves one part of the checkout. A response without that part means that it was not saved. Such a response is kept out
- * of the cache, where it would erase the shopper's earlier choice. Returns whether the response was complete.
+ * of the cache, where it would erase the shopper's earlier choice. So is one with errors, after which the checkout is
+ * read: the step must not go on with the earlier choice. Returns whether the response was complete.
  */
 async function saveStep<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
@@ -66,6 +78,7 @@ async function saveStep<Answer, Variables extends OperationVariables & { checkou
   if (!(record as Record<string, unknown>)[part])
     throw new Error(`The checkout was answered without its ${part}`)
   if (data) writeAnswer({ query: mutation, variables, data })
+  else await readCheckout()
   return Boolean(data)
 }
 

@@ -3,6 +3,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar } from '@/backend/localState'
 import { BasketRecordContext, type BasketRecord, type NativeBasket } from '@/basket/basketState'
 import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
+import { useSummarisedCheckout } from '@/smart-components/CheckoutSummary/useSummarisedCheckout'
 import { SelectedDeliveryAddressFragmentDocument } from '@/smart-components/HomeDelivery/homeDelivery.generated'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aShopper } from '@/testing/records'
@@ -91,12 +92,18 @@ const usual: Answers = {
   AddDeliveryOption: located('selectDeliveryOption'),
 }
 
+/** Reads the checkout, as the checkout's page does beneath this one. */
+function Checkout() {
+  useSummarisedCheckout('7')
+  return null
+}
+
 type Start = { location?: object | null; answers?: Answers; isGuest?: boolean; dispatchMethodId?: string }
 
 async function open({ location = null, answers, isGuest, dispatchMethodId }: Start = {}) {
   const { backend } = renderApp(
     <BasketRecordContext value={record}>
-      {stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Delivery': Delivery })}
+      {stackOf({ Basket: null, 'Checkout:Checkout': Checkout, 'Checkout:Delivery': Delivery })}
     </BasketRecordContext>,
     { answers: { ...usual, ...answers }, shopper: isGuest ? undefined : aShopper() },
   )
@@ -197,6 +204,44 @@ it.each([
     expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
   },
 )
+
+it.each([
+  ['shows the new address and its options', true],
+  ['does not go on', false],
+])('%s if the answer is incomplete and the checkout can be read again: %s', async (_, isReadable) => {
+  let isWritten = false
+  const checkout = (address = saved[2]?.address) => ({
+    ...{ __typename: 'Checkout', id: '7', basketId: 'basket-1' },
+    customer: { __typename: 'CheckoutCustomer', customerId: '1', email: 'ann@example.com', ochId: null },
+    location: aLocation({ address }),
+  })
+  await open({
+    location: aLocation(),
+    answers: {
+      GetCheckoutDataForCheckoutSummary: () =>
+        isWritten && !isReadable
+          ? { status: 400 }
+          : { body: { data: { checkout: checkout(isWritten ? saved[0]?.address : undefined) } } },
+      GetDeliveryOptions: () => ({
+        body: { data: { deliveryOptions: [anOption(isWritten ? 'to the mill' : 'to the quay')] } },
+      }),
+      AddDeliveryInformationToCheckout: () => {
+        isWritten = true
+        const { data } = located('addDeliveryInformation').body
+        return { body: { data, errors: [{ message: 'No contact' }] } }
+      },
+    },
+  })
+  await press('delivery-use-different-address-link-container')
+  await press(ROW, 1)
+  if (isReadable) {
+    expect(await screen.findByText('to the mill')).toBeOnTheScreen()
+    expect(screen.getByText(/1 Mill Lane/)).toBeOnTheScreen()
+  } else {
+    expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+    expect(screen.getByTestId(LIST)).toBeOnTheScreen()
+  }
+})
 
 it('saves a new address, and goes back one step at a time', async () => {
   const { variablesOf } = await open({ location: aLocation() })
