@@ -86,3 +86,18 @@ it.each([
   expect(backend.sentTo('createEmailSubscription')).toHaveLength(requests)
   expect(JSON.stringify(await told(backend))).not.toContain('tap_create_notification')
 })
+
+it('stays open, without saying that there is an alert, if the answer names no address', async () => {
+  open({
+    shopper: emma,
+    answers: {
+      createEmailSubscription: {
+        body: { data: { createEmailSubscription: { ...subscription, email: null } } },
+      },
+    },
+  })
+  await create()
+  expect(getCurrentRouteName()).toBe('OutofStock')
+  expect(screen.queryByText('We will notify you as soon as we have more in stock.')).toBeNull()
+  expect(screen.getByText('Create alert')).toBeEnabled()
+})

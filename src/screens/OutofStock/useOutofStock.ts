@@ -47,7 +47,8 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
 
   // The sheet closes in an effect, because when the request ends it may be covered or already closed.
   const isFocused = useIsFocused()
-  const isDone = data !== undefined
+  // Without an address in the response nobody knows whether the alert exists, so the sheet stays open.
+  const isDone = Boolean(data?.record.email)
   useEffect(() => {
     if (isDone && isFocused) goBack()
   }, [isDone, isFocused])
@@ -76,8 +77,9 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
       const { ochId, firstName } = user ?? {}
       setError('')
       await subscribe({ och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }).then(
-        () => {
+        ({ record }) => {
           trackCreateNotification(skuId, productName)
+          if (!record.email) return
           notify({
             message: translateTemplate`We will notify you as soon as we have more in stock.`,
             timeout: 4000,
