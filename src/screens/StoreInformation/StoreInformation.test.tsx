@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
 import { StoreInformation } from './StoreInformation'
@@ -45,14 +45,24 @@ it('offers another try when nothing is known of the store', async () => {
   expect(await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')).toBeOnTheScreen()
 })
 
-it('shows what the previous page knew of the store if it fails to load', async () => {
+it('shows what the previous page knew of the store if it fails to load, and leads there', async () => {
   const links = opened()
-  const optimistic = { id: '1002', address, weeklyOpening: { monday: null, friday } }
-  renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />)
+  let answer: object = { status: 400 }
+  const location = { latitude: 51.75, longitude: -1.26 }
+  const optimistic = { id: '1002', location, weeklyOpening: { monday: null, friday } }
+  renderApp(<StoreInformation route={{ params: { ...params, optimistic } }} />, {
+    answers: { GetStoreInformation: () => answer },
+  })
   expect(await screen.findByText('Closed')).toBeOnTheScreen()
-  await userEvent.press(screen.getByText('Call'))
-  expect(links()).toEqual([])
   expect(screen.queryByText('Try again')).toBeNull()
+  await userEvent.press(screen.getByText('Get directions'))
+  expect(links()).toEqual(['https://maps.apple.com/?daddr=51.75%2C-1.26'])
+
+  await userEvent.press(screen.getByText('Call'))
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+  answer = answered(store)
+  await userEvent.press(screen.getByText('Call'))
+  await waitFor(() => expect(links()).toContain('tel:+441632960002'))
 })
 
 it('does not show "Closed" for a store with unknown opening times', async () => {

@@ -1,6 +1,8 @@
 import { ScrollView, View } from 'react-native'
 import { trackTapCall, trackTapGetDirections } from '@/analytics/tracking/stores'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { Button } from '@/components/Button/Button'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OpeningTimes } from '@/components/OpeningTimes/OpeningTimes'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
@@ -10,6 +12,7 @@ import { useNow } from '@/hooks/useNow'
 import { openLink } from '@/navigation/service/openLink'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { directionsTo } from '@/platform/directions'
+import type { Position } from '@/platform/geolocation/types'
 import { usePageWidth, useWindowSize } from '@/platform/size'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
@@ -19,29 +22,27 @@ import { constructAddressString, placeOf } from '@/stores/storeInformation'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { useGetStoreInformationQuery } from './GetStoreInformation.generated'
+import { GetStoreInformationDocument, useGetStoreInformationQuery } from './GetStoreInformation.generated'
 
 type StoreInformationProps = { route: { params?: Partial<RouteParams['StoreInformation']> } }
 
 const fill = { flex: 1 }
 const inset = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.S }
 
-function call(phone: string | null | undefined) {
-  trackTapCall()
-  if (phone) void openLink(`tel:${phone}`)
-}
-
-function showTheWay(address: string) {
-  if (!address.trim()) return
+/** A store whose details could not be read still has its place on the map. */
+function showTheWay(address: string, place: Position | undefined) {
+  const coordinates = place && `${place.latitude},${place.longitude}`
+  const destination = address.trim() ? `Fernhall, ${address}` : coordinates
+  if (!destination) return
   trackTapGetDirections()
-  void openLink(directionsTo(`Fernhall, ${address}`))
+  void openLink(directionsTo(destination))
 }
 
 /** One store: where it is, when it is open, and how to reach it. */
 export function StoreInformation({ route }: StoreInformationProps) {
   const { storeId = '', storeName = '', storeAddress, optimistic } = route.params ?? {}
   const { data, loading, refetch } = useGetStoreInformationQuery({
-    variables: { storeId },
+    ...askAgainIfNull(GetStoreInformationDocument, { storeId }),
     skip: !storeId,
   })
   const now = useNow()
@@ -57,6 +58,16 @@ export function StoreInformation({ route }: StoreInformationProps) {
   const place = placeOf(answer ?? {}) ?? placeOf(optimistic ?? {})
   const markerId = answer?.id ?? optimistic?.id ?? answer?.name ?? optimistic?.name ?? ''
   const isUnknown = !answer && !optimistic && !storeAddress
+
+  const notifyFailure = useNotifyFailure()
+  const call = async () => {
+    trackTapCall()
+    // Only the store's details name its number, so they are read again if they are missing.
+    const store = answer ?? (await refetch().catch(() => undefined))?.data?.storeInformation
+    const phone = store?.contact?.phone
+    if (phone) void openLink(`tel:${phone}`)
+    else notifyFailure()
+  }
 
   return (
     <Screen
@@ -123,7 +134,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
               text={translateTemplate`Call`}
               accessibilityLabel={translateTemplate`Call this store`}
               accessibilityHint={translateTemplate`Tap to call this store`}
-              onPress={() => call(answer?.contact?.phone)}
+              onPress={() => void call()}
             />
           )}
           <Button
@@ -133,7 +144,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
             text={translateTemplate`Get directions`}
             accessibilityLabel={translateTemplate`Get directions to this store`}
             accessibilityHint={translateTemplate`Tap to get directions to this store`}
-            onPress={() => showTheWay(address)}
+            onPress={() => showTheWay(address, place)}
           />
         </SheetButtonGroup>
       </OverlayStatus>
