@@ -1,3 +1,4 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { View } from 'react-native'
 import { AlphabetList, type AlphabetItem } from '@/components/AlphabetList/AlphabetList'
 import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
@@ -10,7 +11,7 @@ import { push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { useIsLow } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
-import { useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
+import { GetBrandsDirectoryDocument, useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
 import { brandsWith, sectionsOf } from './sections'
 
 const fill = { flex: 1 }
@@ -20,7 +21,9 @@ const handleOnPressSectionItem = ({ slug, label }: AlphabetItem) =>
 
 /** All brands under their initials. */
 export function Brands() {
-  const { data, loading, error, refetch } = useGetBrandsDirectoryQuery()
+  const { data, loading, error, refetch } = useGetBrandsDirectoryQuery(
+    askAgainIfNull(GetBrandsDirectoryDocument),
+  )
   const { directory, content } = data?.brandsDirectory ?? {}
   const sections = sectionsOf(directory)
   const isLow = useIsLow()

@@ -1,4 +1,8 @@
-import { useGetAccountDeleteLocaleQuery } from '@/backend/documents/GetAccountDeleteLocale.generated'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
+import {
+  GetAccountDeleteLocaleDocument,
+  useGetAccountDeleteLocaleQuery,
+} from '@/backend/documents/GetAccountDeleteLocale.generated'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { navigate } from '@/navigation/service/navigationService'
 import { AccountStackScreens } from '@/navigation/service/routes'
@@ -9,7 +13,9 @@ const handleSignoutSuccess = () => navigate(AccountStackScreens.ACCOUNT)
 
 /** All texts come from the content service: without them nothing can be deleted. */
 export function Delete() {
-  const { data, loading, refetch } = useGetAccountDeleteLocaleQuery()
+  const { data, loading, refetch } = useGetAccountDeleteLocaleQuery(
+    askAgainIfNull(GetAccountDeleteLocaleDocument),
+  )
   const texts = data?.locale?.account?.delete
   return (
     <OverlayStatus

@@ -1,3 +1,4 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { StyleSheet, View } from 'react-native'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
@@ -8,7 +9,10 @@ import { textPage } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
-import { useGetDeliveryInformationContentQuery } from './GetDeliveryInformationContent.generated'
+import {
+  GetDeliveryInformationContentDocument,
+  useGetDeliveryInformationContentQuery,
+} from './GetDeliveryInformationContent.generated'
 
 const styles = StyleSheet.create({
   section: { marginBottom: Spacing.M },
@@ -20,7 +24,9 @@ const nothingLeftOut: string[] = []
 
 /** What delivery and returns cost, and how they work. */
 export function DeliveryInformationModal() {
-  const { data, loading, error, refetch } = useGetDeliveryInformationContentQuery()
+  const { data, loading, error, refetch } = useGetDeliveryInformationContentQuery(
+    askAgainIfNull(GetDeliveryInformationContentDocument),
+  )
   const sections = present(data?.cmsDeliveryInformation?.results).filter(({ title }) => title)
   return (
     <Screen analyticsName="Delivery Information" screenTestId="delivery-information-modal" edgeToEdge>

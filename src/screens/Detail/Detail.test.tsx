@@ -67,7 +67,10 @@ const add = () => userEvent.press(screen.getByTestId('add-to-basket-button'))
 const price = () => screen.getByTestId('product-information-price')
 
 /** Opens the page of the small tea. Each backend response is held until the test releases it. */
-async function open(answerFor: (skuId: string) => { status?: number; body?: unknown }) {
+async function open(
+  answerFor: (skuId: string) => { status?: number; body?: unknown },
+  { beforeAdded }: { beforeAdded?: Promise<void> } = {},
+) {
   const waiting = new Map<string, () => void>()
   const page = <Detail route={{ params: { productData: passed } }} />
   const { backend, rerender } = renderApp(page, {
@@ -76,8 +79,11 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
       cmsDeliveryCountdown: { body: { data: { cmsDeliveryInformation: null } } },
       GetProductRecommendations: { body: { data: { productRecommendations: [] } } },
       GetBasket: { body: { data: { nativeBasket: aBasket() } } },
-      AddToBasket: {
-        body: { data: { addToNativeBasket: { ...aBasket(), status: [], voucherOrCouponWarnings: null } } },
+      AddToBasket: async () => {
+        await beforeAdded
+        return {
+          body: { data: { addToNativeBasket: { ...aBasket(), status: [], voucherOrCouponWarnings: null } } },
+        }
       },
       ProductDetail: async (request) => {
         await new Promise<void>((resolve) => waiting.set(wanted(request), resolve))
@@ -91,13 +97,14 @@ async function open(answerFor: (skuId: string) => { status?: number; body?: unkn
     await settle()
   }
   const added = () => backend.variablesOf<{ items: object[] }>('AddToBasket').flatMap(({ items }) => items)
-  const openAgain = async () => {
+  const leaveAndReturn = async () => {
     rerender(<></>)
+    await settle()
     rerender(page)
     await settle()
   }
   const asked = () => backend.sentTo('ProductDetail').length
-  return { come, added, openAgain, asked }
+  return { come, added, leaveAndReturn, asked }
 }
 const found = (fields: Partial<LoadedProduct>) => ({ body: { data: { productDetail: aProduct(fields) } } })
 
@@ -107,24 +114,24 @@ it('shows a product from the cache, and asks for its price again after over an h
   let isDown = false
   // The cache holds no records without a type, such as the other tests' variants.
   const simple = { availability: null, variants: null, product: null }
-  const { come, openAgain, asked } = await open(() =>
+  const { come, leaveAndReturn, asked } = await open(() =>
     isDown ? { status: 400 } : found({ ...simple, finalPrice }),
   )
   await come('small')
   finalPrice = 6
-  await openAgain()
+  await leaveAndReturn()
   expect(asked()).toBe(1)
 
   jest.setSystemTime(Date.now() + 9 * 24 * 3_600_000)
   isDown = true
-  await openAgain()
+  await leaveAndReturn()
   await come('small')
   expect(price()).toHaveTextContent('£5.00')
   isDown = false
-  await openAgain()
+  await leaveAndReturn()
   await come('small')
   expect(price()).toHaveTextContent('£6.00')
-  await openAgain()
+  await leaveAndReturn()
   expect(asked()).toBe(3)
 })
 
@@ -160,6 +167,19 @@ it('adds the variant on show to the basket, and nothing while another one is loa
   await add()
   await settle()
   expect(added()).toEqual([subscribed, { skuId: 'large', quantity: 1 }])
+})
+
+it('does not say of one variant that it was added when another one was', async () => {
+  let answer = () => {}
+  const beforeAdded = new Promise<void>((resolve) => (answer = resolve))
+  const { come } = await open((skuId) => found({ id: skuId }), { beforeAdded })
+  await come('small')
+  await add()
+  await press('large')
+  await come('large')
+  answer()
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(screen.getByTestId('add-to-basket-button')).toHaveTextContent('Add')
 })
 
 it('does not offer to add what is sold out, on subscription either', async () => {
@@ -214,6 +234,24 @@ it.each([
   const { come } = await open(() => answer)
   await come('small')
   expect(screen.getByRole('button', { name: button })).toBeOnTheScreen()
+})
+
+it('asks again for a product that was not available, but only once each time the page opens', async () => {
+  let answer: ReturnType<typeof found> = { body: { data: { productDetail: null } } }
+  const { come, leaveAndReturn, asked } = await open(() => answer)
+  await come('small')
+  await leaveAndReturn()
+  await come('small')
+  expect(screen.getByRole('button', { name: search })).toBeOnTheScreen()
+  await settle()
+  expect(asked()).toBe(2)
+
+  answer = found({ finalPrice: 5 })
+  await leaveAndReturn()
+  await come('small')
+  expect(price()).toHaveTextContent('£5.00')
+  await leaveAndReturn()
+  expect([price(), asked()]).toEqual([expect.anything(), 3])
 })
 
 it('"Tap to try again" loads the variant that failed to load', async () => {

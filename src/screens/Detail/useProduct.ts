@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { useState } from 'react'
-import { useProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
+import { ProductDetailDocument, useProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
 import { useRefetchOnLateReturn } from '@/hooks/useRefetchOnLateReturn'
 import type { ProductData } from '@/navigation/service/routeParams'
 import type { LoadedProduct } from './shownProduct'
@@ -8,7 +9,7 @@ import type { LoadedProduct } from './shownProduct'
 /** Loads the page's product, in the variant that was chosen last. */
 export function useProduct(passed: ProductData) {
   const [variables, setVariables] = useState({ skuId: passed.id, productId: passed.product?.id })
-  const query = useProductDetailQuery({ variables })
+  const query = useProductDetailQuery(askAgainIfNull(ProductDetailDocument, variables))
   const { data, loading, error, refetch } = query
   // The price or the offers may have changed since.
   useRefetchOnLateReturn(query, `product ${variables.skuId} ${variables.productId}`)

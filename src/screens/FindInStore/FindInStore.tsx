@@ -52,8 +52,9 @@ export function FindInStore({ route }: FindInStoreProps) {
     skip: isSkipped,
     fetchPolicy: 'network-only',
   })
-  const hasFailed = !isSkipped && !loading && !!error
   const answer = isSkipped || loading || error ? undefined : data?.checkoutCollectionOptions
+  // A missing list is a failure, not an empty list.
+  const hasFailed = !isSkipped && !loading && !answer
 
   const remember = (option: CheckoutCollectionOptionFragment | undefined) =>
     setCachedCollectionItems(

@@ -1,3 +1,4 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { GetGuidedSellingDocument } from '@/backend/documents/GetGuidedSelling.generated'
 import { SubmitGuidedSellingResultsDocument } from '@/backend/documents/SubmitGuidedSellingResults.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
@@ -8,8 +9,17 @@ import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedS
 type Answers = GuidedSelling['answers']
 
 /** Fetches a campaign's start page. The question screens read it too. */
-export async function askForStart(campaign: string): Promise<GuidedSellingPage | null | undefined> {
-  const { data } = await graphqlClient.query({ query: GetGuidedSellingDocument, variables: { campaign } })
+export async function askForStart(
+  campaign: string,
+  { isRetry }: { isRetry: boolean },
+): Promise<GuidedSellingPage | null | undefined> {
+  const query = GetGuidedSellingDocument
+  const { data } = await graphqlClient.query({
+    query,
+    ...askAgainIfNull(query, { campaign }),
+    // The cached page may be what has failed.
+    ...(isRetry && { fetchPolicy: 'network-only' }),
+  })
   return data?.guidedSelling
 }
 

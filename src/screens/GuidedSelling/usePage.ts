@@ -28,14 +28,14 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   const isAnswered = shown !== undefined && shown.results === results && shown.answers === answers
   const page = isAnswered ? shown.page : undefined
 
-  const ask = async () => {
+  const ask = async ({ isRetry = false } = {}) => {
     const own = ++lastAsked.current
     setAsking(true)
     const asked = results
       ? submitAnswers(campaign, answers)
       : resultsKey
         ? askForResults(campaign, resultsKey, answers)
-        : askForStart(campaign)
+        : askForStart(campaign, { isRetry })
     const answer = await asked.catch(() => undefined)
     if (own !== lastAsked.current) return
     setAsking(false)
@@ -51,5 +51,5 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
 
   const loading = isAsking || !isAnswered
   const isEmpty = !page?.areas?.length && !page?.navigation?.next
-  return { isReady, page, loading, hasFailed: !loading && isEmpty, retry: () => void ask() }
+  return { isReady, page, loading, hasFailed: !loading && isEmpty, retry: () => void ask({ isRetry: true }) }
 }

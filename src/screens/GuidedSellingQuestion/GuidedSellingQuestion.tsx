@@ -1,6 +1,10 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useGetGuidedSellingQuery } from '@/backend/documents/GetGuidedSelling.generated'
+import {
+  GetGuidedSellingDocument,
+  useGetGuidedSellingQuery,
+} from '@/backend/documents/GetGuidedSelling.generated'
 import { Button } from '@/components/Button/Button'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { OverlayError } from '@/components/Overlay/OverlayError'
@@ -36,8 +40,10 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
   const { setCachedParams, ...asked } = route.params ?? {}
   const quiz = useGuidedSellingContext()
   const { config, isCurrent } = useConfig(asked)
-  const { start, error: startError, refetch: askForStart } = useStart(config.campaign)
-  const { data, loading, refetch } = useGetGuidedSellingQuery({ variables: pageOf(config) })
+  const { start, refetch: askForStart } = useStart(config.campaign)
+  const { data, loading, refetch } = useGetGuidedSellingQuery(
+    askAgainIfNull(GetGuidedSellingDocument, pageOf(config)),
+  )
   const page = data?.guidedSelling
   const backgroundColor = useThemeColour(start, page)
 
@@ -78,7 +84,7 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
   }
   const retry = () => {
     void refetch()
-    if (startError) void askForStart()
+    if (!start) void askForStart()
   }
 
   return (

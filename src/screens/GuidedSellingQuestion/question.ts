@@ -1,5 +1,9 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useState } from 'react'
-import { useGetGuidedSellingQuery } from '@/backend/documents/GetGuidedSelling.generated'
+import {
+  GetGuidedSellingDocument,
+  useGetGuidedSellingQuery,
+} from '@/backend/documents/GetGuidedSelling.generated'
 import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 
 /**
@@ -26,6 +30,10 @@ export const pageOf = ({ campaign, questionGroup, questionNumber }: GuidedSellin
 
 /** Reads the campaign's start page, which holds the number of questions and their colour. */
 export function useStart(campaign = '', fetchPolicy?: 'cache-only') {
-  const { data, ...query } = useGetGuidedSellingQuery({ variables: { campaign }, fetchPolicy })
+  const options = askAgainIfNull(GetGuidedSellingDocument, { campaign })
+  const { data, ...query } = useGetGuidedSellingQuery({
+    ...options,
+    fetchPolicy: fetchPolicy ?? options.fetchPolicy,
+  })
   return { ...query, start: data?.guidedSelling }
 }

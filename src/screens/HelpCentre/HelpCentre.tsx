@@ -1,7 +1,8 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useGetFaQsQuery } from '@/backend/documents/GetFAQs.generated'
+import { GetFaQsDocument, useGetFaQsQuery } from '@/backend/documents/GetFAQs.generated'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SimpleListRow } from '@/components/SimpleListRow/SimpleListRow'
@@ -27,7 +28,7 @@ const hintOf = (text: string) => translateTemplate`Tap to navigate to ${text}`
 
 /** The help centre's front page, with the question categories and the ways to contact us. */
 export function HelpCentre() {
-  const { data, loading, error, refetch } = useGetFaQsQuery()
+  const { data, loading, error, refetch } = useGetFaQsQuery(askAgainIfNull(GetFaQsDocument))
   const { bottom } = useSafeAreaInsets()
   const links = present(data?.cmsFAQ?.links)
   const categories = data?.cmsFAQ?.categories ?? []

@@ -26,8 +26,8 @@ async function open(total: number) {
     answers[request]?.({ data: { searchResults: aSearchResult(products, { totalProducts: total }) } })
     await settled()
   }
-  const fail = async (request: number) => {
-    answers[request]?.({ errors: [{ message: 'Down' }] })
+  const fail = async (request: number, failure: object = { errors: [{ message: 'Down' }] }) => {
+    answers[request]?.(failure)
     await settled()
   }
   void list.load()
@@ -125,11 +125,18 @@ it('stops loading after an empty page, whatever the total says', async () => {
   expect([pages(), list.getState().hasMore]).toEqual(['a1 a2', false])
 })
 
-it('can load the first page again after it failed', async () => {
+it.each([
+  ['an error', { errors: [{ message: 'Down' }] }],
+  ['null', { data: { searchResults: null } }],
+  [
+    'a total without its products',
+    { data: { searchResults: { ...aSearchResult([]), products: null, totalProducts: 9 } } },
+  ],
+])('can load the first page again after %s', async (_, failure) => {
   const { list, answer, fail, shown } = await open(90)
   void list.choose({ sortBy: 'b' })
   await settled()
-  await fail(1)
+  await fail(1, failure)
   expect(list.getState()).toMatchObject({ hasFailed: true, isLoading: false })
   void list.loadMore()
   void list.load()

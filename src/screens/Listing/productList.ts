@@ -24,7 +24,10 @@ export function createProductList(start: SearchInput) {
         // With deduplication, a refresh could get the response to a request that was sent before it.
         context: { queryDeduplication: false },
       })
-      const { products, ...result } = data?.searchResults ?? ({} as Answer)
+      const answer = data?.searchResults
+      // A missing page is a failure, not an empty page.
+      if (!answer || (!answer.products && answer.totalProducts)) return undefined
+      const { products, ...result } = answer
       name ||= result.name
       return { result: { ...result, name }, items: present(products), total: result.totalProducts ?? 0 }
     } catch (failure) {

@@ -1,7 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackTapCategoryCard } from '@/analytics/tracking/home'
-import { useCmsPromotionalPageQuery } from '@/backend/documents/cmsPromotionalPage.generated'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
+import {
+  CmsPromotionalPageDocument,
+  useCmsPromotionalPageQuery,
+} from '@/backend/documents/cmsPromotionalPage.generated'
 import { Button } from '@/components/Button/Button'
 import { CategoryCards } from '@/components/CategoryCards/CategoryCards'
 import { ImageHero } from '@/components/ImageHero/ImageHero'
@@ -40,7 +44,9 @@ const styles = StyleSheet.create({
 
 /** Shows the current campaign from the content service. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
-  const { data, loading, error, refetch } = useCmsPromotionalPageQuery()
+  const { data, loading, error, refetch } = useCmsPromotionalPageQuery(
+    askAgainIfNull(CmsPromotionalPageDocument),
+  )
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const columns = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
   const itemSize = useItemWidth(columns)

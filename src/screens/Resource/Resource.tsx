@@ -1,5 +1,9 @@
 import type { ScreenName } from '@/analytics/screenNames'
-import { useGetCmsResourcesQuery } from '@/backend/documents/GetCMSResources.generated'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
+import {
+  GetCmsResourcesDocument,
+  useGetCmsResourcesQuery,
+} from '@/backend/documents/GetCMSResources.generated'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
@@ -14,7 +18,7 @@ type ResourceProps = { route: { params?: Partial<RouteParams['Resource']> } }
 /** Shows a legal or information text. One query fetches all of them, so the next one is already cached. */
 export function Resource({ route }: ResourceProps) {
   const type = route.params?.resourceType as ResourceType | undefined
-  const { data, loading, error, refetch } = useGetCmsResourcesQuery()
+  const { data, loading, error, refetch } = useGetCmsResourcesQuery(askAgainIfNull(GetCmsResourcesDocument))
   const title = type && getResourceMap()[type]
   return (
     <Screen analyticsName={title ? (title as ScreenName) : null} screenTestId="resource" edgeToEdge>

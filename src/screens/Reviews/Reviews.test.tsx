@@ -178,6 +178,11 @@ it.each([
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen()
 })
 
+it('says that reviews answered with null have failed, not that there are none', async () => {
+  await open({ GetReviews: nothing('reviews') })
+  expect(screen.getByText('Oops, something went wrong')).toBeOnTheScreen()
+})
+
 it.each([
   ['GB', 'Write a review', 1],
   ['NL', /you will receive an email asking you to leave a review/, 0],

@@ -25,16 +25,17 @@ const start: Choice = {
 /** Creates the paged list of a product's reviews. Changing one of its options keeps the others. */
 export const createReviewList = (productId: string) =>
   createPagedList(start, async (choice, page) => {
-    const nothing = { result: {} as ReviewsResult, items: [] as Review[], total: 0 }
-    if (!productId) return nothing
+    if (!productId) return { result: {} as ReviewsResult, items: [] as Review[], total: 0 }
     try {
       const { data } = await graphqlClient.query({
         query: GetReviewsDocument,
         variables: { productId, limit: PAGE_SIZE, offset: page * PAGE_SIZE, ...choice },
         fetchPolicy: 'network-only',
       })
-      if (!data?.reviews) return nothing
-      const { entries, ...result } = data.reviews
+      const answer = data?.reviews
+      // A missing page is a failure, not an empty page.
+      if (!answer || (!answer.entries && answer.totalResults)) return undefined
+      const { entries, ...result } = answer
       return { result, items: present(entries), total: result.totalResults ?? 0 }
     } catch (failure) {
       logError({ scope: 'Reviews', message: 'Reviews did not load', error: failure })

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { trackTapRecentSearch } from '@/analytics/tracking/browse'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { AboveKeyboard } from '@/components/AboveKeyboard/AboveKeyboard'
 import { Screen } from '@/components/Screen/Screen'
 import { SearchSuggestions } from '@/components/SearchSuggestions/SearchSuggestions'
@@ -12,7 +13,7 @@ import { usePreviousSearch, useSearchTerm } from '@/search/searchState'
 import { useSubmitSearch } from '@/search/useSubmitSearch'
 import { PreviousSearchList } from '@/smart-components/PreviousSearch/PreviousSearchList'
 import { logError } from '@/utils/log'
-import { useSearchSuggestionsQuery } from './SearchSuggestions.generated'
+import { SearchSuggestionsDocument, useSearchSuggestionsQuery } from './SearchSuggestions.generated'
 
 const openBrand = ({ slug, name }: Suggestion) =>
   pushInBrowse(BrowseStackScreens.LISTING, { brand: { slug: slug ?? '', name: name ?? undefined } })
@@ -46,7 +47,10 @@ export function Search() {
   const term = useShownTerm()
   const { saveSearchTerm } = usePreviousSearch()
   const submit = useSubmitSearch()
-  const { data, loading, error, refetch } = useSearchSuggestionsQuery({ variables: { term }, skip: !term })
+  const { data, loading, error, refetch } = useSearchSuggestionsQuery({
+    ...askAgainIfNull(SearchSuggestionsDocument, { term }),
+    skip: !term,
+  })
   useEffect(() => {
     if (error) logError({ scope: 'Search', message: 'No suggestions came', error })
   }, [error])
@@ -67,7 +71,8 @@ export function Search() {
             onPressBrand={openBrand}
             onPressProduct={openProduct}
             onPressContent={openArticle}
-            onRetry={error && (() => void refetch())}
+            // Without any suggestions the response holds empty lists, so null is a failure too.
+            onRetry={suggestions ? undefined : () => void refetch()}
             onSearchAllResults={() => submit(term)}
           />
         ) : (

@@ -1,5 +1,9 @@
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
-import { useFetchSpinTheWheelDataQuery } from '@/backend/documents/FetchSpinTheWheelData.generated'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
+import {
+  FetchSpinTheWheelDataDocument,
+  useFetchSpinTheWheelDataQuery,
+} from '@/backend/documents/FetchSpinTheWheelData.generated'
 import { SpinTheWheelGame } from './components/SpinTheWheelGame'
 import { SpinTheWheelGameComplete } from './components/SpinTheWheelGameComplete'
 import { useWheelResult } from './useWheelResult'
@@ -7,7 +11,9 @@ import { useWheelResult } from './useWheelResult'
 /** A game with a reward code to win. Each wheel of the content service can be won once per device. */
 export function SpinTheWheel() {
   const isPlayable = useFeatureEnabled(DecisionKeys.SPIN_THE_WHEEL)
-  const { data, loading, refetch } = useFetchSpinTheWheelDataQuery()
+  const { data, loading, refetch } = useFetchSpinTheWheelDataQuery(
+    askAgainIfNull(FetchSpinTheWheelDataDocument),
+  )
   const wheel = data?.cmsSpinWheel
   // The content service may send the id as a number, which storage on phones refuses as a key.
   const { isKnown, winnings, keepWinnings } = useWheelResult(wheel?.id?.toString())

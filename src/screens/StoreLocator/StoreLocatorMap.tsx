@@ -29,7 +29,7 @@ export function StoreLocatorMap({
 }: StoreLocatorMapProps) {
   const { siteId } = useLocalisation().locales
   const isSearched = latitude !== undefined && longitude !== undefined
-  const { data, loading, error, refetch } = useGetStoreLocationsQuery({
+  const { data, loading, refetch } = useGetStoreLocationsQuery({
     variables: { latitude: latitude ?? 0, longitude: longitude ?? 0, limit: 10, page: 1 },
     skip: !isSearched,
     fetchPolicy: 'cache-and-network',
@@ -65,7 +65,7 @@ export function StoreLocatorMap({
         )}
       />
       {isSearched && !found.length && (
-        <SearchNotice isLoading={loading} hasFailed={Boolean(error)} onRetry={() => void refetch()} />
+        <SearchNotice isLoading={loading} hasFailed={!data?.storeLocations} onRetry={() => void refetch()} />
       )}
     </View>
   )

@@ -1,3 +1,4 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Html } from '@/components/Html/Html'
@@ -9,7 +10,10 @@ import { device } from '@/platform/device'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { useGetUpdateEncouragerContentQuery } from './GetUpdateEncouragerContent.generated'
+import {
+  GetUpdateEncouragerContentDocument,
+  useGetUpdateEncouragerContentQuery,
+} from './GetUpdateEncouragerContent.generated'
 
 const fill = { flex: 1 }
 const page = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
@@ -28,7 +32,9 @@ const storeTexts = () =>
 
 /** Asks the shopper to update the app, and links to the app store. */
 export function UpdateEncourager() {
-  const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery()
+  const { data, loading, error, refetch } = useGetUpdateEncouragerContentQuery(
+    askAgainIfNull(GetUpdateEncouragerContentDocument),
+  )
   const hasFailed = !!error && !data && !loading
   const { title, content, link } = data?.cmsAppUpdateEncourager ?? {}
   return (

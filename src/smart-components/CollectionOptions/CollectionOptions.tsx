@@ -88,7 +88,9 @@ export function CollectionOptions(props: CollectionOptionsProps) {
     fetchPolicy: 'no-cache',
   })
   const { data, loading, error, refetch } = query
-  const options = data?.checkoutCollectionOptions
+  // A missing list is a failure, not an empty list.
+  const options = error ? undefined : data?.checkoutCollectionOptions
+  const hasFailed = !isSkipped && !loading && !options
   const readAgain = () => void refetch()
 
   useRefetchOnLateReturn(query, `collection options ${checkoutId}`)
@@ -108,7 +110,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
   // A new search clears the selection, so that the order cannot go to a place that is no longer on screen.
   const town = (latitude: number, longitude: number) => {
     // Searching for the same place does not change the query's variables, so a failed search is refetched explicitly.
-    if (error && point?.latitude === latitude && point.longitude === longitude) readAgain()
+    if (hasFailed && point?.latitude === latitude && point.longitude === longitude) readAgain()
     searchTown(latitude, longitude)
     onSelectOption('')
   }
@@ -149,16 +151,16 @@ export function CollectionOptions(props: CollectionOptionsProps) {
         <FormGroup.Item fullWidth>
           {loading && !data ? (
             <GhostLoaderCollectionOptions />
-          ) : error ? (
-            <View style={outset}>
-              <ErrorMessage onAction={readAgain} />
-            </View>
-          ) : (
+          ) : options ? (
             <OptionList
-              options={options ?? null}
+              options={options}
               selectedOption={props.selectedOption}
               onSelectOption={onSelectOption}
             />
+          ) : (
+            <View style={outset}>
+              <ErrorMessage onAction={readAgain} />
+            </View>
           )}
         </FormGroup.Item>
       )}

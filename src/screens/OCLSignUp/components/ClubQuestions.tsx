@@ -1,3 +1,4 @@
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { StyleSheet, View, type TextStyle } from 'react-native'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { Fade } from '@/components/Fade/Fade'
@@ -7,7 +8,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
-import { useGetOclFaQsQuery } from '../faqs.generated'
+import { GetOclFaQsDocument, useGetOclFaQsQuery } from '../faqs.generated'
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: SPACING_OUTSIDE },
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
 
 /** Shows the frequently asked questions about the club, once they have loaded. */
 export function ClubQuestions({ headingStyle }: { headingStyle: TextStyle }) {
-  const { data, loading, error, refetch } = useGetOclFaQsQuery()
+  const { data, loading, error, refetch } = useGetOclFaQsQuery(askAgainIfNull(GetOclFaQsDocument))
   const questions = present(data?.cmsOclFAQs?.results)
   const hasFailed = !!error && !data
   return (

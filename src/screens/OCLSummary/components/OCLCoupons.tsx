@@ -59,7 +59,8 @@ function CouponsOfCard({ cardNumber }: { cardNumber: string }) {
     variables: { cardNumber },
     fetchPolicy: 'cache-and-network',
   })
-  if (data) return <CouponTabs coupons={present(data.oclCoupons)} />
+  // A missing list is a failure, not an empty list.
+  if (data?.oclCoupons) return <CouponTabs coupons={present(data.oclCoupons)} />
   if (loading)
     return (
       <View style={styles.loader}>
