@@ -33,8 +33,8 @@ function checkAddresses() {
   const place = /\{(origin|host)\}/.exec(readFileSync(settings, 'utf8'))
   if (!place || process.env.FERNHALL_TRIAL) return
   throw new Error(
-    `A release for phones needs full addresses, but config/${environment}.json holds "${place[0]}": ` +
-      'generate the native projects, or export the update, again with FERNHALL_ENV=production (see docs/phones.md).',
+    `A release for phones needs full addresses, but config/${environment}.json holds "${place[0]}". Replace it there, ` +
+      'or set FERNHALL_ENV=production and generate the native projects again: see docs/phones.md.',
   )
 }
 

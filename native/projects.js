@@ -278,7 +278,7 @@ const buildProperties = /** @type {[string, object]} */ ([
       }),
     },
     // Shrinking removes classes that the libraries of outside services look up by name: see docs/phones.md.
-    android: { enableMinifyInReleaseBuilds: false, enableShrinkResourcesInReleaseBuilds: false },
+    android: { enableMinifyInReleaseBuilds: false },
   },
 ])
 

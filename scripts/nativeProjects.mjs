@@ -24,6 +24,8 @@ async function generate(system, environment) {
   await run('expo', ['prebuild', folder, '--no-install', '-p', system], {
     EXPO_NO_GIT_STATUS: '1',
     FERNHALL_ENV: environment,
+    // A release's terminal also names a certificate, which the copy does not have.
+    UPDATES_URL: '',
     NODE_OPTIONS: `--import=data:text/javascript,${encodeURIComponent(failOnWarning)}`,
   })
   return `${folder}/${system}`

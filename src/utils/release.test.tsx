@@ -32,7 +32,7 @@ it("looks for updates in deployed builds only, and reports crashes under the upd
   render(<Wrapped />)
 
   await waitFor(() =>
-    expect(nameRelease).toHaveBeenCalledWith('L7', expect.stringMatching(/@25\.4\.4\+codepush:L7$/)),
+    expect(nameRelease).toHaveBeenCalledWith('L7', expect.stringMatching(/@[\d.]+\+codepush:L7$/)),
   )
   expect(info.mock.calls).toEqual([
     ['[CodePush] Downloading update'],
