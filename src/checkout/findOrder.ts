@@ -77,10 +77,10 @@ export async function findOrderOrBasket(
 }
 
 /**
- * Like `findOrderOrBasket`, for what was paid on a payment page. While the bank takes its time there is no order, but the
- * basket is used up.
+ * Like `findOrderOrBasket`, for a payment that may wait for the bank, as on a payment page. There is no order then, but
+ * the basket is used up.
  */
-export async function findPageOrder(
+export async function findOrderOrPending(
   bought: Bought,
   find = findOrder,
 ): Promise<OrderAnswer | { is: 'pending' }> {

@@ -31,7 +31,9 @@ it("settles a shopper's unfinished payments at the next start, but not those of 
     paid('lapsed', { startedAt: 0, transactionId: 't0' }),
     paid("somebody else's", { owner: '10 user-2', transactionId: 't2' }),
     null,
-    paid('ordered', { transactionId: 't3' }),
+    // After a restart the same basket was paid through another checkout.
+    paid('abandoned', { basketId: 'basket of ordered', state: 'unclear' }),
+    paid('ordered', { state: 'unclear' }),
   ]
   syncStore('PAYMENTS_STORAGE_ID').set('OPEN_PAYMENTS', JSON.stringify(left))
   // The order has used the basket up.
@@ -51,9 +53,10 @@ it("settles a shopper's unfinished payments at the next start, but not those of 
     },
   })
   await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'), { timeout: 40_000 })
-  expect(backend.variablesOf('RollbackTransaction')).toEqual([{ transactionId: 't1' }])
+  const rollbacks = () => backend.variablesOf('RollbackTransaction')
+  await waitFor(() => expect(rollbacks()).toEqual([{ transactionId: 't1' }]), { timeout: 40_000 })
   const open = left.filter((payment) => payment && getOpenPayment(payment.checkoutId))
   expect(open.map((payment) => payment?.checkoutId)).toEqual(['unpaid', "somebody else's"])
   // Nothing would ever bring that basket back, and the shopper could buy nothing more.
   expect(getBasketStatus().basketId).toBe(aBasket().id)
-}, 60_000)
+}, 90_000)

@@ -21,14 +21,13 @@ export type OpenPayment = {
    * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
    * - pending: the bank takes its time. This uses the basket up, until the payment is given back.
    * - accepted: it is known to be paid, or to wait for the bank. Without an order it is pending, and is not given back.
+   * - returning: it has no order and keeps nobody from paying any more. Only its rollback is still tried.
    */
-  state?: 'unclear' | 'question' | 'pending' | 'accepted'
+  state?: 'unclear' | 'question' | 'pending' | 'accepted' | 'returning'
   /** Its attempt has ended without an outcome, so it can be settled at any time. */
   isLeft?: boolean
   /** How often its shopper could not pay because it could not be given back. */
   delays?: number
-  /** It has no order and keeps nobody from paying any more. Only its rollback is still tried. */
-  isReturning?: boolean
 }
 
 const STORE_ID = 'PAYMENTS_STORAGE_ID'
@@ -78,23 +77,26 @@ export const isOwnPayment = ({ owner }: OpenPayment): boolean => owner === curre
 
 /** Returns the latest payment for a checkout, unless only its rollback is still due. */
 export const getOpenPayment = (checkoutId: string): OpenPayment | undefined =>
-  all().findLast((payment) => payment.checkoutId === checkoutId && !payment.isReturning)
+  all().findLast((payment) => payment.checkoutId === checkoutId && payment.state !== 'returning')
 
-/** Returns the current shopper's payments that may have led to an order. */
+/**
+ * Returns the current shopper's payments that may have led to an order. The newest comes first: after a restart a basket
+ * is paid through another checkout, and its order must not pass for the pending payment of an older one.
+ */
 export const getOpenPayments = (): OpenPayment[] =>
-  all().filter((payment) => isOwnPayment(payment) && !payment.isReturning)
+  all()
+    .filter((payment) => isOwnPayment(payment) && payment.state !== 'returning')
+    .reverse()
 
 /** Returns the current shopper's payments of which only the rollback is still due. */
 export const getReturningPayments = (): OpenPayment[] =>
-  all().filter((payment) => isOwnPayment(payment) && payment.isReturning)
+  all().filter((payment) => isOwnPayment(payment) && payment.state === 'returning')
 
 export const hasLeftPayments = (): boolean => all().some((payment) => isOwnPayment(payment) && payment.isLeft)
 
 /** Whether a basket that is gone may come back. Giving back a payment that waits for the bank restores it. */
 export const mayBasketReturn = (basketId: string | null): boolean =>
-  all().some(
-    (payment) => payment.basketId === basketId && payment.state === 'pending' && !payment.isReturning,
-  )
+  all().some((payment) => payment.basketId === basketId && payment.state === 'pending')
 
 /** Opens a payment. Call this before money can move. */
 export const openPayment = (checkoutId: string, basketId: string): void =>
@@ -113,7 +115,7 @@ export function notePayment(
 /** Keeps a payment page's payment listed after the page was left. One for each checkout is enough for a late order. */
 export function leavePage(checkoutId: string): void {
   const payment = getOpenPayment(checkoutId)
-  const others = all().filter((one) => one.checkoutId !== checkoutId || one.isReturning)
+  const others = all().filter((one) => one.checkoutId !== checkoutId || one.state === 'returning')
   if (payment) store([...others, { ...payment, isLeft: true }])
 }
 
@@ -125,7 +127,7 @@ export function closePayment(checkoutId: string): void {
 
 /** Removes a payment whose rollback was still due. */
 export const forgetReturned = (transactionId?: string): void =>
-  store(all().filter((payment) => !payment.isReturning || payment.transactionId !== transactionId))
+  store(all().filter((payment) => payment.state !== 'returning' || payment.transactionId !== transactionId))
 
 export const isConcluded = (checkoutId: string): boolean => concluded.has(checkoutId)
 

@@ -132,7 +132,7 @@ it.each<[string, Heard, Outcome, Fate]>([
       'given back',
     ],
   ),
-  ['the order cannot be checked', { SubmitCheckout: refused }, failed(SUBMIT_CHECKOUT_FAILED), 'left open'],
+  ['the order cannot be checked', { SubmitCheckout: refused }, failed(PAYMENT_TIMEOUT), 'left open'],
   [
     'the checkout no longer exists',
     { SubmitCheckout: gone, GetCheckoutOrderDetails: gone },
@@ -267,7 +267,7 @@ it('keeps a basket that is gone only while its pending payment is being given ba
   expect(mayBasketReturn('b')).toBe(false)
   notePayment('c', { state: 'pending' })
   expect(mayBasketReturn('b')).toBe(true)
-  notePayment('c', { isReturning: true })
+  notePayment('c', { state: 'returning' })
   expect(getReturningPayments()).toHaveLength(1)
   expect(mayBasketReturn('b')).toBe(false)
 })
@@ -333,6 +333,7 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   ['unclear', 'loading', found, failed(PAYMENT_FAILED), 0],
   ['unclear', 'ready', found, ordered, 1],
   ['unclear', 'ready', none, failed(PAYMENT_FAILED), 1],
+  ['unclear', 'ready', lost, failed(PAYMENT_TIMEOUT), 1],
   ['cancelled', 'ready', found, ordered, 1],
   ['cancelled', 'ready', none, failed(), 1],
   ['cancelled', 'loading', found, failed(), 0],
@@ -369,3 +370,13 @@ it.each<[string, Heard, Outcome]>([
     expect((await run(() => settleOpenPayment(payment), answers)).result).toEqual(result)
   },
 )
+
+it.each<[string, Partial<OpenPayment>, Outcome]>([
+  ['a page that was only looked at', {}, failed()],
+  ['a payment in the sheet that waits for the bank', { transactionId: 't', state: 'pending' }, pending],
+])('settles %s, once its basket is gone', async (_, news, outcome) => {
+  const payment = leavePayment(news)
+  const { result, asked } = await run(() => settleOpenPayment(payment), ordersOf(none, gone))
+  expect(result).toEqual(outcome)
+  expect(asked).not.toContain('RollbackTransaction')
+})

@@ -12,7 +12,7 @@ import {
   awaitOrder,
   findOrder,
   findOrderOrBasket,
-  findPageOrder,
+  findOrderOrPending,
   inTime,
   type OrderAnswer,
 } from './findOrder'
@@ -136,7 +136,7 @@ export const giveBackRest = (): void => getReturningPayments().forEach(giveBackU
 
 /** Gives back an open payment that has no order, and lets its shopper pay again at once. */
 function letGo(payment: OpenPayment): void {
-  notePayment(payment.checkoutId, { isReturning: true, isLeft: true })
+  notePayment(payment.checkoutId, { state: 'returning', isLeft: true })
   giveBackUnawaited(payment)
 }
 
@@ -158,7 +158,9 @@ export async function settleOpenPayment(
     getOpenPayments().find((one) => one.checkoutId === checkoutId && one.startedAt === left.startedAt)
   const generation = getShopperGeneration()
   if (!find()) return { is: 'failed' }
-  const ask = left.transactionId ? findOrderOrBasket : findPageOrder
+  // Nobody else waits for the bank. If their basket is gone, as when a page was only looked at, it has another reason.
+  const mayWait = left.state === 'pending' || (left.state === 'unclear' && !left.transactionId)
+  const ask = mayWait ? findOrderOrPending : findOrderOrBasket
   const answer = await ask(left, isAtStart ? awaitOrder : findOrder)
   // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
   if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
@@ -180,7 +182,7 @@ export async function settleOpenPayment(
   if (!transactionId) return { is: 'failed' }
   if (state === 'question' || delays >= MAX_DELAYS) letGo(payment)
   else if (!(await giveBack(checkoutId))) {
-    if (!isAtStart) notePayment(checkoutId, { delays: delays + 1 })
+    notePayment(checkoutId, { delays: delays + 1 })
     return { is: 'open', error: PAYMENT_FAILED }
   }
   return { is: 'failed' }
@@ -229,7 +231,8 @@ async function placeOrder(meta: PaymentIds): Promise<Outcome> {
   if (answer.is === 'none') void giveBack(checkoutId)
   // There may be an order for this payment, so it is not given back yet.
   else notePayment(checkoutId, { isLeft: true })
-  return { is: 'failed', error: SUBMIT_CHECKOUT_FAILED }
+  // The shopper may have ordered, and must not be told that it has failed.
+  return { is: 'failed', error: answer.is === 'unknown' ? PAYMENT_TIMEOUT : SUBMIT_CHECKOUT_FAILED }
 }
 
 /** A sheet may report a payment that it has not requested from us. */
@@ -308,11 +311,12 @@ export async function settlePagePayment(
   const isLeft = wasReady && (end === 'unclear' || end === 'cancelled')
   // An earlier payment for the same basket may have led to an order, which the page then refuses to place again.
   const bought = { checkoutId, basketId: basketOf(checkoutId) ?? '' }
-  const answer = isLeft || end === 'refused' ? await inTime(() => findPageOrder(bought)) : undefined
+  const answer = isLeft || end === 'refused' ? await inTime(() => findOrderOrPending(bought)) : undefined
   if (answer?.is === 'ordered' || answer?.is === 'pending') return answer
   // The bank may still agree to what the shopper has sent.
   const mayBePaid = isLeft && getOpenPayment(checkoutId)?.state === 'unclear'
   if (mayBePaid || (answer && answer.is !== 'none')) leavePage(checkoutId)
   else closePayment(checkoutId)
-  return { is: 'failed', error: pageErrors[end] }
+  const isUnknown = end === 'unclear' && answer?.is === 'unknown'
+  return { is: 'failed', error: isUnknown ? PAYMENT_TIMEOUT : pageErrors[end] }
 }

@@ -121,8 +121,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   }
 
   const mayLoad = (url: string) => {
-    // This comes first, because the address may itself be the link that ends the payment.
-    noteNavigation()
+    // This comes first, because the address may itself be the link that ends the payment. Nobody has paid by "Cancel".
+    if (!url.endsWith('payments?status=cancelled')) noteNavigation()
     if (isWebAddress(url)) return true
     // A bank's app, or the way back from there. Pages also open empty frames.
     if (!url.startsWith('about:')) void openLink(url)
