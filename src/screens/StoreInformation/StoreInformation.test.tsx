@@ -36,6 +36,13 @@ it('shows a store, calls it, and opens directions to it', async () => {
   ])
 })
 
+it('does not offer to call a store without a telephone', async () => {
+  const answer = answered({ ...store, contact: { phone: null } })
+  renderApp(<StoreInformation route={{ params }} />, { answers: { GetStoreInformation: answer } })
+  await screen.findByText('12 Mill Lane, Bristol, BS1 4CV')
+  expect(screen.queryByText('Call')).toBeNull()
+})
+
 it('offers another try when nothing is known of the store', async () => {
   let answer = answered(null)
   renderApp(<StoreInformation route={{ params }} />, { answers: { GetStoreInformation: () => answer } })

@@ -58,6 +58,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
   const place = placeOf(answer ?? {}) ?? placeOf(optimistic ?? {})
   const markerId = answer?.id ?? optimistic?.id ?? answer?.name ?? optimistic?.name ?? ''
   const isUnknown = !answer && !optimistic && !storeAddress
+  const canBeCalled = Boolean(answer ? answer.contact?.phone : storeId)
 
   const notifyFailure = useNotifyFailure()
   const call = async () => {
@@ -127,7 +128,7 @@ export function StoreInformation({ route }: StoreInformationProps) {
           )}
         </ScrollView>
         <SheetButtonGroup boxShadow>
-          {Boolean(storeId) && (
+          {canBeCalled && (
             <Button
               touchableTestId="store-information-call-store-touchable"
               textTestId="store-information-call-store-touchable-text"
