@@ -118,9 +118,12 @@ it('searches for stores again if a town is chosen again after a failure', async 
   expect(await screen.findByTestId('collection-option-collect-1')).toBeOnTheScreen()
 })
 
-it('asks again for the stores after a night, and does not keep one that is gone', async () => {
+it.each([
+  ['is gone', { body: { data: { checkoutCollectionOptions: [aCollectionOption('1')] } } }],
+  ['is no longer on screen after a failure', { status: 400 }],
+])('asks again for the stores after a night, and does not keep one that %s', async (_, morningAnswer) => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
-  const answers = [options, { body: { data: { checkoutCollectionOptions: [aCollectionOption('1')] } } }]
+  const answers = [options, morningAnswer]
   renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
     shopper: aShopper(),
     answers: {

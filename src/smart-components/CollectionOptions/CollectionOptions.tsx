@@ -94,9 +94,9 @@ export function CollectionOptions(props: CollectionOptionsProps) {
   const readAgain = () => void refetch()
 
   useRefetchOnLateReturn(query, `collection options ${checkoutId}`)
-  // The chosen place may be missing in the new answer.
+  // The chosen place may be missing in the new answer, or there may be none.
   const dropUnlisted = useEffectEvent(() => {
-    const isListed = options?.some((option) => option?.id === props.selectedOption) ?? true
+    const isListed = options?.some((option) => option?.id === props.selectedOption) ?? !hasFailed
     if (props.selectedOption && !loading && !isListed) onSelectOption('')
   })
   useEffect(() => dropUnlisted(), [options, loading])
