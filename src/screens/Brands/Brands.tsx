@@ -1,5 +1,5 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { View } from 'react-native'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { AlphabetList, type AlphabetItem } from '@/components/AlphabetList/AlphabetList'
 import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
 import { NoResultsIcon } from '@/components/icons/NoResultsIcon'

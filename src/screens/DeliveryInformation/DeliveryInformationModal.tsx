@@ -1,5 +1,5 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { StyleSheet, View } from 'react-native'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
@@ -24,7 +24,7 @@ const nothingLeftOut: string[] = []
 
 /** What delivery and returns cost, and how they work. */
 export function DeliveryInformationModal() {
-  const { data, loading, error, refetch } = useGetDeliveryInformationContentQuery(
+  const { data, loading, refetch } = useGetDeliveryInformationContentQuery(
     askAgainIfNull(GetDeliveryInformationContentDocument),
   )
   const sections = present(data?.cmsDeliveryInformation?.results).filter(({ title }) => title)
@@ -32,7 +32,7 @@ export function DeliveryInformationModal() {
     <Screen analyticsName="Delivery Information" screenTestId="delivery-information-modal" edgeToEdge>
       <OverlayStatus
         loading={loading}
-        hasFailed={!!error && !data}
+        hasFailed={!data?.cmsDeliveryInformation}
         onRetry={refetch}
         errorTestId="delivery-information-error"
         loaderTestId="delivery-information-overlay-loader"

@@ -1,6 +1,6 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import {
   GetGuidedSellingDocument,
   useGetGuidedSellingQuery,

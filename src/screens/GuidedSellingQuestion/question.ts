@@ -1,5 +1,5 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useState } from 'react'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import {
   GetGuidedSellingDocument,
   useGetGuidedSellingQuery,

@@ -1,7 +1,7 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { useEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { GetFaQsDocument, useGetFaQsQuery } from '@/backend/documents/GetFAQs.generated'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
@@ -50,7 +50,7 @@ export function HelpCentre() {
         <StatusBar barStyle="light-content" />
         <OverlayStatus
           loading={loading}
-          hasFailed={!!error}
+          hasFailed={!data?.cmsFAQ}
           onRetry={refetch}
           errorTestId="help-center-error"
           loaderTestId="help-center-overlay-loader"

@@ -48,8 +48,11 @@ it('opens products in the shop tab if the promotion was opened outside of the ta
   expect(navigate).toHaveBeenCalledWith('Browse', { screen: 'Browse:Detail', params: detail('2')[1] })
 })
 
-it('keeps the back button after a failure, and hides a missing featured product', async () => {
-  let answer: object = { body: { errors: [{ message: 'No' }] } }
+it.each([
+  ['an error', { errors: [{ message: 'No' }] }],
+  ['null', { data: { cmsPromotionalPage: null } }],
+])('keeps the back button after %s, and hides a missing featured product', async (_, body) => {
+  let answer: object = { body }
   renderApp(<PromotionLanding route={{ name: 'PromotionLanding' }} />, {
     answers: { cmsPromotionalPage: () => answer },
   })

@@ -44,9 +44,7 @@ const styles = StyleSheet.create({
 
 /** Shows the current campaign from the content service. */
 export function PromotionLanding({ route }: { route: { name: string } }) {
-  const { data, loading, error, refetch } = useCmsPromotionalPageQuery(
-    askAgainIfNull(CmsPromotionalPageDocument),
-  )
+  const { data, loading, refetch } = useCmsPromotionalPageQuery(askAgainIfNull(CmsPromotionalPageDocument))
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const columns = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
   const itemSize = useItemWidth(columns)
@@ -79,7 +77,7 @@ export function PromotionLanding({ route }: { route: { name: string } }) {
       <Screen edgeToEdge analyticsName="Promotion Landing" screenTestId="promotion-landing">
         <OverlayError
           overlayErrorTestId="promotion-page-error"
-          showError={Boolean(error) && !loading}
+          showError={!data?.cmsPromotionalPage && !loading}
           onPressCta={() => void refetch()}
           containerStyles={styles.error}
         >

@@ -18,13 +18,13 @@ type ResourceProps = { route: { params?: Partial<RouteParams['Resource']> } }
 /** Shows a legal or information text. One query fetches all of them, so the next one is already cached. */
 export function Resource({ route }: ResourceProps) {
   const type = route.params?.resourceType as ResourceType | undefined
-  const { data, loading, error, refetch } = useGetCmsResourcesQuery(askAgainIfNull(GetCmsResourcesDocument))
+  const { data, loading, refetch } = useGetCmsResourcesQuery(askAgainIfNull(GetCmsResourcesDocument))
   const title = type && getResourceMap()[type]
   return (
     <Screen analyticsName={title ? (title as ScreenName) : null} screenTestId="resource" edgeToEdge>
       <OverlayStatus
         loading={loading}
-        hasFailed={!!error && !data}
+        hasFailed={!data?.cmsResources}
         onRetry={refetch}
         errorTestId="resource-error"
         loaderTestId="resource-overlay-loader"

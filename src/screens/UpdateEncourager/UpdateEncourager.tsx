@@ -1,5 +1,5 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { ScrollView, View } from 'react-native'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { Button } from '@/components/Button/Button'
 import { Html } from '@/components/Html/Html'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'

@@ -1,5 +1,5 @@
-import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { StyleSheet, View, type TextStyle } from 'react-native'
+import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { Fade } from '@/components/Fade/Fade'
 import { Html } from '@/components/Html/Html'
