@@ -97,6 +97,13 @@ it.each([
     '',
     'new',
   ],
+  [
+    'a renewal of the token that it was sent with',
+    'old',
+    () => setSessionStatePartial({ authorization: 'new' }),
+    '',
+    'new',
+  ],
   ['another new token', 'old', () => setSessionStatePartial({ authorization: 'a' }), 'b', 'b'],
 ])('keeps the right token when an answer arrives after %s', async (_, before, meanwhile, answered, after) => {
   await setSessionState({ ...emptyState, authorization: before })
@@ -153,6 +160,24 @@ describe('after a 401', () => {
     expect((await request(url)).status).toBe(401)
     expect(sent).toHaveLength(times)
     expect(await getSessionState()).toMatchObject({ authorization, sessionId: expect.any(String) })
+  })
+
+  it.each([
+    ['finds what was hidden from a guest', 'good', 200, false],
+    ['does not call a record gone while the new token is unknown too', 'bad', 401, true],
+    ['calls a record gone if the backend never sends an app token', '', 200, true],
+  ])('%s', async (_, renewedToken, status, isGone) => {
+    held({ idToken: 'renewed' })
+    const gone = { body: { errors: [{ message: 'Gone', extensions: { code: 404 } }] } }
+    const { sent } = fakeBackend({
+      '/api/rest/authorization': { headers: { 'x-fhx-app-auth': renewedToken } },
+      '/api/graphql': ({ headers }) =>
+        headers['x-fhx-app-auth'] === 'Bearer good' ? {} : { ...gone, headers: { 'x-fhx-app-auth': '' } },
+    })
+    await setSessionStatePartial({ authorization: null })
+    const answer = await request(url)
+    expect([answer.status, (await answer.text()).includes('Gone')]).toEqual([status, isGone])
+    expect(sent).toHaveLength(3)
   })
 
   it('renews the credentials for a download too', async () => {

@@ -75,16 +75,16 @@ export const getHeaders = async (): Promise<Headers> => ({
 
 /**
  * Copies the response's session headers into the session; a missing header clears its value. The shopper's fields are
- * left alone if somebody has signed in or out since the request was sent, or if it was sent as a guest and the sign-in
- * has completed since.
+ * left alone if somebody has signed in or out since the request was sent. A response without a token only ends the
+ * sign-in that the request was sent with, and not one that has been completed or renewed since.
  */
-function captureSession({ headers }: Response, generation: number, wasSignedIn: boolean): void {
+function captureSession({ headers }: Response, generation: number, sentToken: string | undefined): void {
   const value = (name: string) => headers.get(name) || null
   const authorization = value('x-fhx-app-auth')
   // Later requests see the change at once, so the response need not wait until it is stored.
   void setSessionStatePartial((state) => ({
     ...(generation === getShopperGeneration() &&
-      (wasSignedIn || authorization || !state.authorization) && {
+      (authorization || bearer(state.authorization) === sentToken) && {
         authorization,
         userId: value('user-id'),
         userCookie: value('user-cookie'),
@@ -110,18 +110,21 @@ export function parseBody<Body>(text: string): Body | null {
  * Whether the backend says that a record does not exist only because it takes the shopper for a guest. Once the app token
  * has expired, as overnight, guests are told so of the shopper's own basket. Nothing may be given up for that.
  */
-function isHiddenFromGuest(response: Response, text: string, sentToken: string | undefined): boolean {
-  const token = isFromBackend(response) ? response.headers.get('x-fhx-app-auth') : sentToken
-  if (token || !getUserData()) return false
+async function isHiddenFromGuest(response: Response, text: string, sentToken?: string): Promise<boolean> {
+  if (isFromBackend(response) ? response.headers.get('x-fhx-app-auth') : sentToken) return false
+  // Few responses have errors, and the others need not be parsed twice.
+  if (!text.includes('"errors"')) return false
   const errors = parseBody<{ errors?: GraphQLFormattedError[] }>(text)?.errors
-  return Array.isArray(errors) && errors.some(isNotFound)
+  if (!Array.isArray(errors) || !errors.some(isNotFound)) return false
+  // During a sign-in there are only credentials, until the backend has said whose they are.
+  return Boolean(getUserData() ?? (await auth0?.getCredentials()))
 }
 
 /**
  * Sends a request once and updates the session from the response. The app's headers override the caller's. A 401 leaves
  * the session alone, because the credentials can be renewed. The body of a server error is wrapped in JSON.
  */
-async function send(url: string, options: RequestOptions): Promise<Response> {
+async function send(url: string, options: RequestOptions, isRenewed = false): Promise<Response> {
   const generation = getShopperGeneration()
   const headers = await getHeaders()
   // The caller has already received `NoAnswer`, so a write must not be sent any more.
@@ -131,10 +134,12 @@ async function send(url: string, options: RequestOptions): Promise<Response> {
   const { statusText } = response
   const text = await response.text() // The body is read within the time limit, as it can stall halfway.
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
-  if (isHiddenFromGuest(response, text, headers['x-fhx-app-auth'])) status = 401
+  const sentToken = headers['x-fhx-app-auth']
+  // If even the renewal has brought no app token, the backend sends none, and its lack says nothing.
+  const usesTokens = !isRenewed || sentToken
+  if (usesTokens && (await isHiddenFromGuest(response, text, sentToken))) status = 401
   // A proxy or a firewall says nothing about the session, even with a 200.
-  if (status !== 401 && isFromBackend(response))
-    captureSession(response, generation, 'x-fhx-app-auth' in headers)
+  if (status !== 401 && isFromBackend(response)) captureSession(response, generation, sentToken)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
@@ -203,12 +208,12 @@ const sharedRenewal = () =>
 const timeLimitOf = (method = 'GET') => (method === 'GET' ? READ_LIMIT : WRITE_LIMIT)
 
 /** Sends a request, and resends it after a 401 if the credentials are new and the shopper is still the same. */
-async function sendWithRenewal(sendOnce: () => Promise<Response>): Promise<Response> {
+async function sendWithRenewal(sendOnce: (isRenewed: boolean) => Promise<Response>): Promise<Response> {
   const generation = getShopperGeneration()
   let isRenewed = false
   for (let resends = RESENDS_ON_401; ; resends--) {
     const tokenBefore = acceptedToken
-    const response = await sendOnce()
+    const response = await sendOnce(isRenewed)
     if (response.status !== 401 || resends === 0) return response
     // Renew unless another request has done so meanwhile, and only once: if new credentials fail, newer ones will too.
     if (acceptedToken === tokenBefore) {
@@ -226,7 +231,7 @@ async function sendWithRenewal(sendOnce: () => Promise<Response>): Promise<Respo
 export const request = (url: string, options: RequestOptions = {}): Promise<Response> =>
   within(
     timeLimitOf(options.method),
-    (signal) => sendWithRenewal(() => send(url, { ...options, signal })),
+    (signal) => sendWithRenewal((isRenewed) => send(url, { ...options, signal }, isRenewed)),
     options.signal,
   )
 
