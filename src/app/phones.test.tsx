@@ -14,14 +14,7 @@ import { shoppers } from '../../sandbox/users/shoppers'
 jest.mock('@expo/metro-runtime', () => ({}))
 // These mocks replace the system's sign-in sheet and its keychain.
 jest.mock('expo-web-browser')
-jest.mock('expo-secure-store', () => {
-  const texts = new Map<string, string>()
-  return {
-    getItemAsync: async (key: string) => texts.get(key) ?? null,
-    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
-    deleteItemAsync: async (key: string) => void texts.delete(key),
-  }
-})
+jest.mock('expo-secure-store', () => jest.requireActual('@/testing/fakeKeychain'))
 
 const server = served((req, res) => sandbox(req, res, () => res.writeHead(404).end()))
 

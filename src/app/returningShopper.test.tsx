@@ -15,14 +15,7 @@ import { setUserData } from '@/utils/storedUser'
 import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
 import { App } from './App'
 
-jest.mock('expo-secure-store', () => {
-  const texts = new Map<string, string>()
-  return {
-    getItemAsync: async (key: string) => texts.get(key) ?? null,
-    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
-    deleteItemAsync: async (key: string) => void texts.delete(key),
-  }
-})
+jest.mock('expo-secure-store', () => jest.requireActual('@/testing/fakeKeychain'))
 
 const ann = aShopper()
 const own = aBasket({ id: 'own', items: [aBasketLine()], totalItems: 1 })
