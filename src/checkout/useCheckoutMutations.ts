@@ -67,18 +67,23 @@ async function readCheckout(): Promise<void> {
 /**
  * Saves one part of the checkout. A response without that part means that it was not saved. Such a response is kept out
  * of the cache, where it would erase the shopper's earlier choice. So is one with errors, after which the checkout is
- * read: the step must not go on with the earlier choice. Returns whether the response was complete.
+ * read: the step must not go on with the earlier choice. `isChosen` may tell from that part that the choice was not
+ * taken. Returns whether the response was complete.
  */
 async function saveStep<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
+  isChosen: (saved: object) => boolean = () => true,
 ): Promise<boolean> {
   const { record, data } = await sendWrite(mutation, variables)
-  if (!(record as Record<string, unknown>)[part])
-    throw new Error(`The checkout was answered without its ${part}`)
+  const saved = (record as Record<string, object | null>)[part]
+  if (!saved) throw new Error(`The checkout was answered without its ${part}`)
   if (data) writeAnswer({ query: mutation, variables, data })
-  else await readCheckout()
+  else {
+    if (!isChosen(saved)) throw new Error(`The checkout was answered with another ${part}`)
+    await readCheckout()
+  }
   return Boolean(data)
 }
 
@@ -86,11 +91,11 @@ async function saveStep<Answer, Variables extends OperationVariables & { checkou
  * Like `saveStep`, but counts the write as in flight. It marks the write as unconfirmed, so that the checkout is read
  * again, if it fails or its response is incomplete.
  */
-const saveAndTrack: typeof saveStep = (part, mutation, variables) => {
+const saveAndTrack: typeof saveStep = (part, mutation, variables, isChosen) => {
   writesBegunOrEnded++
   writesInFlightVar(writesInFlightVar() + 1)
   const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId: variables.checkoutId })
-  return saveStep(part, mutation, variables)
+  return saveStep(part, mutation, variables, isChosen)
     .then(
       (isWhole) => {
         // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
@@ -141,7 +146,9 @@ async function addDeliveryOption(
   instructions?: string,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  await saveAndTrack('location', AddDeliveryOptionDocument, variables)
+  const isChosen = (location: { deliveryOption?: { id: string | null } | null }) =>
+    (location.deliveryOption?.id ?? deliveryOption) === deliveryOption
+  await saveAndTrack('location', AddDeliveryOptionDocument, variables, isChosen)
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =

@@ -92,6 +92,18 @@ const usual: Answers = {
   AddDeliveryOption: located('selectDeliveryOption'),
 }
 
+const summarised = (fields: object) => {
+  const customer = { __typename: 'CheckoutCustomer', customerId: '1', email: 'ann@example.com', ochId: null }
+  const checkout = {
+    __typename: 'Checkout',
+    id: '7',
+    basketId: 'basket-1',
+    customer,
+    location: aLocation(fields),
+  }
+  return { body: { data: { checkout } } }
+}
+
 /** Reads the checkout, as the checkout's page does beneath this one. */
 function Checkout() {
   useSummarisedCheckout('7')
@@ -210,18 +222,13 @@ it.each([
   ['does not go on', false],
 ])('%s if the answer is incomplete and the checkout can be read again: %s', async (_, isReadable) => {
   let isWritten = false
-  const checkout = (address = saved[2]?.address) => ({
-    ...{ __typename: 'Checkout', id: '7', basketId: 'basket-1' },
-    customer: { __typename: 'CheckoutCustomer', customerId: '1', email: 'ann@example.com', ochId: null },
-    location: aLocation({ address }),
-  })
   await open({
     location: aLocation(),
     answers: {
       GetCheckoutDataForCheckoutSummary: () =>
         isWritten && !isReadable
           ? { status: 400 }
-          : { body: { data: { checkout: checkout(isWritten ? saved[0]?.address : undefined) } } },
+          : summarised({ address: saved[isWritten ? 0 : 2]?.address }),
       GetDeliveryOptions: () => ({
         body: { data: { deliveryOptions: [anOption(isWritten ? 'to the mill' : 'to the quay')] } },
       }),
@@ -241,6 +248,22 @@ it.each([
     expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
     expect(screen.getByTestId(LIST)).toBeOnTheScreen()
   }
+})
+
+it('does not close when the checkout comes back with another delivery option and an error', async () => {
+  const deliveryOption = { __typename: 'DeliveryOption', id: 'chosen day', price: null }
+  const { body } = located('selectDeliveryOption', { deliveryOption })
+  await open({
+    location: aLocation(),
+    answers: {
+      AddDeliveryOption: { body: { ...body, errors: [{ message: 'Too late' }] } },
+      GetCheckoutDataForCheckoutSummary: summarised({ deliveryOption: { ...deliveryOption, label: null } }),
+    },
+  })
+  await press('delivery-option-post')
+  await press(CONFIRM)
+  expect(await screen.findByText('Failed')).toBeOnTheScreen()
+  expect(getCurrentRouteName()).toBe('Checkout:Delivery')
 })
 
 it('saves a new address, and goes back one step at a time', async () => {
