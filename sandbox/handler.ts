@@ -9,6 +9,7 @@ import { checkoutSteps } from './checkouts/checkouts'
 import { content } from './content/content'
 import { json, type Answer, type Route, type SandboxRequest } from './core/answers'
 import { graphqlApi } from './core/graphql'
+import { holdBack, switchLateness } from './inspector/lateness'
 import { events, recordRequest, requests } from './inspector/traffic'
 import { startAfresh } from './core/seeded'
 import { dataFile, switchFlags } from './flags/flags'
@@ -89,6 +90,7 @@ const routes: Record<string, Route> = {
   'GET /sandbox/events': () => json(events.current),
   'GET /sandbox/payments': () => json(standingPayments()),
   'PUT /sandbox/flags': switchFlags,
+  'PUT /sandbox/lateness': switchLateness,
   'POST /sandbox/reset': () => {
     startAfresh()
     return json({})
@@ -98,7 +100,10 @@ const routes: Record<string, Route> = {
 /** Paths below these never get the app's page, so that an unknown address fails. */
 const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
 
-/** These requests are not recorded: the sandbox's own traffic and the pictures would drown out the rest. */
+/**
+ * These requests are not recorded: the sandbox's own traffic and the pictures would drown out the rest. Nor are their
+ * answers held back.
+ */
 const unrecorded = /^\/(flags|reports|sandbox|media)(\/|$)/
 
 /** These paths accept a token from an earlier run, or the app could neither start nor sign in again. */
@@ -158,8 +163,12 @@ export async function sandbox(req: IncomingMessage, res: ServerResponse, next: (
     const request = await read(req, path, search.join('?'))
     const record = unrecorded.test(path) ? undefined : recordRequest(request)
     const { status, headers, body } = await answerTo(request)
-    if (record) record.status = status
-    res.writeHead(status, { 'cache-control': 'no-store', ...identityHeaders(request), ...headers }).end(body)
+    const allHeaders = { 'cache-control': 'no-store', ...identityHeaders(request), ...headers }
+    if (record) {
+      await holdBack() // the answer is made before the wait, so it may be out of date when it arrives
+      record.status = status
+    }
+    res.writeHead(status, allHeaders).end(body)
   } catch (error) {
     if (req.socket.destroyed) return // the caller has gone
     console.error(error)

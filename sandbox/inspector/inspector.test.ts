@@ -102,3 +102,21 @@ it('lists the calls to outside services, and shows a script in them as plain tex
   await reset()
   expect(await read('/sandbox/events')).toEqual([])
 })
+
+it("holds back the retailer's answers, but no pictures, flags or pages of its own, until the next start", async () => {
+  const { ask } = await server
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0.4)
+  const arrived: string[] = []
+  const arrive = (path: string) => ask('GET', path).then(() => arrived.push(path))
+  const late = '/v1/apigw/locations'
+
+  await ask('PUT', '/sandbox/lateness', { body: 'true' })
+  await Promise.all([late, '/media/cards/visa.svg', '/flags/any.json', '/sandbox'].map(arrive))
+  expect(arrived.indexOf(late)).toBe(3)
+
+  await reset()
+  random.mockClear()
+  await arrive(late)
+  expect(random).not.toHaveBeenCalled()
+  random.mockRestore()
+})

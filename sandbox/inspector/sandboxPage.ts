@@ -1,6 +1,7 @@
 import { DecisionKeys } from '../../src/analytics/decisionKeys'
 import { basketHints } from '../baskets/hints'
 import { html, page } from '../core/html'
+import { areAnswersLate } from './lateness'
 import { events, requests } from './traffic'
 import { flags, variationsOf } from '../flags/flags'
 
@@ -49,10 +50,14 @@ export const sandboxPage = () =>
     'Sandbox',
     html`<h1>Sandbox</h1>
       <p>
-        Starting afresh forgets everything that shoppers did, and puts the flags back.
+        Starting afresh forgets everything that shoppers did, and puts the switches back.
         <a href="/">Open the app</a>
       </p>
       <button id="reset">Start afresh</button>
+      <label>
+        <span>Hold answers back at random, for up to 5 seconds</span>
+        <input type="checkbox" id="lateness" ${areAnswersLate.current && html`checked`} />
+      </label>
       <details>
         <summary><h2>Flags</h2></summary>
         ${Object.entries(DecisionKeys).map(flagChoice)}
@@ -74,6 +79,8 @@ export const sandboxPage = () =>
         document.getElementById('reset').onclick = () =>
           send('POST', '/sandbox/reset').then(() => location.reload())
         document.onchange = ({ target }) =>
-          send('PUT', '/sandbox/flags', JSON.stringify({ [target.name]: target.value || null }))
+          target.id === 'lateness'
+            ? send('PUT', '/sandbox/lateness', target.checked)
+            : send('PUT', '/sandbox/flags', JSON.stringify({ [target.name]: target.value || null }))
       </script>`,
   )
