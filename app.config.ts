@@ -9,9 +9,13 @@ import {
 import { libraries } from './native/services'
 import manifest from './src/platform/manifest.json'
 
-// Over-the-air updates must be signed, so an address without a certificate leaves them switched off.
 const UPDATES_URL = process.env.UPDATES_URL
 const UPDATES_CERTIFICATE = process.env.UPDATES_CERTIFICATE
+if (!UPDATES_URL !== !UPDATES_CERTIFICATE)
+  throw new Error(
+    'Over-the-air updates must be signed: set both UPDATES_URL and UPDATES_CERTIFICATE, or neither.',
+  )
+
 const updates: ExpoConfig['updates'] =
   UPDATES_URL && UPDATES_CERTIFICATE
     ? {

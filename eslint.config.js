@@ -153,6 +153,8 @@ module.exports = [
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
+      // Only a release installs the messaging library: see native/services.js.
+      'import/no-unresolved': ['error', { ignore: ['^@braze/react-native-sdk$'] }],
       // A constant and the type of its values share a name.
       '@typescript-eslint/no-redeclare': 'off',
       'max-lines': ['error', { max: 400, skipBlankLines: true, skipComments: true }],

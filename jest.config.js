@@ -1,3 +1,5 @@
+// The tests run with these settings, also in the terminal of a release.
+process.env.FERNHALL_ENV = 'development'
 const { libraries } = require('./native/services')
 
 // These packages ship ES modules, which Node's `require` cannot read.
@@ -8,7 +10,7 @@ const phone = (system) => {
   return {
     displayName: system,
     preset: `jest-expo/${system}`,
-    roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/storybook'],
+    roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/storybook', '<rootDir>/native'],
     setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
     transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
     // The libraries of outside services are left out. The app records its calls to them instead.

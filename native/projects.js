@@ -11,7 +11,7 @@ const {
   withSettingsGradle,
   withStringsXml,
 } = require('expo/config-plugins')
-const { environment, googleFiles, libraries, settings } = require('./services')
+const { absentServices, environment, googleFiles, libraries, settings } = require('./services')
 
 /**
  * Replaces text in a third-party file. It throws when nothing matches, so that a change on their side stops the build.
@@ -265,6 +265,16 @@ const withLibrariesStarted = (config) =>
     },
   ])
 
+/** Nobody notices what an app lacks, so the generation says it. */
+const sayWhatIsAbsent = (project) => {
+  const unset = ['ANDROID_MAPS_KEY', 'SITE_HOSTS', 'UPDATES_URL'].filter((name) => !process.env[name])
+  const absent = [...absentServices, ...unset]
+  if (absent.length) console.log(`\nThis project is made without: ${absent.join(', ')}.`)
+  return project
+}
+const withAbsenceSaid = (config) =>
+  withDangerousMod(withDangerousMod(config, ['ios', sayWhatIsAbsent]), ['android', sayWhatIsAbsent])
+
 /** All options of this plugin belong in this one entry: a second entry would reset those that it does not name. */
 const buildProperties = /** @type {[string, object]} */ ([
   'expo-build-properties',
@@ -315,6 +325,7 @@ const withNativeChanges = (config) => {
     withLinksFollowedOnce,
     withSystemScanner,
     withLibrariesRepaired,
+    withAbsenceSaid,
     ...ifHere('@braze/react-native-sdk', [withMessagesIcon]),
   ]
   const changed = changes.reduce((changed, change) => change(changed), config)

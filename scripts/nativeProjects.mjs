@@ -26,6 +26,7 @@ async function generate(system, environment) {
     FERNHALL_ENV: environment,
     // A release's terminal also names a certificate, which the copy does not have.
     UPDATES_URL: '',
+    UPDATES_CERTIFICATE: '',
     NODE_OPTIONS: `--import=data:text/javascript,${encodeURIComponent(failOnWarning)}`,
   })
   return `${folder}/${system}`

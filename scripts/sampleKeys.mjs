@@ -25,7 +25,14 @@ const entries = Object.entries(forPhones).map(([key, value]) => `<key>${key}</ke
 /** Writes an environment "sample" with made-up keys for every service whose library can be installed. */
 export function writeSampleKeys(config) {
   const settings = JSON.parse(readFileSync(`${config}/sandbox.json`, 'utf8'))
-  const keys = { APPS_FLYER_DEV_KEY: 'sample', USABILLA_KEY: 'sample', ENABLE_SESSION_REPLAY: 'true' }
+  const keys = {
+    APPS_FLYER_DEV_KEY: 'sample',
+    APP_STORE_ID: 'sample',
+    USABILLA_KEY: 'sample',
+    REGION_USABILLA_KEY: 'sample',
+    REGION_USABILLA_FORM_KEY: 'sample',
+    ENABLE_SESSION_REPLAY: 'true',
+  }
   writeFileSync(`${config}/sample.json`, JSON.stringify({ ...settings, ...keys }))
   mkdirSync(`${config}/sample`, { recursive: true })
   writeFileSync(`${config}/sample/google-services.json`, JSON.stringify(forAndroid))

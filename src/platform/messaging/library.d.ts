@@ -1,4 +1,4 @@
-/** Declares the parts of the messaging library that the app calls. The library is only ever installed by hand. */
+/** Declares the parts of the messaging library that the app calls. Only a release installs it. */
 declare module '@braze/react-native-sdk' {
   import type { ContentCard } from '@/messages/messages'
 
