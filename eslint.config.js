@@ -68,6 +68,8 @@ const reactNative = {
   useColorScheme: 'Use the dark-aware style sheets of theme/darkMode.',
   TouchableOpacity: 'Use components/Touchable.',
 }
+const shopDays =
+  "Use dateUtils of regional/dates: days and times are those of the shop's country, wherever the phone is."
 const libraries = [
   {
     name: 'navigation',
@@ -80,6 +82,7 @@ const libraries = [
     message:
       'Only src/platform may import this library. Use its module there, or add one with a version for the browser.',
   },
+  { name: 'dates', regex: '^date-fns(/|$)', message: `This reckons with the phone's time zone. ${shopDays}` },
 ]
 // These writes must pass a guard, so only the files that hold the guard may import their generated hooks and documents.
 const guardedWrites = [
@@ -198,6 +201,11 @@ module.exports = [
           property: 'mutate',
           message: 'Use sendWrite: it decides whether the write was carried out.',
         },
+        ...[
+          ...['getFullYear', 'getMonth', 'getDate', 'getDay', 'getHours', 'getMinutes', 'setHours'],
+          ...['toLocaleDateString', 'toLocaleTimeString'],
+        ].map((property) => ({ property, message: `This goes by the phone's time zone. ${shopDays}` })),
+        { object: 'Date', property: 'parse', message: shopDays },
       ],
     },
   },
@@ -205,6 +213,7 @@ module.exports = [
   substitutes(['src/**']),
   substitutes(['src/platform/**'], { names: Object.keys(reactNative), free: ['platform'] }),
   substitutes(['src/navigation/**'], { free: ['navigation'] }),
+  substitutes(['src/regional/**'], { free: ['dates'] }),
   substitutes(['src/theme/darkMode.ts'], { names: ['useColorScheme'] }),
   substitutes(['src/components/Touchable/Touchable.tsx'], { names: ['TouchableOpacity'] }),
   substitutes(['src/basket/{currentBasket,useAddToBasket,useNativeBasketMutations}.ts'], {

@@ -2,6 +2,9 @@
 process.env.FERNHALL_ENV = 'development'
 const { libraries } = require('./native/services')
 
+// The tests run far from the shop, so that they notice a day that was read from the phone's clock by mistake.
+process.env.TZ = 'Asia/Tokyo'
+
 // These packages ship ES modules, which Node's `require` cannot read.
 const modules = ['uuid', '@native-html', 'stringify-entities', 'character-entities-.*']
 

@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns/parseISO'
+import { readDate } from './shopTime'
 import { translateTemplate } from './translation'
 
 type CountdownLabelOptions = {
@@ -39,7 +39,7 @@ const spoken = (value: number, unit: 0 | 1 | 2 | 3) =>
 /** Returns "2d 4h 10m 5s" between the given texts, and the same in words for screen readers. */
 export function getCountdownLabels(end: string | Date, options: CountdownLabelOptions = {}): CountdownLabels {
   const { beforeText = '', afterText = '' } = options
-  const left = (typeof end === 'string' ? parseISO(end) : end).getTime() - Date.now()
+  const left = (typeof end === 'string' ? readDate(end) : end).getTime() - Date.now()
   if (!(left > 0)) return { label: '', accessibleLabel: '' }
   const units = unitsLeft(left)
   const labels = [

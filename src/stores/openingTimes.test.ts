@@ -1,3 +1,4 @@
+import { dateUtils } from '@/regional/dates'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import {
   getCurrentOrNextOpenTime,
@@ -26,7 +27,8 @@ const toMidnight = daily('07:00', '00:00')
 const fridayNight: WeekHours = { friday: { opens: '18:00', closes: '02:00' } }
 
 /** The first of March 2027 is a Monday; the clocks go forward on the 28th. */
-const at = (day: number, time: string) => new Date(`2027-03-${`${day}`.padStart(2, '0')}T${time}:00`)
+const at = (day: number, time: string) =>
+  dateUtils.getDateFrom(`2027-03-${`${day}`.padStart(2, '0')}T${time}`)
 
 it.each([
   ['just before it opens', usual, at(1, '08:59'), 'Open today from 09:00'],

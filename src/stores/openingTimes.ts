@@ -1,6 +1,3 @@
-import { addDays } from 'date-fns/addDays'
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
-import { startOfDay } from 'date-fns/startOfDay'
 import { dateUtils, type WeekdayIdentifier } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import type { Maybe } from '@/utils/present'
@@ -9,7 +6,14 @@ import type { Maybe } from '@/utils/present'
 export type WeekHours = {
   [day in WeekdayIdentifier]?: { opens?: string | null; closes?: string | null } | null
 }
-type Opening = { day: Date; opens: string; closes: string; opensAt: Date; isOpen: boolean }
+type Opening = {
+  day: WeekdayIdentifier
+  daysAhead: number
+  opens: string
+  closes: string
+  opensAt: Date
+  isOpen: boolean
+}
 
 /** Returns "09:00 - 17:30", or an empty string when the store is closed today. */
 export function todayOpenHours(week: WeekHours, now = dateUtils.now()): string {
@@ -20,14 +24,18 @@ export function todayOpenHours(week: WeekHours, now = dateUtils.now()): string {
 /** Returns the current opening period, or the next one within a week. */
 function currentOrNextOpening(week: Maybe<WeekHours>, now: Date): Opening | undefined {
   // We start at yesterday, whose hours may run past midnight, and end a week from today.
-  for (let ahead = -1; ahead <= 7; ahead++) {
-    const day = addDays(startOfDay(now), ahead)
-    const { opens, closes } = week?.[dateUtils.getDayIdentifier(day)] ?? {}
+  for (let daysAhead = -1; daysAhead <= 7; daysAhead++) {
+    const date = dateUtils.getStartOfDay(now, daysAhead)
+    const day = dateUtils.getDayIdentifier(date)
+    const { opens, closes } = week?.[day] ?? {}
     if (!opens || !closes) continue
-    const opensAt = dateUtils.getDateAtTimeFrom24String(day, opens)
-    const closesSameDay = dateUtils.getDateAtTimeFrom24String(day, closes)
-    const closesAt = closesSameDay > opensAt ? closesSameDay : addDays(closesSameDay, 1)
-    if (now < closesAt) return { day, opens, closes, opensAt, isOpen: opensAt <= now }
+    const opensAt = dateUtils.getDateAtTimeFrom24String(date, opens)
+    const closesSameDay = dateUtils.getDateAtTimeFrom24String(date, closes)
+    const closesAt =
+      closesSameDay > opensAt
+        ? closesSameDay
+        : dateUtils.getDateAtTimeFrom24String(dateUtils.getStartOfDay(date, 1), closes)
+    if (now < closesAt) return { day, daysAhead, opens, closes, opensAt, isOpen: opensAt <= now }
   }
   return undefined
 }
@@ -43,11 +51,10 @@ export function getCurrentOrNextOpenTime(week: Maybe<WeekHours>, now = dateUtils
 export function getFriendlyOpenStatus(week: Maybe<WeekHours>, now = dateUtils.now()): string {
   const next = currentOrNextOpening(week, now)
   if (!next) return ' - '
-  const { day, opens, closes, isOpen } = next
+  const { day, daysAhead, opens, closes, isOpen } = next
   if (isOpen) return translateTemplate`Open today until ${closes}`
-  const ahead = differenceInCalendarDays(day, now)
-  if (ahead === 0) return translateTemplate`Open today from ${opens}`
-  if (ahead === 1) return translateTemplate`Open tomorrow from ${opens}`
-  const name = dateUtils.getDayNameForIdentifier(dateUtils.getDayIdentifier(day))
+  if (daysAhead === 0) return translateTemplate`Open today from ${opens}`
+  if (daysAhead === 1) return translateTemplate`Open tomorrow from ${opens}`
+  const name = dateUtils.getDayNameForIdentifier(day)
   return translateTemplate`Open ${name} from ${opens}`
 }

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
 import { inApp } from '@/navigation/service/appLinks'
 import { FontFamily } from '@/platform/fonts'
+import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useIsDark, useStyles } from '@/theme/darkMode'
@@ -174,7 +175,7 @@ export function PromotionalBanner(props: PromotionalBannerProps) {
             {props.isCountDown && (
               <Countdown
                 endDate={props.endAt}
-                endTime={Date.parse(props.endAt ?? '')}
+                endTime={dateUtils.getDateFrom(props.endAt ?? '').getTime()}
                 hidden={false}
                 icon={false}
                 setIsBannerEnabled={setIsBannerEnabled}

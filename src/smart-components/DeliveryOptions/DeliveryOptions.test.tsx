@@ -8,8 +8,8 @@ import type { DeliveryOptionsFormValues } from './choice'
 import { DeliveryOptions } from './DeliveryOptions'
 
 // This is nine o'clock in the evening of a Wednesday.
-const evening = new Date(2027, 2, 3, 21, 0)
-const at = (days: number, hours: number) => new Date(2027, 2, 3 + days, hours).toISOString()
+const evening = new Date('2027-03-03T21:00Z')
+const at = (days: number, hours: number) => new Date(Date.UTC(2027, 2, 3 + days, hours)).toISOString()
 
 beforeEach(() => jest.useFakeTimers({ now: evening }))
 afterEach(() => jest.useRealTimers())

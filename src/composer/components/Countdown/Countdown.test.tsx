@@ -4,12 +4,15 @@ import { DailyCountdown } from '@/composer/widgets/DailyCountdown/DailyCountdown
 import { everyView } from '@/testing/everyView'
 import { Countdown } from './Countdown'
 
+// This is three in the afternoon on the shop's clocks.
+const now = new Date('2026-05-05T15:00+01:00')
+
 /** The distance of every view from the top of the window. */
 let top = 0
 
 beforeEach(() => {
   top = 100
-  jest.useFakeTimers({ now: new Date(2026, 4, 5, 15, 0) })
+  jest.useFakeTimers({ now })
   jest.spyOn(everyView, 'measureInWindow').mockImplementation((tell) => tell(0, top, 200, 30))
 })
 afterEach(() => {
@@ -20,7 +23,7 @@ afterEach(() => {
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
 
 it('counts down only while it is in view, but always disappears at the end', () => {
-  render(<Countdown endDateTime={new Date(2026, 4, 5, 15, 1)} beforeText="Ends in " />)
+  render(<Countdown endDateTime={new Date(now.getTime() + 60_000)} beforeText="Ends in " />)
   expect(screen.getByText('Ends in 1m 0s')).toBeOnTheScreen()
   pass(1)
   expect(screen.getByText('Ends in 59s')).toBeOnTheScreen()
@@ -38,12 +41,11 @@ it('counts down only while it is in view, but always disappears at the end', () 
 it('starts again when it gets a new end date', () => {
   const { rerender } = render(<Countdown endDateTime="2026-05-01T00:00:00Z" />)
   expect(screen.toJSON()).toBeNull()
-  rerender(<Countdown endDateTime={new Date(2026, 4, 5, 15, 0, 9)} />)
+  rerender(<Countdown endDateTime={new Date(now.getTime() + 9000)} />)
   pass(1)
   expect(screen.getByText('8s')).toBeOnTheScreen()
 })
 
-// It is three in the afternoon.
 it.each([
   ['runs in the last hours before its end', { endHour: 18, countdownLength: 11 }, '3h 0m 0s left'],
   ['starts exactly on its first hour', { endHour: 18, countdownLength: 3 }, '3h 0m 0s left'],

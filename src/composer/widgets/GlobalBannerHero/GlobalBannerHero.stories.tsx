@@ -1,10 +1,12 @@
 import { group } from '@catalogue'
 import type { ComponentProps } from 'react'
 import { StoryFrame } from '@/composer/StoryFrame'
+import { dateUtils } from '@/regional/dates'
 import { GlobalBannerHero } from './GlobalBannerHero'
 
-/** Returns the last minute of today in the local time zone. */
-export const generateDateTime = (): string => new Date(new Date().setHours(23, 59, 0, 0)).toISOString()
+/** Returns the last minute of today. */
+export const generateDateTime = (): string =>
+  dateUtils.getDateAtTimeFrom24String(dateUtils.now(), '23:59').toISOString()
 
 const properties = {
   title: 'Get an extra discount',
