@@ -1,8 +1,10 @@
 const fs = require('node:fs')
 const path = require('node:path')
 
-/** The sandbox also imports tables from these folders of the app. */
-const folders = ['.', '../src/analytics', '../src/platform/map'].map((folder) => path.join(__dirname, folder))
+/** The sandbox also imports from these folders of the app. */
+const folders = ['.', '../src/analytics', '../src/platform/map', '../src/regional'].map((folder) =>
+  path.join(__dirname, folder),
+)
 
 const newestChange = () =>
   Math.max(

@@ -1,5 +1,5 @@
 import { chance } from '../core/chance'
-import { dayFromNow, timeFromNow } from '../core/days'
+import { clockOf, timeFromNow } from '../core/days'
 import type { Site } from '../regions/sites'
 import { countersAround, NEAR, storesAround, storeWith, type Store } from '../stores/list'
 
@@ -11,15 +11,15 @@ type Found = Store & { kilometres?: number }
 
 const KILOMETRES_PER_MILE = 1.609344
 
-const weekday = (daysFromNow: number) =>
-  dayFromNow(daysFromNow).toLocaleDateString('en-GB', { weekday: 'long' }).toLowerCase()
+const weekday = (daysFromNow: number, site: Site) =>
+  clockOf(site, daysFromNow).toLocaleDateString('en-GB', { weekday: 'long', timeZone: 'UTC' }).toLowerCase()
 
 /** Finds the first open day on which the parcel is there. Partner shops get parcels a day later than our stores. */
-function pickupOf({ hours, charge }: Store) {
+function pickupOf({ hours, charge }: Store, site: Site) {
   const first = charge === undefined ? 1 : 2
   const days = Array.from({ length: 7 }, (_, i) => first + i)
-  const day = days.find((one) => hours?.[weekday(one)]) ?? first
-  return { from: timeFromNow(day, 10), to: timeFromNow(day, 17) }
+  const day = days.find((one) => hours?.[weekday(one, site)]) ?? first
+  return { from: timeFromNow(day, 10, site), to: timeFromNow(day, 17, site) }
 }
 
 /** Some products are in every store, some in none. */
@@ -38,8 +38,8 @@ const optionOf = (store: Found, site: Site, skuId?: string | null) => ({
   id: `collect-${store.id}`,
   type: store.charge === undefined ? 'STORE' : 'COLLECTION_POINT',
   price: { amount: (store.charge ?? 0).toFixed(2), currency: site.currency },
-  cutoff: timeFromNow(0, 20),
-  timeWindow: pickupOf(store),
+  cutoff: timeFromNow(0, 20, site),
+  timeWindow: pickupOf(store, site),
   storeDetails: {
     storeId: store.id,
     name: store.name,

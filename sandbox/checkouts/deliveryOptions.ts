@@ -1,16 +1,13 @@
 import { inLanguageOf, type Words } from '../core/words'
 import { recordOf } from '../baskets/record'
 import type { Basket } from '../baskets/state'
-import { dayFromNow, timeFromNow } from '../core/days'
+import { clockOf, timeFromNow } from '../core/days'
 import { deliveryTermsOf } from './deliveryTerms'
 import type { Site } from '../regions/sites'
 import type { Address } from './savedAddresses'
 
 /** Orders placed after this hour are sent a day later. */
 const LAST_ORDER = 22
-
-const between = (first: number, last: number) => ({ from: timeFromNow(first, 8), to: timeFromNow(last, 18) })
-const isWeekend = (daysFromNow: number) => dayFromNow(daysFromNow).getDay() % 6 === 0
 
 const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
   [addressLine1, addressLine2, city].join(' ')
@@ -25,7 +22,12 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   const { standard, nextDay } = deliveryTermsOf(site)
   const { deliveryQualification } = recordOf(basket, site)
   const price = (amount: number) => ({ amount: amount.toFixed(2), currency: site.currency })
-  const today = new Date().getHours() < LAST_ORDER ? 0 : 1
+  const today = clockOf(site).getUTCHours() < LAST_ORDER ? 0 : 1
+  const between = (first: number, last: number) => ({
+    from: timeFromNow(first, 8, site),
+    to: timeFromNow(last, 18, site),
+  })
+  const isWeekend = (ahead: number) => clockOf(site, ahead).getUTCDay() % 6 === 0
   const crossing = isIsland(address) ? 2 : 0
 
   const option = (id: string, label: Words, description: Words) => ({
@@ -42,7 +44,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   const chosenDay = (ahead: number) => ({
     id: `day-${ahead}`,
     optionId: `chosen-day-${ahead}`,
-    cutoff: timeFromNow(ahead - 1, 20),
+    cutoff: timeFromNow(ahead - 1, 20, site),
     price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
     timeWindow: between(ahead, ahead),
   })
@@ -80,7 +82,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
         ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
       ),
       price: price(nextDay),
-      cutoff: timeFromNow(today, LAST_ORDER),
+      cutoff: timeFromNow(today, LAST_ORDER, site),
       timeWindow: between(today + 1, today + 1),
     },
     onChosenDay,

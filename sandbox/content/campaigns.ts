@@ -1,7 +1,7 @@
 import { roundAmount } from '../assortment/prices'
 import { inLanguageOf, type Words } from '../core/words'
 import { vouchers } from '../baskets/vouchers'
-import { dayFromNow } from '../core/days'
+import { timeFromNow } from '../core/days'
 import { mediaAddress, picturePath } from '../pictures/pictures'
 import type { Site } from '../regions/sites'
 
@@ -74,9 +74,9 @@ export const heroBannersOf = (site: Site) =>
   }))
 
 /** Runs from two days ago until the end of the day after tomorrow, whenever that is. */
-const thisWeek = () => ({
-  startAt: dayFromNow(-2).toISOString(),
-  endAt: dayFromNow(3).toISOString(),
+const thisWeek = (site: Site) => ({
+  startAt: timeFromNow(-2, 0, site),
+  endAt: timeFromNow(3, 0, site),
 })
 
 export function promotionalBannerOf(site: Site) {
@@ -97,7 +97,7 @@ export function promotionalBannerOf(site: Site) {
       `${percent}% off when you spend ${spend}, with the code LEAF15`,
       `${percent}% korting vanaf ${spend}, met de code LEAF15`,
     ]),
-    ...thisWeek(),
+    ...thisWeek(site),
     link: 'promotions/codes',
     backgroundColor: '#fde8c4',
     textColor: green,
@@ -195,7 +195,7 @@ export const globalBannersOf = (site: Site) =>
       darkModeTextColor: '#00322b',
     }),
     hideCountdownTimer: true,
-    ...thisWeek(),
+    ...thisWeek(site),
   }))
 
 const staticAlerts: { type: string; text: Words; inclusions: string[] }[] = [

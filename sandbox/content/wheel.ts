@@ -1,4 +1,5 @@
 import { roundAmount } from '../assortment/prices'
+import { clockOf } from '../core/days'
 import { inLanguageOf } from '../core/words'
 import { vouchers, type Voucher, type VoucherCode } from '../baskets/vouchers'
 import { lettering } from '../pictures/lettering'
@@ -62,11 +63,11 @@ export function wheelOf(site: Site) {
       text: prize ? value : say(['Again', 'Nog eens']),
     }
   })
-  const today = new Date()
+  const today = clockOf(site)
   const { requiresLogin, requiresOcl } = playersOf(site)
   return {
     // The app stores what was won under this id. It changes each month, which lets shoppers spin again.
-    id: `wheel-${site.countryCode}-${today.getFullYear()}-${today.getMonth() + 1}`,
+    id: `wheel-${site.countryCode}-${today.getUTCFullYear()}-${today.getUTCMonth() + 1}`,
     title: say(['Spin & save', 'Draai & bespaar']),
     description: say([
       `One spin a month for ${requiresOcl ? 'members of Orchard Club' : 'everybody'}. What will it be?`,

@@ -1,16 +1,20 @@
+import { clockAt, DAY, HOUR, timeOf } from '../../src/regional/clocks'
 import type { Site } from '../regions/sites'
 
-/** Returns the start of a day. All dates count from today, so that the sandbox's data never expires. */
-export function dayFromNow(days: number) {
-  const day = new Date()
-  day.setHours(24 * days, 0, 0, 0)
-  return day
-}
+/**
+ * Returns what the clocks in the site's country show, now or at this time some days later. Read it with the UTC methods
+ * of `Date`: the time zone of this machine does not count.
+ */
+export const clockOf = ({ countryCode }: Site, daysFromNow = 0) =>
+  new Date(clockAt(new Date(), countryCode) + daysFromNow * DAY)
 
-/** Returns a full hour of a day as an ISO time. */
-export const timeFromNow = (days: number, hour: number) =>
-  new Date(dayFromNow(days).setHours(hour)).toISOString()
+/** Returns an hour of a day as an ISO time. All dates count from today, so that the sandbox's data never expires. */
+export const timeFromNow = (days: number, hour: number, site: Site) =>
+  timeOf(clockOf(site, days).setUTCHours(0, 0, 0, 0) + hour * HOUR, site.countryCode).toISOString()
 
 /** Formats a date as "31 December 2026" or "31 december 2026". */
-export const dateText = (daysFromNow: number, { language, countryCode }: Site) =>
-  dayFromNow(daysFromNow).toLocaleDateString(`${language.languageCode}-${countryCode}`, { dateStyle: 'long' })
+export const dateText = (daysFromNow: number, site: Site) =>
+  clockOf(site, daysFromNow).toLocaleDateString(`${site.language.languageCode}-${site.countryCode}`, {
+    dateStyle: 'long',
+    timeZone: 'UTC',
+  })

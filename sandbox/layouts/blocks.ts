@@ -2,10 +2,12 @@ import { brands, type BrandSlug } from '../assortment/brands'
 import type { Product } from '../assortment/products'
 import { mainCategories, pathOf, trailTo, type Category } from '../assortment/range'
 import { canBeBought, productsOf } from '../assortment/selections'
+import { clockOf } from '../core/days'
 import type { Words } from '../core/words'
 import { oneOfEach } from '../core/oneOfEach'
 import { articlesOf } from '../content/leafline'
 import { groundOf, picturePath } from '../pictures/pictures'
+import type { Site } from '../regions/sites'
 import {
   articlerecommendations,
   campaignbanner,
@@ -32,11 +34,11 @@ import {
 } from './widgets'
 
 /** Counts the weeks, starting on Mondays, for content that rotates. */
-const week = () => Math.floor((Date.now() / 86_400_000 - 4) / 7)
+const weekOf = (site: Site) => Math.floor((clockOf(site).getTime() / 86_400_000 - 4) / 7)
 
 /** Takes `count` items from a list, starting with a different one each week. */
-function takingTurns<T>(list: T[], count: number) {
-  const first = week() % list.length
+function takingTurns<T>(list: T[], count: number, site: Site) {
+  const first = weekOf(site) % list.length
   return [...list.slice(first), ...list.slice(0, first)].slice(0, count)
 }
 
@@ -106,11 +108,11 @@ export const categoryCards = (name: Words | undefined, categories: string[], vis
     })),
   })
 
-export const brandCards = (name: Words, { say, at }: Visit) =>
+export const brandCards = (name: Words, { site, say, at }: Visit) =>
   horizontalscrollcards({
     type: 'BrandCards',
     title: say(name),
-    items: takingTurns(Object.entries(brands), 12).map(([slug, brand]) => ({
+    items: takingTurns(Object.entries(brands), 12, site).map(([slug, brand]) => ({
       id: slug,
       image: { url: at(picturePath.brand(slug)), accessibility: { label: brand.name } },
       link: `shop/brands/${slug}`,
@@ -118,8 +120,8 @@ export const brandCards = (name: Words, { say, at }: Visit) =>
   })
 
 /** Lists the categories that are not promoted in the current season. */
-const outOfSeason = () =>
-  [9, 10, 11, 0, 1, 2].includes(new Date().getMonth())
+const outOfSeason = (site: Site) =>
+  [9, 10, 11, 0, 1, 2].includes(clockOf(site).getUTCMonth())
     ? ['sun-care', 'hydration']
     : ['vitamin-d', 'moisturisers']
 
@@ -127,8 +129,9 @@ export const advice = (visit: Visit) =>
   articlerecommendations(
     visit.say(['Good to know', 'Goed om te weten']),
     takingTurns(
-      articlesOf(visit.site).filter(({ category }) => !outOfSeason().includes(category)),
+      articlesOf(visit.site).filter(({ category }) => !outOfSeason(visit.site).includes(category)),
       4,
+      visit.site,
     ).map(({ id, title, preview, link, category }) => ({
       id,
       title,
@@ -231,7 +234,7 @@ const largerBrands: BrandSlug[] = [
 ]
 
 export function brandOfTheWeek({ site, say, at }: Visit) {
-  const [slug = 'larkmere'] = takingTurns(largerBrands, 1)
+  const [slug = 'larkmere'] = takingTurns(largerBrands, 1, site)
   const { name, about, look } = brands[slug]
   const [product] = productsOf(site).filter(({ brand }) => brand?.slug === slug)
   return banner(

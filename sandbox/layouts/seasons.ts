@@ -1,4 +1,6 @@
+import { clockOf } from '../core/days'
 import type { Words } from '../core/words'
+import type { Site } from '../regions/sites'
 
 /** A story promotes a category. It uses the category's picture, unless it names a theme. */
 export type Story = {
@@ -152,7 +154,7 @@ const seasons: [Season, ...Season[]] = [
   },
 ]
 
-/** The Swedish locale formats dates as year-month-day. */
-const monthAndDay = (day: Date) => day.toLocaleDateString('sv').slice(5)
-
-export const seasonOn = (day: Date) => seasons.findLast(({ from }) => from <= monthAndDay(day)) ?? seasons[0]
+export function seasonOf(site: Site) {
+  const monthAndDay = clockOf(site).toISOString().slice(5, 10)
+  return seasons.findLast(({ from }) => from <= monthAndDay) ?? seasons[0]
+}

@@ -1,14 +1,16 @@
 import { inLanguageOf } from '../core/words'
 import { json, type SandboxRequest } from '../core/answers'
-import { dayFromNow } from '../core/days'
+import { timeFromNow } from '../core/days'
 import type { Resolvers } from '../core/graphql'
 import { chaptersOf } from '../content/prose/chapters'
 import { notFound } from '../core/refusals'
 import { customerOf, joinOrchardClub } from '../users/customers'
 import { figuresOf } from '../content/help'
+import type { Site } from '../regions/sites'
 import { couponsOf } from './coupons'
 
-const dateOf = (days: number | undefined) => (days === undefined ? null : dayFromNow(days).toISOString())
+const dateOf = (days: number | undefined, site: Site) =>
+  days === undefined ? null : timeFromNow(days, 0, site)
 
 export const loyalty = {
   oclCoupons: ({ cardNumber }: { cardNumber: string }, { shopper, site }) => {
@@ -18,10 +20,10 @@ export const loyalty = {
       couponNumber: coupon.number,
       couponStatus: coupon.isUsed ? 'USED' : 'AVAILABLE',
       couponAmount: coupon.value,
-      couponStartDate: dateOf(coupon.start),
-      couponExpirationDate: dateOf(coupon.end),
+      couponStartDate: dateOf(coupon.start, site),
+      couponExpirationDate: dateOf(coupon.end, site),
       couponCurrencyCode: site.currency,
-      couponUsedDate: dateOf(coupon.usedOn),
+      couponUsedDate: dateOf(coupon.usedOn, site),
     }))
   },
 

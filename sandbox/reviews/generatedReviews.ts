@@ -2,7 +2,7 @@ import type { Product } from '../assortment/products'
 import { texts } from '../assortment/texts'
 import { inLanguageOf, type Words } from '../core/words'
 import { chance, chosen } from '../core/chance'
-import { dayFromNow } from '../core/days'
+import { timeFromNow } from '../core/days'
 import type { Site } from '../regions/sites'
 import { complaint, nicknames, opinions, praise, remarks, titles } from './phrases'
 
@@ -40,12 +40,11 @@ function reviewOf(id: string, stars: number, mentions: Words[], site: Site) {
   const by = (share: number, what: string) => chance(`${what} ${id}`) < share
   const opinion = chosen(opinions[stars] ?? remarks, `opinion ${id}`)
   const sentences = [opinion, ...mentions, ...(by(0.5, 'remark') ? [chosen(remarks, `which ${id}`)] : [])]
-  const written = dayFromNow(-1 - Math.floor(900 * chance(`day ${id}`) ** 2))
-  written.setMinutes(Math.floor(24 * 60 * chance(`minute ${id}`)))
+  const daysAgo = 1 + Math.floor(900 * chance(`day ${id}`) ** 2)
   return {
     id,
     rating: stars,
-    submissionTime: written.toISOString(),
+    submissionTime: timeFromNow(-daysAgo, 24 * chance(`minute ${id}`), site),
     reviewText: mentions.length || by(0.92, 'text') ? sentences.map(say).join(' ') : null,
     title: by(0.88, 'title') ? say(chosen(titles[stars] ?? remarks, `title ${id}`)) : null,
     userNickname: by(0.9, 'named') ? chosen(nicknames, `nickname ${id}`) : null,

@@ -1,6 +1,8 @@
+import { clockOf } from '../core/days'
 import { inLanguageOf } from '../core/words'
 import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
+import type { Site } from '../regions/sites'
 import { barePage, countryOf } from './frame'
 
 const OPENS = 8
@@ -9,22 +11,22 @@ const CLOSES = 20
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /** Lists a day's free half hours, leaving out those that are booked or already past. */
-function freeTimes(day: Date) {
+function freeTimes(site: Site, daysFromNow: number) {
+  const day = clockOf(site, daysFromNow)
   const halfHours = Array.from({ length: (CLOSES - OPENS) * 2 }, (_, index) => index)
   return halfHours
-    .filter((index) => (index * 7 + day.getDate() * 3) % 5 > 1)
-    .map((index) => new Date(new Date(day).setHours(OPENS + Math.floor(index / 2), (index % 2) * 30, 0, 0)))
-    .filter((time) => time.getTime() > Date.now())
+    .filter((index) => (index * 7 + day.getUTCDate() * 3) % 5 > 1)
+    .map(
+      (index) => new Date(new Date(day).setUTCHours(OPENS + Math.floor(index / 2), (index % 2) * 30, 0, 0)),
+    )
+    .filter((time) => time > clockOf(site))
 }
 
-function nextDays() {
-  const today = new Date()
-  return Array.from({ length: 8 }, (_, ahead) => {
-    const day = new Date(today)
-    day.setDate(today.getDate() + ahead)
-    return { day, times: freeTimes(day) }
-  }).filter(({ times }) => times.length > 0)
-}
+const nextDays = (site: Site) =>
+  Array.from({ length: 8 }, (_, ahead) => ({
+    day: clockOf(site, ahead),
+    times: freeTimes(site, ahead),
+  })).filter(({ times }) => times.length > 0)
 
 /**
  * Shows the advisors' calendar. The app relies on its class names: it hides the menu and the add-to-calendar buttons,
@@ -38,9 +40,10 @@ export function bookingPage(request: SandboxRequest) {
     weekday: 'short',
     day: 'numeric',
     month: 'short',
+    timeZone: 'UTC',
   })
-  const timeName = (time: Date) => `${time.getHours()}:${twoDigits(time.getMinutes())}`
-  const days = nextDays()
+  const timeName = (time: Date) => `${time.getUTCHours()}:${twoDigits(time.getUTCMinutes())}`
+  const days = nextDays(site)
   return barePage(
     request,
     say(['Book a video call', 'Plan een videogesprek']),
@@ -158,8 +161,9 @@ export function bookingPage(request: SandboxRequest) {
 
 /** Imitates the live chat with an advisor. The test page is for builds that are not in the app stores. */
 export function liveChatPage(request: SandboxRequest, isTest: boolean) {
-  const say = inLanguageOf(countryOf(request))
-  const hour = new Date().getHours()
+  const site = countryOf(request)
+  const say = inLanguageOf(site)
+  const hour = clockOf(site).getUTCHours()
   const isOpen = hour >= OPENS && hour < CLOSES
   return barePage(
     request,

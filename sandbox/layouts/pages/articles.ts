@@ -1,4 +1,5 @@
 import { topSellers } from '../../assortment/selections'
+import { clockOf } from '../../core/days'
 import type { Words } from '../../core/words'
 import { chaptersOf } from '../../content/prose/chapters'
 import { picturePath } from '../../pictures/pictures'
@@ -34,7 +35,7 @@ const ways: Record<string, { text: Words; link: string }> = {
 
 /** Returns the articles that belong to the shop rather than to the magazine, by path. */
 export const articlesFor = (site: Site) =>
-  chaptersOf('pages', site, { year: `${new Date().getFullYear()}` }).map(
+  chaptersOf('pages', site, { year: `${clockOf(site).getUTCFullYear()}` }).map(
     ({ heading: [path = '', theme = '', name = ''], ...content }) => ({ path, theme, name, ...content }),
   )
 

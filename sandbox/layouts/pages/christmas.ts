@@ -1,13 +1,15 @@
-import { dayFromNow } from '../../core/days'
+import { DAY } from '../../../src/regional/clocks'
+import { clockOf } from '../../core/days'
 import { picturePath } from '../../pictures/pictures'
+import type { Site } from '../../regions/sites'
 import { backIcon, productRow, searchHead, shelf } from '../blocks'
 import type { Page } from '../types'
 import { container, image, scrollview, spacing, text, title } from '../widgets'
 
 /** Counts the nights until this year's Christmas Eve. The result is negative afterwards. */
-function nightsLeft() {
-  const today = dayFromNow(0)
-  return Math.round((new Date(today.getFullYear(), 11, 24).getTime() - today.getTime()) / 86_400_000)
+function nightsLeft(site: Site) {
+  const today = clockOf(site)
+  return Math.ceil((Date.UTC(today.getUTCFullYear(), 11, 24) - today.getTime()) / DAY)
 }
 
 /** This gift page works all year round. */
@@ -15,7 +17,7 @@ export const christmas: Page = {
   name: 'Christmas',
   content: (visit) => {
     const { say, at } = visit
-    const nights = nightsLeft()
+    const nights = nightsLeft(visit.site)
     const isNear = nights > 0 && nights < 50
     const within = (...slugs: string[]) =>
       shelf(visit, ({ categorySlugs }) => slugs.some((slug) => categorySlugs.includes(slug)))

@@ -1,9 +1,11 @@
 import { offers } from '../../assortment/offers'
 import { roundAmount } from '../../assortment/prices'
 import { goingWith, topSellers } from '../../assortment/selections'
+import { clockOf } from '../../core/days'
 import type { Words } from '../../core/words'
 import { oneOfEach } from '../../core/oneOfEach'
 import { deliveryTermsOf } from '../../checkouts/deliveryTerms'
+import type { Site } from '../../regions/sites'
 import {
   advice,
   brandCards,
@@ -18,7 +20,7 @@ import {
 } from '../blocks'
 import { globalbanner, recentlyviewedproducts } from '../campaignWidgets'
 import type { Page } from '../types'
-import { seasonOn, type Story } from '../seasons'
+import { seasonOf, type Story } from '../seasons'
 import type { Visit } from '../visit'
 import {
   card,
@@ -59,19 +61,19 @@ const stories: Story[] = [
   },
 ]
 
-function greeting(name: string): Words {
-  const hour = new Date().getHours()
+function greeting(name: string, site: Site): Words {
+  const hour = clockOf(site).getUTCHours()
   if (hour < 12) return [`Good morning, ${name}`, `Goedemorgen, ${name}`]
   return hour < 18
     ? [`Good afternoon, ${name}`, `Goedemiddag, ${name}`]
     : [`Good evening, ${name}`, `Goedenavond, ${name}`]
 }
 
-const welcome = ({ shopper, say }: Visit) =>
+const welcome = ({ site, shopper, say }: Visit) =>
   shopper &&
   container(
     { margin: { top: 8, bottom: 8 } },
-    title({ text: say(greeting(shopper.firstName)), size: 'h4' }),
+    title({ text: say(greeting(shopper.firstName, site)), size: 'h4' }),
     listrowmessages({
       text: say(['Your messages', 'Je berichten']),
       link: 'my-account/messages',
@@ -137,7 +139,7 @@ export const home: Page = {
   name: 'Home',
   content: (visit) => {
     const { site, shopper } = visit
-    const season = seasonOn(new Date())
+    const season = seasonOf(site)
     const club = clubCard(visit)
     const { slug = '', category = '' } = offerIn[site.countryCode] ?? {}
     const offer = offers[slug]?.text ?? ['', '']

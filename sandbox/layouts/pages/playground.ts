@@ -6,7 +6,7 @@ import * as blocks from '../blocks'
 import * as campaigns from '../campaignWidgets'
 import type { Content } from '../nodes'
 import type { Page } from '../types'
-import { seasonOn } from '../seasons'
+import { seasonOf } from '../seasons'
 import type { Visit } from '../visit'
 import * as widgets from '../widgets'
 import { codeForStores, codeOfTheWeek } from './promotions'
@@ -94,7 +94,7 @@ const buttons = () =>
   )
 
 const cards = (visit: Visit) => {
-  const { id, ...slide } = blocks.slideOf(seasonOn(new Date()).opening, visit)
+  const { id, ...slide } = blocks.slideOf(seasonOf(visit.site).opening, visit)
   return group(
     'Cards & carousels',
     inset(
@@ -155,7 +155,7 @@ const banners = (visit: Visit) => {
       ),
     ),
     codeOfTheWeek(visit),
-    blocks.campaign(seasonOn(new Date()).campaign, visit),
+    blocks.campaign(seasonOf(visit.site).campaign, visit),
     blocks.brandOfTheWeek(visit),
     campaigns.animatedbanner({
       title: 'Look closer',

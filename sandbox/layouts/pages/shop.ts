@@ -15,7 +15,7 @@ import {
   storesIcon,
 } from '../blocks'
 import type { Page } from '../types'
-import { seasonOn } from '../seasons'
+import { seasonOf } from '../seasons'
 import {
   categorymenu,
   container,
@@ -33,7 +33,7 @@ export const shop: Page = {
   name: 'Shop',
   content: (visit) => {
     const { say } = visit
-    const season = seasonOn(new Date())
+    const season = seasonOf(visit.site)
     return [
       headersearchcategories(searchText(visit), {
         headerSearch: { left: homeIcon(visit), right: storesIcon(visit) },
