@@ -1,12 +1,10 @@
 /** @jest-environment node */
-import { InMemoryCache } from '@apollo/client'
 import { addTypenameToDocument } from '@apollo/client/utilities'
-import { isInterfaceType, Kind, print, type OperationDefinitionNode } from 'graphql'
-import { cacheTypePolicies } from '../src/backend/cacheTypePolicies'
-import { topSellers } from './assortment/selections'
+import { Kind, print, type OperationDefinitionNode } from 'graphql'
+import { createCache } from '../src/backend/cacheTypePolicies'
 import { basketOf, checkouts, openCheckout } from './baskets/state'
-import { schema } from './core/graphql'
 import { idTokenFor } from './signIn/idTokens'
+import { promotionalPageOf } from './content/pages'
 import { documents as shared, served } from './core/testing'
 import { customerOf } from './users/customers'
 import { sandbox } from './handler'
@@ -59,7 +57,8 @@ function variablesFor(operation: string, name: string) {
   const shopper = shopperCalled(name)
   const [subscription] = customerOf(shopper)?.subscriptions ?? []
   const basketId = shopper && basketOf(shopper)?.id
-  const [product] = topSellers(greatBritain)
+  // The promotions page shows this product too, and it has variants.
+  const product = promotionalPageOf(greatBritain).products.products.find(({ variants }) => variants.length)
   return {
     basketId,
     checkoutId: [...checkouts.current.values()].find((checkout) => checkout.basketId === basketId)?.id,
@@ -92,11 +91,6 @@ const personal = [
 ]
 
 const fragments = documents.definitions.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION)
-const possibleTypes = Object.fromEntries(
-  Object.values(schema.getTypeMap())
-    .filter(isInterfaceType)
-    .map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]),
-)
 const isQuery = ({ operation }: OperationDefinitionNode) => operation === 'query'
 
 it.each(sites.flatMap((site) => [undefined, 'Emma'].map((name) => ({ site, name }))))(
@@ -116,16 +110,23 @@ it.each(sites.flatMap((site) => [undefined, 'Emma'].map((name) => ({ site, name 
     expect(texts.match(/undefined|NaN|(?<!\$)\{\w+\}/)).toBeNull()
 
     // Records with the same id must be equal, or the app's cache mixes them up.
-    const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
+    const cache = createCache()
     const queries = answers
       .filter(({ operation, data }) => isQuery(operation) && data)
       .map(({ operation, ...answer }) => ({
         ...answer,
+        name: operation.name?.value,
         query: { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const,
       }))
     for (const { query, variables, data } of queries) cache.writeQuery({ query, variables, data })
     for (const { query, variables, data } of queries)
       expect(cache.readQuery({ query, variables })).toEqual(data)
+
+    // Nor may an answer take fields away from an earlier one, whose page would then be loaded again.
+    const other = createCache()
+    for (const { query, variables, data } of queries.reverse()) other.writeQuery({ query, variables, data })
+    const incomplete = queries.filter(({ query, variables }) => !other.readQuery({ query, variables }))
+    expect(incomplete.map((query) => query.name)).toEqual([])
   },
 )
 

@@ -1,4 +1,12 @@
-import type { TypePolicies } from '@apollo/client'
+import {
+  defaultDataIdFromObject,
+  InMemoryCache,
+  isReference,
+  type FieldMergeFunction,
+  type Reference,
+  type StoreObject,
+  type TypePolicies,
+} from '@apollo/client'
 import {
   checkoutItemsVar,
   collectionCacheItemsVar,
@@ -10,11 +18,27 @@ import {
 /** Builds a record's cache id: createCacheIdRef('NativeBasket')('7') is "NativeBasket:7". */
 export const createCacheIdRef = (typeName: string) => (id: string) => `${typeName}:${id}`
 
+/** For fields that some queries leave out. Otherwise their answers would make pages reload that select these fields. */
+const orNull = (known: unknown = null) => known
+
+type Part = StoreObject | Reference | null
+
+/**
+ * A list and a product's page select different parts of this record, so a null from one must not erase what the other
+ * shows: it holds only for the parts that its query selected.
+ */
+const mergeSocialMessaging: FieldMergeFunction<Part, Part> = (known, incoming, { field, mergeObjects }) => {
+  if (!known) return incoming
+  const selected = field?.selectionSet?.selections ?? []
+  const nothing = Object.fromEntries(selected.map((part) => ['name' in part ? part.name?.value : '', null]))
+  return mergeObjects(known, incoming ?? { ...nothing, __typename: 'SearchResultsSocialMessaging' })
+}
+
 /**
  * The cache identifies records by type and id. The types below have no id, share one with other records, or arrive with
  * different fields each time.
  */
-export const cacheTypePolicies: TypePolicies = {
+const typePolicies: TypePolicies = {
   Query: {
     fields: {
       // These fields are local state, which documents select with @client.
@@ -49,14 +73,26 @@ export const cacheTypePolicies: TypePolicies = {
   // All pages of a listing are one record; each holds its own products.
   SearchResults: { merge: false, fields: { products: { merge: false } } },
   SearchResultsPrimaryCategory: { merge: true },
-  SearchResultsSocialMessaging: { merge: true },
-  // Lists select only the name. Without merging they would erase the other fields, and an open product page would
-  // reload.
-  Brand: { merge: true },
+  SearchResultsSocialMessaging: { fields: { bubbles: orNull, purchases: orNull } },
+  SearchResultsProduct: {
+    fields: {
+      socialMessaging: { merge: mergeSocialMessaging },
+      // The promotions page selects the ids of the variants, the product's page does not.
+      variants: {
+        merge: (_, incoming: Part[] | null) =>
+          incoming?.map((part) => (part && !isReference(part) ? { id: null, ...part } : part)) ?? null,
+      },
+    },
+  },
+  // Some answers name a brand or a product without its id. Without merging they would erase its other fields, and an
+  // open page that shows those would reload.
+  AnyType: { fields: { brand: { merge: true }, product: { merge: true }, resolution: orNull } },
 }
 
 /** Lists the members of each union and interface. The cache warns if one is missing here. */
-export const possibleTypes = {
+const possibleTypes = {
+  // A pattern that fits every name, for rules about types whose names only the backend knows.
+  AnyType: ['.'],
   AnyResult: [
     'BrandSuggestionResult',
     'CategorySuggestionResult',
@@ -91,3 +127,12 @@ export const possibleTypes = {
     'TextArea',
   ],
 }
+
+/**
+ * A filter's value is no record of its own, because another filter may have one with the same id: skin can be "dry",
+ * and hair too. Such values are the only objects with a count.
+ */
+const dataIdFromObject: typeof defaultDataIdFromObject = (record, context) =>
+  'count' in record ? undefined : defaultDataIdFromObject(record, context)
+
+export const createCache = () => new InMemoryCache({ typePolicies, possibleTypes, dataIdFromObject })

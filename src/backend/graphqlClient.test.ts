@@ -38,6 +38,14 @@ const shipping = (fields: object) =>
 const category = (fields: object) => product({ primaryCategory: a('SearchResultsPrimaryCategory', fields) })
 const brand = (fields: object) => product({ brand: a('Brand', fields) })
 const line = (id: string) => a('NativeBasketItem', { id })
+const filter = (id: string, name: string, count: number) =>
+  a('AvailableFilter', { id, values: [a('FilterValue', { id: 'dry', name, count })] })
+const filters = {
+  searchResults: a('SearchResults', {
+    id: 's',
+    availableFilters: [filter('skin_type', 'Dry skin', 2), filter('hair_type', 'Dry hair', 5)],
+  }),
+}
 
 it.each([
   [
@@ -70,12 +78,32 @@ it.each([
     brand({ name: 'Fern' }),
     brand({ id: '1', name: 'Fern', slug: 'fern' }),
   ],
+  ['values of two filters apart when they have the same id', filters, filters, filters],
 ])('after another answer, the cache keeps %s', async (_, before, after, left) => {
   for (const data of [before, after]) {
     fakeBackend({ Ask: { body: { data } } })
     await graphqlClient.query({ query: queryFor(data), fetchPolicy: 'network-only' })
   }
   expect(graphqlClient.readQuery({ query: queryFor(left) })).toEqual(left)
+})
+
+it("keeps the messages of a product's page when a list answers null for its own", () => {
+  const asking = (part: string) => gql(`{ productDetail { id socialMessaging { ${part} { text } } } }`)
+  const answer = (part: string, socialMessaging: object | null) =>
+    graphqlClient.writeQuery({ query: asking(part), data: product({ socialMessaging }) })
+  const messaging = (fields: object) => a('SearchResultsSocialMessaging', fields)
+  const bubbles = [a('Bubble', { text: 'Popular!' })]
+
+  answer('bubbles', messaging({ bubbles }))
+  answer('purchases', null)
+  expect(graphqlClient.readQuery({ query: asking('bubbles') })).toEqual(
+    product({ socialMessaging: messaging({ bubbles }) }),
+  )
+  answer('bubbles', null)
+  answer('purchases', messaging({ purchases: a('Purchases', { text: '9 bought' }) }))
+  expect(graphqlClient.readQuery({ query: asking('bubbles') })).toEqual(
+    product({ socialMessaging: messaging({ bubbles: null }) }),
+  )
 })
 
 it('reads data that only the device holds without a request, and follows its changes', async () => {

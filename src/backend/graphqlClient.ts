@@ -1,10 +1,10 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { ApolloClient, ApolloLink } from '@apollo/client'
 import { ServerError } from '@apollo/client/errors'
 import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
 import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
-import { cacheTypePolicies, possibleTypes } from './cacheTypePolicies'
+import { createCache } from './cacheTypePolicies'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
@@ -30,7 +30,7 @@ const shopperFields = [
   'userData',
 ]
 
-const cache = new InMemoryCache({ typePolicies: cacheTypePolicies, possibleTypes })
+const cache = createCache()
 
 // Evicts without a broadcast, because screens that are about to close would refetch the field as a guest.
 const evict = (fieldName: string) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false })
