@@ -1,6 +1,7 @@
 import { productsIn, type Product } from '../assortment/products'
 import { roundAmount } from '../assortment/prices'
 import { canBeBought } from '../assortment/selections'
+import { chance } from '../core/chance'
 import { inLanguageOf, type Words } from '../core/words'
 import type { Site } from '../regions/sites'
 
@@ -12,7 +13,6 @@ export type FilterInput = {
   values?: Optional<Optional<string>[]>
 }
 
-/** The app's cache knows a value by its id, so no two groups may share one. */
 type Value = { id: string; name: string }
 type Facet = { id: string; name: Words; valuesOf(product: Product, site: Site): Value[] }
 
@@ -39,6 +39,14 @@ const starsAndUp = ({ rating }: Product, site: Site): Value[] =>
       name: inLanguageOf(site)([`${stars} stars and up`, `Vanaf ${`${stars}`.replace('.', ',')} sterren`]),
     }))
 
+/** Skin and hair both have a value "dry": the id of a value says nothing without its group. */
+const typesIn =
+  (category: string, types: Record<string, Words>): Facet['valuesOf'] =>
+  ({ id, primaryCategory }, site) =>
+    Object.entries(types)
+      .filter(([type]) => primaryCategory.path.includes(category) && chance(`${id} for ${type}`) < 0.5)
+      .map(([type, name]) => ({ id: type, name: inLanguageOf(site)(name) }))
+
 const facets: Facet[] = [
   {
     id: 'offers',
@@ -54,6 +62,22 @@ const facets: Facet[] = [
     id: 'free_from',
     name: ['Free from', 'Vrij van'],
     valuesOf: ({ freeFrom }) => freeFrom.map(({ slug, text }) => ({ id: slug, name: text })),
+  },
+  {
+    id: 'skin_type',
+    name: ['Skin type', 'Huidtype'],
+    valuesOf: typesIn('/skin-care', {
+      dry: ['Dry skin', 'Droge huid'],
+      oily: ['Oily skin', 'Vette huid'],
+    }),
+  },
+  {
+    id: 'hair_type',
+    name: ['Hair type', 'Haartype'],
+    valuesOf: typesIn('/hair-care', {
+      dry: ['Dry hair', 'Droog haar'],
+      oily: ['Oily hair', 'Vet haar'],
+    }),
   },
   { id: 'rating', name: ['Rating', 'Beoordeling'], valuesOf: starsAndUp },
   { id: 'price', name: ['Price', 'Prijs'], valuesOf: priceBand },

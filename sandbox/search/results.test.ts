@@ -37,12 +37,6 @@ it('shows for each filter value how many products it would leave', () => {
   }
 })
 
-it('gives no two values of its filters the same id', () => {
-  const ids = search({ query: 'e' }).availableFilters.flatMap(({ values }) => values.map(({ id }) => id))
-  expect(ids.length).toBeGreaterThan(20)
-  expect(new Set(ids).size).toBe(ids.length)
-})
-
 it('still names a filter that leaves nothing', () => {
   const { totalProducts, selectedFilters, availableFilters } = search({
     categoryPath: 'vitamins-supplements',

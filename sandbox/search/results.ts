@@ -96,6 +96,12 @@ function nameOf(input: SearchInput): Words | undefined {
   )
 }
 
+/** Lists show only the purchases, so here a product without any has no such record, even if its page has one. */
+const listed = (product: Product): Product => ({
+  ...product,
+  socialMessaging: product.socialMessaging?.purchases ? product.socialMessaging : null,
+})
+
 /** Returns one page of a listing, counted from 1, with the filters and sort options of the whole listing. */
 export function searchResults(site: Site, input: SearchInput, pageNumber: number, pageSize: number) {
   const say = inLanguageOf(site)
@@ -110,7 +116,7 @@ export function searchResults(site: Site, input: SearchInput, pageNumber: number
     name: name && say(name),
     category: trail && { path: pathOf(trail), slug: trail.at(-1)?.slug },
     totalProducts: products.length,
-    products: products.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
+    products: products.slice((pageNumber - 1) * pageSize, pageNumber * pageSize).map(listed),
     ...filters,
     availableSortOptions: options.map(({ value, label }) => ({ value, label: say(label) })),
     currentSortOption: sort?.value,
