@@ -106,9 +106,6 @@ const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
  */
 const unrecorded = /^\/(flags|reports|sandbox|media)(\/|$)/
 
-/** These paths accept a token from an earlier run, or the app could neither start nor sign in again. */
-const openToUnknownTokens = ['/api/rest/authorization', '/api/rest/translations']
-
 function routeOf({ method, path }: SandboxRequest) {
   for (let start = path; start; start = start.slice(0, start.lastIndexOf('/'))) {
     const route = routes[`${method} ${start}`]
@@ -139,8 +136,8 @@ async function answerTo(request: SandboxRequest): Promise<Answer> {
   const { method, path, headers, shopper } = request
   const route = routeOf(request)
   if (!route) return json({ error: `Nothing answers to ${method} ${path}` }, 404)
-  if (headers['x-fhx-app-auth'] && !shopper && !openToUnknownTokens.includes(path)) {
-    return json({ error: 'The app token does not belong to this session.' }, 401)
+  if (headers['x-fhx-app-auth'] && !shopper) {
+    return json({ error: 'The app token has expired, or does not belong to this session.' }, 401)
   }
   try {
     return await route(request)

@@ -6,10 +6,11 @@ import { seeded } from '../core/seeded'
 import { shoppers, type Shopper } from '../users/shoppers'
 import { sites } from '../regions/sites'
 
-type Grant = { shopper: Shopper; client: string; scope: string }
+/** One sign-in, which all its refresh tokens share. */
+type Grant = { shopper: Shopper; client: string; scope: string; isRevoked?: boolean }
 
 const codes = seeded(() => new Map<string, Grant & { redirectUri: string; challenge: string }>())
-const refreshTokens = seeded(() => new Map<string, Grant>())
+const refreshTokens = seeded(() => new Map<string, { grant: Grant; isUsed: boolean }>())
 
 /** Allows redirects only to the app itself, so that a crafted link cannot send the code or the shopper elsewhere. */
 function returnAddress(wanted: string | null, origin: string) {
@@ -98,9 +99,17 @@ function take<T>(map: Map<string, T>, key: string | null) {
   return value
 }
 
+/** A refresh token works once. Whoever sends it again may have stolen it, so that ends the whole sign-in. */
+function renewedGrant(refreshToken: string | null) {
+  const known = refreshTokens.current.get(refreshToken ?? '')
+  if (!known) return undefined
+  if (known.isUsed) known.grant.isRevoked = true
+  known.isUsed = true
+  return known.grant.isRevoked ? undefined : known.grant
+}
+
 function grantFor(form: URLSearchParams): Grant | undefined {
-  if (form.get('grant_type') === 'refresh_token')
-    return take(refreshTokens.current, form.get('refresh_token'))
+  if (form.get('grant_type') === 'refresh_token') return renewedGrant(form.get('refresh_token'))
   const grant = take(codes.current, form.get('code'))
   const challenge = createHash('sha256')
     .update(form.get('code_verifier') ?? '')
@@ -114,7 +123,7 @@ export function tokens({ body, origin }: SandboxRequest) {
   if (!grant || grant.client !== form.get('client_id')) return json({ error: 'invalid_grant' }, 403)
   const { shopper, client, scope } = grant
   const refreshToken = randomUUID()
-  refreshTokens.current.set(refreshToken, { shopper, client, scope })
+  refreshTokens.current.set(refreshToken, { grant, isUsed: false })
   return json({
     ...idTokenFor(shopper, `${origin}/idp/`, client),
     access_token: randomUUID(),

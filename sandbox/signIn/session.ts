@@ -11,8 +11,11 @@ export type Session = {
   luc: string
   orderId: string
   basketItems: string
-  signIn?: { shopper: Shopper; appToken: string; userCookie: string; userConfirm: string }
+  signIn?: { shopper: Shopper; appToken: string; expiresAt: number; userCookie: string; userConfirm: string }
 }
+
+/** An app token lasts this many milliseconds. After that every address refuses it, "/authorization" too. */
+const APP_TOKEN_LIFETIME = 5 * 60 * 1000
 
 const sessions = seeded(() => new Map<string, Session>())
 
@@ -27,7 +30,10 @@ export const sessionOf = (headers: IncomingHttpHeaders): Session =>
 /** REST and GraphQL requests carry the session's app token; gateway and layout requests carry the id token. */
 export function shopperOf(headers: IncomingHttpHeaders, { signIn }: Session) {
   const appToken = headers['x-fhx-app-auth']
-  if (appToken) return appToken === `Bearer ${signIn?.appToken}` ? signIn?.shopper : undefined
+  if (appToken) {
+    const isValid = signIn && appToken === `Bearer ${signIn.appToken}` && Date.now() < signIn.expiresAt
+    return isValid ? signIn.shopper : undefined
+  }
   return headers.authorization ? shopperOfIdToken(headers.authorization) : undefined
 }
 
@@ -66,9 +72,17 @@ export function authorize(request: SandboxRequest) {
   const shopper = shopperOfIdToken(token)
   request.shopper = shopper
   if (!shopper) return json({ error: 'The id token is unknown or has expired.' }, 401)
-  // The token is kept: the app authorises after each refresh, and its other requests in flight must stay valid.
-  if (session.signIn?.shopper !== shopper) {
-    session.signIn = { shopper, appToken: randomUUID(), userCookie: randomUUID(), userConfirm: randomUUID() }
-  }
+  const { signIn } = session
+  const expiresAt = Date.now() + APP_TOKEN_LIFETIME
+  // A valid token is kept: the app authorises after each refresh, and its other requests in flight must stay valid.
+  if (signIn?.shopper === shopper && Date.now() < signIn.expiresAt) signIn.expiresAt = expiresAt
+  else
+    session.signIn = {
+      shopper,
+      appToken: randomUUID(),
+      expiresAt,
+      userCookie: randomUUID(),
+      userConfirm: randomUUID(),
+    }
   return json({})
 }

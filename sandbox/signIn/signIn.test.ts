@@ -108,13 +108,28 @@ it('refuses an id token that is forged or has expired', async () => {
   expect(await phone.authorize(token)).toBe(200)
 })
 
+it('refuses an expired app token everywhere, even where the app asks for a new one', async () => {
+  const phone = await device()
+  await phone.authorize(await idTokenOf('emma.clarke@example.com'))
+  const now = Date.now()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 6 * 60 * 1000)
+  const renewed = await idTokenOf('emma.clarke@example.com')
+  expect(await phone.authorize(renewed)).toBe(401)
+  phone.forgetToken()
+  expect(await phone.authorize(renewed)).toBe(200)
+  expect(await phone.user()).toMatchObject({ firstName: 'Emma' })
+  clock.mockRestore()
+})
+
 it('accepts each code and refresh token once, and a code only from the app that asked for it', async () => {
   const { code } = (await choose('emma.clarke@example.com')).result
-  const { refresh_token } = await exchange(code)
+  const first = await exchange(code)
   expect((await exchange(code)).status).toBe(403)
-  const refresh = () => tokens({ grant_type: 'refresh_token', refresh_token })
-  expect(await refresh()).toMatchObject({ status: 200, id_token: expect.any(String) })
-  expect((await refresh()).status).toBe(403)
+  const refresh = ({ refresh_token }: typeof first) => tokens({ grant_type: 'refresh_token', refresh_token })
+  const second = await refresh(first)
+  expect(second).toMatchObject({ status: 200, id_token: expect.any(String) })
+  // The second use of a token ends the whole sign-in.
+  expect([(await refresh(first)).status, (await refresh(second)).status]).toEqual([403, 403])
   const stolen = (await choose('emma.clarke@example.com')).result.code
   expect((await exchange(stolen, 'a guess')).status).toBe(403)
 })

@@ -133,10 +133,11 @@ describe('after a 401', () => {
   }
   const forGood = ({ headers }: Sent) =>
     headers['x-fhx-app-auth'] === 'Bearer good' ? { headers: { 'x-fhx-app-auth': 'good' } } : refused
-  /** Fakes a backend that accepts only the app token issued for the renewed id token. */
+  /** Fakes a backend that accepts only the app token issued for the renewed id token, and refuses the old one everywhere. */
   const backend = (renewedToken: string) =>
     fakeBackend({
-      '/api/rest/authorization': () => ({ headers: { 'x-fhx-app-auth': renewedToken } }),
+      '/api/rest/authorization': ({ headers }) =>
+        headers['x-fhx-app-auth'] ? refused : { headers: { 'x-fhx-app-auth': renewedToken } },
       '/api/graphql': forGood,
       '/api/rest/receipt': forGood,
     })
@@ -182,14 +183,10 @@ describe('after a 401', () => {
 
   it('renews the credentials for a download too', async () => {
     held({ idToken: 'renewed' })
-    const { sent } = backend('good')
+    const { sentTo } = backend('good')
     const download = { request: { method: 'POST', path: '/receipt' }, file: { name: 'receipt.pdf' } }
     await apiRequestBlob(download).catch(() => undefined)
-    expect(sent.map(({ name }) => name)).toEqual([
-      '/api/rest/receipt',
-      '/api/rest/authorization',
-      '/api/rest/receipt',
-    ])
+    expect(sentTo('/api/rest/receipt')).toHaveLength(2)
   })
 
   it("does not repeat one shopper's request for the next shopper", async () => {

@@ -111,7 +111,10 @@ export function parseBody<Body>(text: string): Body | null {
  * has expired, as overnight, guests are told so of the shopper's own basket. Nothing may be given up for that.
  */
 async function isHiddenFromGuest(response: Response, text: string, sentToken?: string): Promise<boolean> {
-  if (isFromBackend(response) ? response.headers.get('x-fhx-app-auth') : sentToken) return false
+  // The backend repeats the app token if it has accepted it. A response without any session header, as from a cache on
+  // the way, cannot tell, and then we believe that the token we sent was accepted.
+  const acceptedAppToken = isFromBackend(response) ? response.headers.get('x-fhx-app-auth') : sentToken
+  if (acceptedAppToken) return false
   // Few responses have errors, and the others need not be parsed twice.
   if (!text.includes('"errors"')) return false
   const errors = parseBody<{ errors?: GraphQLFormattedError[] }>(text)?.errors
@@ -120,6 +123,9 @@ async function isHiddenFromGuest(response: Response, text: string, sentToken?: s
   return Boolean(getUserData() ?? (await auth0?.getCredentials()))
 }
 
+/** The `x-fhx-app-auth` header that was refused last. */
+let refusedAppToken: string | undefined
+
 /**
  * Sends a request once and updates the session from the response. The app's headers override the caller's. A 401 leaves
  * the session alone, because the credentials can be renewed. The body of a server error is wrapped in JSON.
@@ -127,6 +133,8 @@ async function isHiddenFromGuest(response: Response, text: string, sentToken?: s
 async function send(url: string, options: RequestOptions, isRenewed = false): Promise<Response> {
   const generation = getShopperGeneration()
   const headers = await getHeaders()
+  // The backend may refuse an expired app token everywhere, even where the app asks for a new one.
+  if (url === AUTHORIZATION && headers['x-fhx-app-auth'] === refusedAppToken) delete headers['x-fhx-app-auth']
   // The caller has already received `NoAnswer`, so a write must not be sent any more.
   if (options.signal?.aborted) throw new NoAnswer()
   const response = await fetch(url, { ...options, headers: { ...options.headers, ...headers } })
@@ -135,11 +143,12 @@ async function send(url: string, options: RequestOptions, isRenewed = false): Pr
   const text = await response.text() // The body is read within the time limit, as it can stall halfway.
   if (status >= 500) return new Response(JSON.stringify({ error: text }), { status, statusText })
   const sentToken = headers['x-fhx-app-auth']
-  // If even the renewal has brought no app token, the backend sends none, and its lack says nothing.
-  const usesTokens = !isRenewed || sentToken
-  if (usesTokens && (await isHiddenFromGuest(response, text, sentToken))) status = 401
+  // A backend that has given us no app token even at the renewal uses none. Its responses to guests and shoppers look alike.
+  const usesAppTokens = Boolean(sentToken) || !isRenewed
+  if (usesAppTokens && (await isHiddenFromGuest(response, text, sentToken))) status = 401
+  if (status === 401) refusedAppToken = sentToken ?? refusedAppToken
   // A proxy or a firewall says nothing about the session, even with a 200.
-  if (status !== 401 && isFromBackend(response)) captureSession(response, generation, sentToken)
+  else if (isFromBackend(response)) captureSession(response, generation, sentToken)
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
@@ -150,10 +159,15 @@ let hasRenewalFailed = false
 /** Whether a renewal has failed since the backend last checked a token. A 401 then means only an expired token. */
 export const didLastRenewalFail = (): boolean => hasRenewalFailed
 
-const postToken = (token: string): Promise<Response> =>
-  within(READ_LIMIT, (signal) =>
+async function postToken(token: string): Promise<Response> {
+  const refusedBefore = refusedAppToken
+  const response = await within(READ_LIMIT, (signal) =>
     send(AUTHORIZATION, { method: 'POST', headers: jsonContent, body: JSON.stringify({ token }), signal }),
   )
+  // The 401 may have been for the app token and not for the id token. The next request leaves the app token out.
+  const mayAcceptIdToken = response.status === 401 && refusedAppToken !== refusedBefore
+  return mayAcceptIdToken ? postToken(token) : response
+}
 
 /**
  * Signs the shopper in at the backend and returns the id token that was used. If the backend says that the token has
