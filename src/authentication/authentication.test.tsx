@@ -10,7 +10,7 @@ import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
 import { GetCollectionOptionsDocument } from '@/smart-components/FindInStore/GetCollectionOptions.generated'
-import type { Answers } from '@/testing/fakeBackend'
+import type { Answers, Sent } from '@/testing/fakeBackend'
 import { idToken } from '@/testing/idToken'
 import { aCollectionOption, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -68,9 +68,10 @@ const start = (answers: Answers) => open(answers).backend
 const names = ({ sent }: ReturnType<typeof start>) =>
   sent.map(({ name }) => name).filter((name) => !name.startsWith('/reports'))
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.mocked(openAuthSessionAsync).mockReset()
-  return secureStore.remove(CREDENTIALS)
+  await secureStore.remove(CREDENTIALS)
+  await setSessionStatePartial({ authorization: null })
 })
 
 it('keeps a shopper signed in at the next start, and announces it once and in order', async () => {
@@ -195,6 +196,22 @@ it.each([
   expect(await storedRefreshToken()).toBe(kept)
 })
 
+it('keeps a shopper signed in overnight although the backend refuses the old app token everywhere', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  await setSessionStatePartial({ authorization: 'old' })
+  const unlessOld =
+    (answer: object) =>
+    ({ headers }: Sent) =>
+      headers['x-fhx-app-auth'] === 'Bearer old' ? { status: 401 } : answer
+  const sent = start({
+    '/oauth/token': renewed,
+    '/api/rest/authorization': unlessOld({ headers: { 'x-fhx-app-auth': 'new' } }),
+    GetUserData: unlessOld(ann.GetUserData),
+  })
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  expect(sent.sentTo('/oauth/token')).toHaveLength(1)
+})
+
 it.each([
   ['the backend', {}],
   ['a proxy', hotel],
@@ -228,6 +245,41 @@ it('goes on as a guest after ten seconds if the identity provider never answers'
   await act(() => jest.advanceTimersByTimeAsync(200))
   expect(screen.getByText('Guest')).toBeOnTheScreen()
   jest.useRealTimers()
+})
+
+it('keeps the answer of a renewal that takes longer than the app waits, and sends the token only once', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  const slowly = async () => {
+    await new Promise((later) => setTimeout(later, 15_000))
+    return renewed
+  }
+  jest.useFakeTimers()
+  const { sentTo } = start({ '/oauth/token': slowly })
+  await act(() => jest.advanceTimersByTimeAsync(12_000))
+  expect(screen.getByText('Guest')).toBeOnTheScreen()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screen.getByText('Ann')).toBeOnTheScreen()
+  expect([sentTo('/oauth/token').length, await storedRefreshToken()]).toEqual([1, 'r2'])
+  jest.useRealTimers()
+})
+
+it('does not let a slow renewal bring back a shopper who has signed out, or hold up the next one', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  const next = { body: { id_token: idToken(), refresh_token: 'of the next' } }
+  const answers = [late.then(() => renewed), next]
+  const { sentTo } = start({ '/oauth/token': () => answers.shift() ?? {} })
+  await waitFor(() => expect(sentTo('/oauth/token')).toHaveLength(1))
+  await userEvent.press(screen.getByText('Sign out'))
+  expect(await auth0?.getCredentials()).toBeNull()
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  await userEvent.press(screen.getByText('Sign in'))
+  await screen.findByText('Ann')
+  await act(async () => answerLate())
+  expect(await storedRefreshToken()).toBe('of the next')
+  // The check that had waited for the renewal does not sign the next shopper in a second time.
+  expect(sentTo('GetUserData')).toHaveLength(1)
 })
 
 it('restores the sign-in by itself after a fault of the identity provider', async () => {

@@ -214,8 +214,9 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     info('Checking if tokens needed to be refreshed')
     const generation = getShopperGeneration()
     const credentials = await identity.getCredentials()
-    // Somebody signed in or out during the wait, so these credentials may be the previous shopper's.
-    if (generation !== getShopperGeneration()) return checkSession()
+    // Somebody signed in or out during the wait, so these credentials may be the previous shopper's. A sign-in that is
+    // still under way will tell who is here.
+    if (generation !== getShopperGeneration()) return logins.get(identity)
     if (credentials?.idToken) return void (await resyncUserData(credentials.idToken, deps.user))
     const isSignedOut = credentials === null
     deps.onChecked(isSignedOut)

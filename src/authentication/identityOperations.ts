@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode'
+import { within, WRITE_LIMIT } from '@/backend/timeLimit'
 import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
 import { dateUtils } from '@/regional/dates'
@@ -10,6 +11,8 @@ type Log = ReturnType<typeof useLogger>
 type Provider = ReturnType<typeof identityProvider>
 
 const CREDENTIALS_KEY = 'identity-credentials'
+/** Pages wait this many milliseconds for the credentials, and then continue as if offline. */
+const PATIENCE = 10_000
 const scope = 'Auth'
 
 const flagsOf = ({ refreshToken, idToken }: Credentials) => ({
@@ -83,8 +86,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
     info('Credentials are expired, trying to refresh credentials', flagsOf(held))
     const renewed = await provider.refresh(refreshToken)
     info('Credentials are refreshed, new credentials', flagsOf(renewed))
-    // Nothing may bring back a shopper who has signed out meanwhile.
-    if (!renewed.idToken || !(await isStillStored(refreshToken))) return undefined
+    // Nothing may bring back a shopper who has signed out meanwhile, or is signing out right now.
+    if (!renewed.idToken || !(await isStillStored(refreshToken)) || removal) return undefined
     if (!renewed.refreshToken) {
       log.warn({ scope, message: 'Refresh token was not returned, using the old one as a fallback' })
     }
@@ -98,7 +101,10 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
       const latest = await stored()
       return latest?.idToken === held.idToken ? renew(held, refreshToken) : latest
     }
-    return secureStore.withLock?.(CREDENTIALS_KEY, renewIfStillHeld) ?? renew(held, refreshToken)
+    // After a minute the answer counts as lost, and the next read may try again. Should it come all the same, `renew`
+    // still stores it.
+    const limited = () => within(WRITE_LIMIT, renewIfStillHeld)
+    return secureStore.withLock?.(CREDENTIALS_KEY, limited) ?? limited()
   }
 
   async function read(): Promise<Credentials | null | undefined> {
@@ -130,11 +136,16 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
 
   let reading: ReturnType<typeof read> | undefined
 
-  /** Concurrent callers share one read, because a second refresh with the same token would end the session. */
-  const readOnce = () =>
-    (reading ??= read()
-      .catch(() => undefined)
-      .finally(() => (reading = undefined)))
+  /**
+   * Concurrent callers share one read, because a second refresh with the same token would end the session. For the same
+   * reason the read goes on when they have stopped waiting, and callers who come later join it.
+   */
+  function readOnce() {
+    const shared = (reading ??= read().finally(() => {
+      if (reading === shared) reading = undefined
+    }))
+    return within(PATIENCE, () => shared).catch(() => undefined)
+  }
 
   let removal: Promise<Credentials | null> | undefined
 
@@ -145,7 +156,10 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
       await forget()
       return held
     }
-    return (removal = removing().finally(() => (removal = undefined)))
+    return (removal = removing().finally(() => {
+      removal = undefined
+      reading = undefined // It may still wait for a renewal, which the shopper no longer needs.
+    }))
   }
 
   return {
@@ -157,6 +171,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
       if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
       info('User successfully authorized with Auth0', flagsOf(credentials))
       await save(credentials)
+      reading = undefined // It may still wait for the previous shopper's renewal.
       return credentials
     },
 

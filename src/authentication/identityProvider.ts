@@ -27,23 +27,21 @@ type TokenAnswer = {
   error_description?: string
 }
 
-/** A token request may take this many milliseconds. Pages wait for it, and then continue as if offline. */
-const TOKEN_TIMEOUT = 10_000
+/** How long the last step of a sign-in or a sign-out may take, in milliseconds. */
+const LAST_STEP_LIMIT = 10_000
 
 const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
 
 /** OpenID Connect: a code with PKCE for the sign-in, then refresh tokens. No secret is needed in the app. */
 export function identityProvider(domain: string, clientId: string) {
   async function askForTokens(form: Record<string, string>): Promise<Credentials> {
-    const { status, answer } = await within(TOKEN_TIMEOUT, async (signal) => {
-      const response = await fetch(`${domain}/oauth/token`, {
-        method: 'POST',
-        headers: { 'content-type': 'application/x-www-form-urlencoded' },
-        body: new URLSearchParams({ client_id: clientId, ...form }).toString(),
-        signal,
-      })
-      return { status: response.status, answer: (await response.json()) as TokenAnswer }
+    const response = await fetch(`${domain}/oauth/token`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ client_id: clientId, ...form }).toString(),
     })
+    const { status } = response
+    const answer = (await response.json()) as TokenAnswer
     if (status >= 400) {
       // Only a refusal names one of OAuth's codes. A server error, a 429 or a firewall says nothing about the token.
       const isRefusal = status < 500 && status !== 429 && /^[a-z_]+$/.test(answer.error ?? '')
@@ -81,18 +79,21 @@ export function identityProvider(domain: string, clientId: string) {
       if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
       // A different state means that this answers another sign-in, whose code must not sign the shopper in.
       if (result.get('state') !== state) throw new IdentityRefusal('invalid_state')
-      return askForTokens({
-        grant_type: 'authorization_code',
-        code: result.get('code') ?? '',
-        code_verifier: verifier,
-        redirect_uri: webSession.returnAddress,
-      })
+      return within(LAST_STEP_LIMIT, () =>
+        askForTokens({
+          grant_type: 'authorization_code',
+          code: result.get('code') ?? '',
+          code_verifier: verifier,
+          redirect_uri: webSession.returnAddress,
+        }),
+      )
     },
+    /** This has no time limit, because the refresh token is used up as soon as the provider has it. */
     refresh: (refreshToken: string): Promise<Credentials> =>
       askForTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }),
     endSession(): Promise<void> {
       const page = new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })
-      return within(TOKEN_TIMEOUT, () => webSession.visit(`${domain}/v2/logout?${page}`))
+      return within(LAST_STEP_LIMIT, () => webSession.visit(`${domain}/v2/logout?${page}`))
     },
   }
 }
