@@ -27,6 +27,8 @@ export function CheckoutProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     if (isKnown) void settleLeft()
   }, [isKnown, user?.id])
-  useTopic('basketUsedUp', () => void (isKnown && settleLeft()))
+  const settleIfKnown = () => void (isKnown && settleLeft())
+  useTopic('basketUsedUp', settleIfKnown)
+  useTopic('paymentLeft', settleIfKnown)
   return <CheckoutContext value={{ checkoutId, setCheckoutId }}>{children}</CheckoutContext>
 }

@@ -4,6 +4,7 @@ import { sendWrite } from '@/backend/sendWrite'
 import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { resetBasket } from '@/basket/currentBasket'
+import { eventBus } from '@/events/eventBus'
 import { openAnew } from '@/navigation/service/openAnew'
 import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/routes'
 import { contentsquare, getContentSquareCurrency } from '@/platform/contentsquare'
@@ -98,8 +99,14 @@ async function conclude(payment: Payment, settled: Outcome | Promise<Outcome>): 
   const outcome = await settled
   // A page and a link, or two queries, may both report the same order.
   if (isConcluded(checkoutId)) return
+  const hasShopperLeft = shopperGeneration !== getShopperGeneration()
+  if (hasShopperLeft) {
+    notePayment(checkoutId, { isLeft: true })
+    // The shopper may have signed in again before this, and would otherwise hear nothing until the next payment.
+    eventBus.emit('paymentLeft')
+  }
   if (outcome.is === 'failed') return payment.onFailed(outcome.error)
-  if (shopperGeneration !== getShopperGeneration()) return notePayment(checkoutId, { isLeft: true })
+  if (hasShopperLeft) return
   concludeCheckout(checkoutId, basketId)
   if (outcome.is === 'ordered') {
     recordPurchase(payment, outcome.orderId)

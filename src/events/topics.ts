@@ -49,6 +49,8 @@ export type Topics = {
   basketUpdateError: BasketItemChange
   /** The basket is gone, perhaps because an open payment has led to an order. */
   basketUsedUp: undefined
+  /** The outcome of a payment came only after its shopper had gone, who may be back by now. */
+  paymentLeft: undefined
 
   // These topics carry what a link claims about a payment on the retailer's page. They are no proof of payment.
   /** The payload is the transaction's id. */

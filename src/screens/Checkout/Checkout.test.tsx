@@ -265,6 +265,31 @@ it('closes the checkout after a sign-out, and says so, without showing or tracki
   expect(await purchases()).toEqual([])
 })
 
+it('shows an order that is found only after its shopper has signed in again', async () => {
+  const ann = aShopper()
+  setUserData(ann)
+  let answerNow = () => {}
+  const placed = new Promise<void>((resolve) => (answerNow = resolve))
+  const { names, changeShopper } = await open({
+    answers: {
+      SubmitCheckout: () =>
+        placed.then(() => answer({ submitCheckout: { id: `c${checkouts}`, orderId: 'order-1' } })),
+      GetCheckoutOrderDetails: () => order(names().includes('SubmitCheckout') ? 'order-1' : null),
+    },
+  })
+  await payAtSheet()
+  await waitFor(() => expect(names()).toContain('SubmitCheckout'))
+  act(() => forgetShopper())
+  resetUserData()
+  changeShopper()
+  await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
+  setUserData(ann)
+  await changeShopper(ann)
+  answerNow()
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'), { timeout: 5000 })
+  resetUserData()
+})
+
 it.each([
   ['gives the basket back to the same shopper', 'user-1', 'basket-1'],
   ['does not give the basket to another shopper', 'user-2', 'basket-2'],
