@@ -14,7 +14,7 @@ export async function settleLeftPayments(): Promise<void> {
   giveBackRest()
   for (const payment of getOpenPayments()) {
     const shopperGeneration = getShopperGeneration()
-    const outcome = payment.isLeft && (await settleOpenPayment(payment, { isAtStart: true }))
+    const outcome = payment.isLeft && (await settleOpenPayment(payment, { isInBackground: true }))
     if (!outcome || outcome.is === 'open' || outcome.is === 'failed') continue
     const { checkoutId, basketId } = payment
     const silent = { onSettling: syncNoop(), onFailed: syncNoop() }

@@ -16,17 +16,20 @@ export type OpenPayment = {
   /** Is missing until the payment service has answered, and for a payment page, which keeps it to itself. */
   transactionId?: string
   /**
+   * What is known of it, beyond `transactionId`:
    * - unclear: the shopper may have paid although nobody has said so. The payment service's answer is due or lost, or
    *   the payment page has gone somewhere, as it does when its form is sent.
    * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
-   * - pending: the bank takes its time. This uses the basket up, until the payment is given back.
-   * - accepted: it is known to be paid, or to wait for the bank. Without an order it is pending, and is not given back.
+   * - pending: the payment sheet says that the bank has not decided yet, but the backend has not confirmed that it knows of
+   *   the payment. The basket is used up, and comes back if the payment is given back.
+   * - accepted: the backend knows of the payment, or the payment page has reported it. An order will follow, so the payment
+   *   is never given back, and its shopper is told that it is pending.
    * - returning: it has no order and keeps nobody from paying any more. Only its rollback is still tried.
    */
   state?: 'unclear' | 'question' | 'pending' | 'accepted' | 'returning'
   /** Its attempt has ended without an outcome, so it can be settled at any time. */
   isLeft?: boolean
-  /** How often its shopper could not pay because it could not be given back. */
+  /** How often it was to be settled and could not be given back, whether or not its shopper was waiting to pay. */
   delays?: number
 }
 

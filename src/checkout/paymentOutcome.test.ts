@@ -308,8 +308,8 @@ it('keeps a payment for its shopper when a guest may not give it back', async ()
 
 it('does not give back the next payment for a checkout in place of the earlier one', async () => {
   const payment = leavePayment()
-  const settleAtStart = () => {
-    const settled = settleOpenPayment(payment, { isAtStart: true })
+  const settleInBackground = () => {
+    const settled = settleOpenPayment(payment, { isInBackground: true })
     setTimeout(() => {
       closePayment('c')
       openPayment('c', 'b')
@@ -317,7 +317,7 @@ it('does not give back the next payment for a checkout in place of the earlier o
     }, 3000)
     return settled
   }
-  const { asked, isOpen } = await run(settleAtStart, { GetCheckoutOrderDetails: none })
+  const { asked, isOpen } = await run(settleInBackground, { GetCheckoutOrderDetails: none })
   expect(asked).not.toContain('RollbackTransaction')
   expect(isOpen).toBe(true)
 })

@@ -40,10 +40,10 @@ import {
 //   there is none, the payment is given back.
 // - If the backend accepted the checkout, or the page reported "paid", but no order shows up in time, the outcome is
 //   'pending' and never 'failed', so the shopper is not asked to pay again.
-// - Whatever cannot be established leaves the payment open (see paymentJournal.ts). `settleOpenPayment` tries again at
-//   the next start, and before the shopper may pay again.
+// - Whatever cannot be established leaves the payment open (see paymentJournal.ts). `settleOpenPayment` tries again before
+//   the shopper may pay again, and in the background (see CheckoutProvider.tsx).
 // - Only an order that may exist keeps a shopper from paying. A payment without one takes no money, as the bank lets go
-//   of it after some days. So a rollback that fails delays the next payment `MAX_DELAYS` times, and no more.
+//   of it after some days. So a rollback that fails delays the next payment `MAX_DELAYS` times at most.
 
 export type Outcome =
   | { is: 'ordered'; orderId: string }
@@ -140,17 +140,17 @@ function letGo(payment: OpenPayment): void {
   giveBackUnawaited(payment)
 }
 
-/** How often a payment that cannot be given back may keep its shopper from paying. */
+/** After so many failed attempts to settle it, a payment that cannot be given back no longer keeps its shopper waiting. */
 const MAX_DELAYS = 2
 
 /**
  * Settles a payment that an earlier attempt has left open, once nothing is being done about it any more. After 'failed'
  * the shopper may pay again. 'open' means that there may be an order, or that the payment could not be given back yet.
- * `isAtStart` asks several times, as nobody waits for the answer.
+ * `isInBackground` asks several times, as nobody waits for the answer.
  */
 export async function settleOpenPayment(
   left: OpenPayment,
-  { isAtStart = false } = {},
+  { isInBackground = false } = {},
 ): Promise<Outcome | { is: 'open'; error: CompleteCheckoutErrorCode }> {
   const { checkoutId } = left
   await untilIdle(checkoutId)
@@ -158,10 +158,11 @@ export async function settleOpenPayment(
     getOpenPayments().find((one) => one.checkoutId === checkoutId && one.startedAt === left.startedAt)
   const generation = getShopperGeneration()
   if (!find()) return { is: 'failed' }
-  // Nobody else waits for the bank. If their basket is gone, as when a page was only looked at, it has another reason.
-  const mayWait = left.state === 'pending' || (left.state === 'unclear' && !left.transactionId)
-  const ask = mayWait ? findOrderOrPending : findOrderOrBasket
-  const answer = await ask(left, isAtStart ? awaitOrder : findOrder)
+  // If the bank may still be deciding, a basket that is used up means that the payment is pending. After any other payment,
+  // such as a page that was only looked at, it means nothing: the basket has expired, or was paid in another checkout.
+  const mayBeAtBank = left.state === 'pending' || (left.state === 'unclear' && !left.transactionId)
+  const ask = mayBeAtBank ? findOrderOrPending : findOrderOrBasket
+  const answer = await ask(left, isInBackground ? awaitOrder : findOrder)
   // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
   if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
   const payment = find()
@@ -272,11 +273,12 @@ export async function settleSheetPayment(
 
 /**
  * Ends an attempt in the payment sheet that has not led to a payment, as far as the sheet knows. If one of its requests
- * had no clear answer, money may have moved all the same, and is given back. Returns false if that has failed.
+ * had no clear answer, money may have moved all the same, and is given back. Returns false if a payment from the sheet may
+ * still stand, this one or an earlier one, so that no other may be made yet.
  */
 export async function endSheetAttempt(checkoutId: string): Promise<boolean> {
   const payment = getOpenPayment(checkoutId)
-  // A payment page that was left needs nothing. For any other payment there may be an order.
+  // It belongs to an earlier attempt and is not ended here. Only one from the sheet has a `transactionId`.
   if (payment?.isLeft) return !payment.transactionId
   if (payment?.state === 'question') letGo(payment)
   else if (payment?.state === 'unclear') {
