@@ -6,6 +6,7 @@ import { FlatList } from 'react-native'
 import { navigationRef } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { ScrollView } from '../ScrollView/ScrollView'
 import { CategoryMenu } from './CategoryMenu'
 
@@ -44,6 +45,22 @@ it('goes down from category to category, and from the last one to its products',
   press('Soon')
   press('Vitamins & Minerals')
   expect(links).toEqual(['fernhall://shop/minerals?sort=new&title=Vitamins%20%26%20Minerals'])
+  jest.useRealTimers()
+})
+
+it('opens subcategories from a page outside the shop, such as the home page', () => {
+  jest.useFakeTimers()
+  const Home = () => (
+    <CategoryMenu properties={{ categories: [{ name: 'Health', categories: [{ name: 'Sleep' }] }] }} />
+  )
+  const Shop = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="Browse:SubCategories" component={Menu} />
+    </Stack.Navigator>
+  )
+  render(stackOf({ 'Home:Home': Home, Browse: Shop }))
+  press('Health')
+  expect(screen.getByText('Sleep')).toBeOnTheScreen()
   jest.useRealTimers()
 })
 

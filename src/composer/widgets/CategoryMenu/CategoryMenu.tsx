@@ -2,7 +2,7 @@ import { use } from 'react'
 import { FlatList, View } from 'react-native'
 import { textOf } from '@/composer/pressOf'
 import { recordsOf } from '@/composer/recordsOf'
-import { push } from '@/navigation/service/navigationService'
+import { pushInBrowse } from '@/navigation/service/pushInBrowse'
 import { openLink } from '@/navigation/service/openLink'
 import { BrowseStackScreens } from '@/navigation/service/routes'
 import { translateTemplate } from '@/regional/translation'
@@ -38,7 +38,8 @@ function pressOn(category: Category): (() => void) | undefined {
   const { name } = category
   const link = textOf(category.link)
   const categories = recordsOf(category.categories ?? category.childCategories)
-  if (categories.length) return () => push(BrowseStackScreens.SUBCATEGORIES, { ...category, categories })
+  if (categories.length)
+    return () => pushInBrowse(BrowseStackScreens.SUBCATEGORIES, { ...category, categories })
   if (!link) return undefined
   return () => void openLink(`${link}${link.includes('?') ? '&' : '?'}title=${encodeURIComponent(name)}`)
 }
