@@ -2,6 +2,7 @@ import { Children, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { keyOf } from '@/utils/keyOf'
+import { useOpening } from './useOpening'
 
 type HorizontalScrollListProps = {
   children?: ReactNode
@@ -9,6 +10,8 @@ type HorizontalScrollListProps = {
   spacing?: number
   /** The space after the last item. */
   buffer?: number
+  /** The position of the item that must be in sight when the row opens, such as the chosen one. */
+  opensAt?: number
   /** The style of the scrolled content. */
   style?: StyleProp<ViewStyle>
 }
@@ -21,10 +24,18 @@ const styles = StyleSheet.create({
 })
 
 /** Items side by side. Empty entries among them take no place. */
-export function HorizontalScrollList({ children, spacing, buffer, style }: HorizontalScrollListProps) {
+export function HorizontalScrollList({
+  children,
+  spacing,
+  buffer,
+  opensAt,
+  style,
+}: HorizontalScrollListProps) {
   const items = Children.toArray(children)
+  const { scroller, measureItem } = useOpening(opensAt)
   return (
     <ScrollView
+      {...scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
       testID="horizontal-scroll-list"
@@ -34,6 +45,7 @@ export function HorizontalScrollList({ children, spacing, buffer, style }: Horiz
       {items.map((item, i) => (
         <View
           key={keyOf(item, i)}
+          onLayout={measureItem(i)}
           testID="horizontal-scroll-list-item"
           style={{ paddingRight: i < items.length - 1 ? spacing : buffer || SPACING_OUTSIDE }}
         >

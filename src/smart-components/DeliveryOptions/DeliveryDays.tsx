@@ -33,20 +33,20 @@ const sheet = createStyles({
 export function DeliveryDays({ days, hasError, onSelect }: DeliveryDaysProps) {
   const styles = useStyles(sheet)
   const chosen = useReactiveVar(deliveryNominatedDayIdVar)
+  const isChosen = ({ timeWindow }: DeliveryDay) => Boolean(timeWindow?.from) && timeWindow?.from === chosen
   return (
     <View testID="delivery-suboptions-container" style={layout.block}>
       <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-suboptions-title" style={layout.title}>
         {translateTemplate`Select an option`}
       </Text>
-      <HorizontalScrollList spacing={Spacing.S} style={layout.list}>
+      <HorizontalScrollList spacing={Spacing.S} opensAt={days.findIndex(isChosen)} style={layout.list}>
         {days.map((day) => {
-          const from = day.timeWindow?.from ?? ''
-          const date = dateUtils.getDateFrom(from)
+          const date = dateUtils.getDateFrom(day.timeWindow?.from ?? '')
           return (
             <OptionButton
               key={day.optionId}
               optionButtonTestId="delivery-suboption"
-              active={Boolean(from) && from === chosen}
+              active={isChosen(day)}
               onPress={() => onSelect(day)}
               style={hasError && styles.error}
             >

@@ -9,6 +9,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { present } from '@/utils/present'
 import { useProductPart } from '../useProductPart'
 import { ProductVariantsFragmentDocument, type ProductVariantsFragment } from '../productParts.generated'
 import { Tag } from './Tag'
@@ -74,7 +75,7 @@ export function ProductVariants({ skuId, awaitedSkuId, onClickVariant }: Product
       {variants?.map((group, index) => {
         if (!group) return null
         const name = group.name && getVariantDisplayName(group.name)
-        const available = group.values?.filter((value) => value?.sku?.isPublished && value.sku.isActive)
+        const available = present(group.values).filter(({ sku }) => sku?.isPublished && sku.isActive)
         return (
           <View key={index} testID="product-variants-group-container" style={styles.group}>
             {!!name && (
@@ -89,24 +90,24 @@ export function ProductVariants({ skuId, awaitedSkuId, onClickVariant }: Product
                 {name}
               </Text>
             )}
-            <HorizontalScrollList spacing={Spacing.S}>
-              {available?.map(
-                (value, place) =>
-                  value && (
-                    <OptionButton
-                      key={value.id ?? place}
-                      optionButtonTestId="product-variants-value"
-                      active={value.sku?.id === id}
-                      onPress={() => choose(group, value)}
-                    >
-                      <Chip
-                        value={value}
-                        isActive={value.sku?.id === id}
-                        isAwaited={value.sku?.id === awaitedSkuId}
-                      />
-                    </OptionButton>
-                  ),
-              )}
+            <HorizontalScrollList
+              spacing={Spacing.S}
+              opensAt={available.findIndex((value) => value.sku?.id === id)}
+            >
+              {available.map((value, place) => (
+                <OptionButton
+                  key={value.id ?? place}
+                  optionButtonTestId="product-variants-value"
+                  active={value.sku?.id === id}
+                  onPress={() => choose(group, value)}
+                >
+                  <Chip
+                    value={value}
+                    isActive={value.sku?.id === id}
+                    isAwaited={value.sku?.id === awaitedSkuId}
+                  />
+                </OptionButton>
+              ))}
             </HorizontalScrollList>
           </View>
         )
