@@ -19,6 +19,9 @@ export type IconProps = {
   svgTestID?: string
 }
 
+/** Without this, a long text beside the icon would shrink it in browsers. */
+const whole = { flexShrink: 0 } as const
+
 const sized = (size: number | string) => (typeof size === 'number' ? normalizeSize(size) : size)
 
 /**
@@ -53,7 +56,7 @@ export function createSvg(xml: string, fixed: IconProps = {}): ComponentType<Ico
           stroke: color,
           strokeWidth,
           fill: filled ? color : 'none',
-          style,
+          style: [whole, style],
           testID: svgTestID,
           ...decoration,
         }}

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { CopyToClipboard } from '@/components/CopyToClipboard/CopyToClipboard'
 import { DateLabel } from '@/components/DateLabel/DateLabel'
 import { CopyIcon } from '@/components/icons/CopyIcon'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { Text } from '@/components/Text/Text'
 import { useWindowSize } from '@/platform/size'
 import { DateFormat } from '@/regional/dates'
@@ -69,17 +70,16 @@ const statusText = (status: string) =>
 
 const copiedText = (number: string) => translateTemplate`Copied your code "${number}" to the clipboard`
 
-/** Stacks the table's cells in lines when its columns would break words, as with enlarged text on a phone. */
-function useTableStyles() {
+/** Stacked, the cells of a row are lines below each other, for texts too large for the table's columns. */
+function useTableStyles(isStacked: boolean) {
   const styles = useStyles(sheet)
-  const { width, fontScale } = useWindowSize()
-  return width / fontScale < 350
+  return isStacked
     ? { ...styles, details: styles.lines, number: undefined, date: undefined, status: undefined }
     : styles
 }
 
-function Heading({ id }: { id: string }) {
-  const styles = useTableStyles()
+function Heading({ id, isStacked }: { id: string; isStacked: boolean }) {
+  const styles = useTableStyles(isStacked)
   return (
     <View style={styles.row}>
       <Text textTestId={`${id}-heading-value`} fontStyle={FontStyle.MEDIUM} style={styles.amount}>
@@ -102,8 +102,8 @@ function Heading({ id }: { id: string }) {
   )
 }
 
-function CouponRow({ coupon, id }: { coupon: Coupon; id: string }) {
-  const styles = useTableStyles()
+function CouponRow({ coupon, id, isStacked }: { coupon: Coupon; id: string; isStacked: boolean }) {
+  const styles = useTableStyles(isStacked)
   const interactive = useColour(Colours.INTERACTIVE)
   const number = coupon.couponNumber ?? ''
   return (
@@ -144,12 +144,18 @@ function CouponRow({ coupon, id }: { coupon: Coupon; id: string }) {
 /** A press on a voucher copies its number, to be pasted in the basket. */
 export function OCLCouponsTable({ coupons, oclCouponsTestID: id }: OCLCouponsTableProps) {
   const styles = useStyles(sheet)
+  const { width, fontScale } = useWindowSize()
+  const [isBroken, onBreak] = useBrokenWord()
+  // On the smallest phones a date would take three lines.
+  const isStacked = isBroken || width / fontScale < 350
   return (
     <View style={styles.table}>
-      <Heading id={id} />
-      {coupons.map((coupon, index) => (
-        <CouponRow key={coupon.couponNumber ?? index} coupon={coupon} id={id} />
-      ))}
+      <BrokenWordContext value={onBreak}>
+        <Heading id={id} isStacked={isStacked} />
+        {coupons.map((coupon, index) => (
+          <CouponRow key={coupon.couponNumber ?? index} coupon={coupon} id={id} isStacked={isStacked} />
+        ))}
+      </BrokenWordContext>
     </View>
   )
 }
