@@ -16,7 +16,7 @@ test('a shopper goes through a listing and a product page into the basket', asyn
   await expect(page.getByTestId('basket-tab-button')).toContainText('1')
 
   await page.getByTestId('basket-tab-button').click()
-  await expect(page.getByText('Total (1 items)')).toBeVisible()
+  await expect(page.getByText('Total (1 item)')).toBeVisible()
   await expect(page.getByRole('button', { name: NAME, exact: true }).first()).toBeVisible()
   // The product costs £7.49 and the delivery £3.49.
   await expect(page.getByText('Checkout (£10.98)')).toBeVisible()

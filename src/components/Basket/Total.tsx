@@ -24,9 +24,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.S },
 })
 
-const titleText = (items: number) => translateTemplate`Total (${items} items)`
+const titleText = (items: number) =>
+  items === 1 ? translateTemplate`Total (${items} item)` : translateTemplate`Total (${items} items)`
 const titleLabel = (amount: number | string, items: number) =>
-  translateTemplate`Total value of the order is ${amount} with ${items} items`
+  items === 1
+    ? translateTemplate`Total value of the order is ${amount} with ${items} item`
+    : translateTemplate`Total value of the order is ${amount} with ${items} items`
 
 /** Shows the basket's total and its breakdown. */
 export const Total = ({ amount, items, ...amounts }: TotalProps) => (

@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
   below: { marginTop: Spacing.M },
 })
 
-const countLabel = (quantity: number) => translateTemplate`${quantity} products`
+const countLabel = (quantity: number) =>
+  quantity === 1 ? translateTemplate`${quantity} product` : translateTemplate`${quantity} products`
 
 /** Shows a product's price, a quantity chooser and an action button. */
 export function BasketActionSheet(props: BasketActionSheetProps) {

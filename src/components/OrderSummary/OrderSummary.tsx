@@ -46,7 +46,10 @@ const sheet = createStyles({
   unsettled: { marginRight: Spacing.XS },
 })
 
-const titleText = (count: number) => translateTemplate`Order summary (${count}) items`
+const titleText = (count: number) =>
+  count === 1
+    ? translateTemplate`Order summary (${count}) item`
+    : translateTemplate`Order summary (${count}) items`
 const titleLabel = (count: number) => translateTemplate`The total number of items in the order is: ${count}`
 const includesText = (deposit: string | number) =>
   translateTemplate`Includes ${typeof deposit === 'number' ? formatAsPrice(deposit) : deposit}`

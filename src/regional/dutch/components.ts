@@ -36,7 +36,8 @@ export const components = {
   'Button to select category': 'Knop om een categorie te kiezen',
   'Selects category %s, which is %s of %s options in the list':
     'Kiest categorie %s, optie %s van %s in de lijst',
-  'Set rating to %s': 'Geef %s sterren',
+  'Set rating to %s': 'Zet de beoordeling op %s',
+  'Order summary (%s) item': 'Besteloverzicht (%s)',
   'Order summary (%s) items': 'Besteloverzicht (%s)',
   'The total number of items in the order is: %s': 'Het totale aantal artikelen in de bestelling is: %s',
   'Order summary information': 'Informatie over de bestelling',

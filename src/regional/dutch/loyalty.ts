@@ -1,9 +1,11 @@
 export const loyalty = {
   'My points summary': 'Mijn punten',
   'Your current total': 'Je saldo',
+  point: 'punt',
   points: 'punten',
   'next voucher': 'volgende voucher',
   'You need a minimum of %s points to redeem a voucher': 'Voor een voucher heb je minstens %s punten nodig',
+  'Collect %s more point to get a %s voucher': 'Nog %s punt tot een voucher van %s',
   'Collect %s more points to get a %s voucher': 'Nog %s punten tot een voucher van %s',
   'Any points from online orders will be added once your order is shipped':
     'Punten van online bestellingen komen erbij zodra je bestelling is verzonden',

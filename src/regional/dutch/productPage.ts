@@ -13,6 +13,7 @@ export const productPage = {
   'Details screen of %s': 'Productpagina van %s',
   'In this screen you can find all details about %s': 'Op dit scherm vind je alles over %s',
   'See more by ': 'Meer van ',
+  '%s Orchard Club Point': '%s Orchard Club-punt',
   '%s Orchard Club Points': '%s Orchard Club-punten',
   'Product variants by %s': 'Varianten per %s',
   'List of product variants by %s': 'Lijst met varianten per %s',
@@ -54,6 +55,7 @@ export const productPage = {
   'Frequently bought together': 'Vaak samen gekocht',
   '%s (this product)': '%s (dit product)',
   'Please select a product': 'Kies een product',
+  'Buy %s item as a bundle': 'Koop %s artikel als set',
   'Buy %s items as a bundle': 'Koop %s artikelen als set',
   'Tap button to open up a menu to select items to add to bundle':
     'Tik om de gekozen artikelen in je mandje te leggen',

@@ -15,9 +15,11 @@ export const reviews = {
     'De onderstaande klantbeoordelingen zijn persoonlijk en worden alleen gecontroleerd op kwetsende inhoud. Ze zijn geen medisch advies of gezondheidsadvies en je kunt er niet op vertrouwen als zodanig. Fernhall onderschrijft ze niet. Vraag een zorgverlener om raad over je gezondheid, en of een product bij je past. Producten zijn geen geneesmiddelen, tenzij dat erbij staat.',
   'Press to find out more': 'Tik voor meer informatie',
   '%s out of 5': '%s van de 5',
+  'Based on %s review': 'Gebaseerd op %s beoordeling',
   'Based on %s reviews': 'Gebaseerd op %s beoordelingen',
   'Write a review': 'Schrijf een beoordeling',
   'Customer Rating': 'Beoordeling door klanten',
+  'Reviews with %s star - %s percentage': 'Beoordelingen met %s ster: %s procent',
   'Reviews with %s stars - %s percentage': 'Beoordelingen met %s sterren: %s procent',
 
   'Pros mentioned': 'Genoemde pluspunten',

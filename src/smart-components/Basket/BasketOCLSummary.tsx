@@ -34,7 +34,12 @@ export type BasketOCLSummaryProps = {
 const removeLabel = (number: string) =>
   translateTemplate`Remove Orchard Club card number ${number} from your basket`
 const removeHint = (number: string) => translateTemplate`Tap to remove Orchard Club card number ${number}`
-const addHint = (points: number) => translateTemplate`Add your OCL card to get ${points} points on this order`
+const addHint = (points: number) =>
+  points === 1
+    ? translateTemplate`Add your OCL card to get ${points} point on this order`
+    : translateTemplate`Add your OCL card to get ${points} points on this order`
+const pointsOnOrder = (points: number) =>
+  points === 1 ? translateTemplate` point on this order` : translateTemplate` points on this order`
 
 function RemoveCard({ number }: { number: string }) {
   const { removeOCLCard, removeOCLCardStatus } = useRemoveOCLCard()
@@ -72,7 +77,7 @@ function AppliedCard({ rewardPoints, oclCardNumber }: BasketOCLSummaryProps) {
           <Sentence
             before={translateTemplate`You will collect `}
             number={rewardPoints}
-            after={translateTemplate` points on this order`}
+            after={pointsOnOrder(rewardPoints)}
             numberTestId="basket-ocl-summary-card-applied-points"
           />
         )}
@@ -107,7 +112,7 @@ function MissingCard({ rewardPoints }: Pick<BasketOCLSummaryProps, 'rewardPoints
             <Sentence
               before={translateTemplate`You could collect `}
               number={rewardPoints}
-              after={translateTemplate` points on this order`}
+              after={pointsOnOrder(rewardPoints)}
             />
           )}
         </>

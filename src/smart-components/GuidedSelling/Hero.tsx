@@ -37,7 +37,10 @@ const styles = StyleSheet.create({
   image: { width: '100%', height: PICTURE },
 })
 
-const durationText = (minutes: string) => translateTemplate`Takes about ${minutes} minutes`
+const durationText = (minutes: string) =>
+  minutes === '1'
+    ? translateTemplate`Takes about ${minutes} minute`
+    : translateTemplate`Takes about ${minutes} minutes`
 
 /** The picture and words that a quiz and its results begin with. */
 export function Hero(props: HeroProps) {

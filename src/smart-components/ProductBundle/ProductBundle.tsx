@@ -42,7 +42,10 @@ const sheet = createStyles({
   title: { textAlign: 'center' },
 })
 
-const buttonName = (count: number) => translateTemplate`Buy ${count} items as a bundle`
+const buttonName = (count: number) =>
+  count === 1
+    ? translateTemplate`Buy ${count} item as a bundle`
+    : translateTemplate`Buy ${count} items as a bundle`
 
 /** Shows products that go together, to be added to the basket with one press. Renders nothing without any. */
 export function ProductBundle({ skuId, items, ...rest }: ProductBundleProps) {

@@ -41,7 +41,10 @@ const sheet = createStyles({
   right: { textAlign: 'right' },
 })
 
-const pointsText = (points: number) => translateTemplate`${points} Orchard Club Points`
+const pointsText = (points: number) =>
+  points === 1
+    ? translateTemplate`${points} Orchard Club Point`
+    : translateTemplate`${points} Orchard Club Points`
 
 /** The key facts under a product's name. */
 export function ProductInformation(props: ProductInformationProps) {

@@ -102,9 +102,9 @@ export function RewardsSummary(props: RewardsSummaryProps) {
                 {/* Without figures the balance is unknown, which is not the same as 0. */}
                 {known ? String(known.points ?? 0) : '-'}
               </Text>
-              {/* "points" is the programme's own term, so it is not translated. */}
+              {/* This is the programme's own term, so it is not translated. */}
               <Text fontStyle={FontStyle.SMALL} style={[styles.text, styles.unit]}>
-                points
+                {Number(known?.points) === 1 ? 'point' : 'points'}
               </Text>
             </View>
             <Vouchers summary={summary} />

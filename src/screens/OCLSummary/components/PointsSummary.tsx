@@ -46,7 +46,9 @@ const styles = StyleSheet.create({
 const minimumText = () =>
   translateTemplate`You need a minimum of ${MIN_VOUCHER_POINTS} points to redeem a voucher`
 const goalText = (points: number, amount: string) =>
-  translateTemplate`Collect ${points} more points to get a ${amount} voucher`
+  points === 1
+    ? translateTemplate`Collect ${points} more point to get a ${amount} voucher`
+    : translateTemplate`Collect ${points} more points to get a ${amount} voucher`
 
 type FigureProps = { value: number | string; unit: string; testID: string }
 
@@ -117,7 +119,11 @@ export function PointsSummary({ points }: { points: number }) {
         {translateTemplate`Your current total`}
       </Text>
       <View onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)} style={styles.figures}>
-        <Figure testID="ocl-card-points" value={points} unit={translateTemplate`points`} />
+        <Figure
+          testID="ocl-card-points"
+          value={points}
+          unit={points === 1 ? translateTemplate`point` : translateTemplate`points`}
+        />
         {amount && (
           <View
             onLayout={({ nativeEvent }) => setFigureHeight(nativeEvent.layout.height)}

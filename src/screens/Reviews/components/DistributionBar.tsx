@@ -17,7 +17,9 @@ const styles = StyleSheet.create({
 })
 
 const shareLabel = (rating: number, percent: number) =>
-  translateTemplate`Reviews with ${rating} stars - ${percent} percentage`
+  rating === 1
+    ? translateTemplate`Reviews with ${rating} star - ${percent} percentage`
+    : translateTemplate`Reviews with ${rating} stars - ${percent} percentage`
 
 /** Shows the share of reviews that gave a certain number of stars. */
 export const DistributionBar = ({ testID: id, rating, percent }: DistributionBarProps) => (

@@ -36,7 +36,10 @@ const styles = StyleSheet.create({
 })
 
 const outOfFive = (figure: string) => translateTemplate`${figure} out of 5`
-const basedOn = (reviews: number) => translateTemplate`Based on ${reviews} reviews`
+const basedOn = (reviews: number) =>
+  reviews === 1
+    ? translateTemplate`Based on ${reviews} review`
+    : translateTemplate`Based on ${reviews} reviews`
 
 /** Summarises all ratings of a product. */
 export function Rating({ testID: id, disclaimer, rating, numberOfReviews, ...props }: RatingProps) {
