@@ -39,9 +39,12 @@ const countLabel = (quantity: number) =>
 export function BasketActionSheet(props: BasketActionSheetProps) {
   const { quantity = 0, updateQuantity, isCompact, isProductAvailable = true, children } = props
   const isQuantityShown = Boolean(updateQuantity && quantity && isProductAvailable)
-  const step = (by: number) => {
-    const next = quantity + by
-    if (next >= 1 && next <= getMaxQty()) updateQuantity?.(next)
+  const increase = () => {
+    if (quantity < getMaxQty()) updateQuantity?.(quantity + 1)
+  }
+  // The website allows more than the app's highest quantity, and such a number can be lowered here too.
+  const decrease = () => {
+    if (quantity > 1) updateQuantity?.(quantity - 1)
   }
   return (
     <SheetContainer boxShadow={props.boxShadow}>
@@ -62,8 +65,8 @@ export function BasketActionSheet(props: BasketActionSheetProps) {
           {isQuantityShown && (
             <NumberChooser
               value={quantity}
-              onIncrease={() => step(1)}
-              onDecrease={() => step(-1)}
+              onIncrease={increase}
+              onDecrease={decrease}
               containerTestId="basket-action-sheet-quantity-chooser-container"
               valueAccessibilityLabel={countLabel(quantity)}
               valueAccessibilityHint={translateTemplate`Total number of products to be added into basket`}
