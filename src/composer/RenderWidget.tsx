@@ -1,8 +1,10 @@
 import { memo } from 'react'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import { FollowsControl } from '@/components/Touchable/followsControl'
 import { crashReports } from '@/platform/crashReports'
 import { logWarn } from '@/utils/log'
 import { generateTestId } from './generateTestId'
+import { hasControl, isNarrowGap, standsApart } from './controlsInLayout'
 import type { ResolvedValues, WidgetNode } from './layout'
 import { widgetOf } from './registry'
 
@@ -11,6 +13,8 @@ type Surroundings = {
   layoutName: string
   /** The resolved values of the whole layout. */
   resolveParamValues?: ResolvedValues
+  /** Whether a control is close before the first of the widgets. */
+  followsControl?: boolean
 }
 type RenderWidgetProps = Surroundings & { widgetData: WidgetNode }
 
@@ -46,8 +50,10 @@ const RenderWidget = memo(function RenderWidget({
   widgetData,
   layoutName,
   resolveParamValues,
+  followsControl = false,
 }: RenderWidgetProps) {
   const { name, properties, children, translations, resolveParamRefs } = widgetData
+  const follows = followsControl && !standsApart(name)
   const Widget = widgetOf(name)
   if (!Widget) {
     warnOfUnknown(name, layoutName)
@@ -60,23 +66,35 @@ const RenderWidget = memo(function RenderWidget({
   })
   return (
     <ErrorBoundary>
-      <Widget
-        meta={{ layoutName, widgetName: name }}
-        testID={generateTestId({ id: name, descriptiveId: layoutName })}
-        properties={properties}
-        translations={translations}
-        resolveParamValues={getResolveParamValues(resolveParamRefs, resolveParamValues)}
-      >
-        {renderWidgets(children, { layoutName, resolveParamValues })}
-      </Widget>
+      <FollowsControl value={follows}>
+        <Widget
+          meta={{ layoutName, widgetName: name }}
+          testID={generateTestId({ id: name, descriptiveId: layoutName })}
+          properties={properties}
+          translations={translations}
+          resolveParamValues={getResolveParamValues(resolveParamRefs, resolveParamValues)}
+        >
+          {renderWidgets(children, { layoutName, resolveParamValues, followsControl: follows })}
+        </Widget>
+      </FollowsControl>
     </ErrorBoundary>
   )
 })
 
 /** Returns an array, so that a widget can lay out each of its children separately. */
-export const renderWidgets = (widgetsData: WidgetNode[] | undefined, surroundings: Surroundings) =>
-  widgetsData?.length
-    ? widgetsData.map((widgetData) => (
-        <RenderWidget key={widgetData.uuid} widgetData={widgetData} {...surroundings} />
-      ))
-    : undefined
+export function renderWidgets(widgetsData: WidgetNode[] | undefined, surroundings: Surroundings) {
+  if (!widgetsData?.length) return undefined
+  let { followsControl } = surroundings
+  return widgetsData.map((widgetData) => {
+    const widget = (
+      <RenderWidget
+        key={widgetData.uuid}
+        widgetData={widgetData}
+        {...surroundings}
+        followsControl={followsControl}
+      />
+    )
+    if (!isNarrowGap(widgetData)) followsControl = hasControl(widgetData)
+    return widget
+  })
+}

@@ -35,7 +35,11 @@ const texts = () =>
       }),
       widgets.localizedtext({ text: 'Recently viewed' }),
       widgets.html({ content: '<p>A paragraph with <b>weight</b></p><ul><li>one</li><li>two</li></ul>' }),
-      widgets.textlink({ text: 'A link', link: 'shop/brands' }),
+      container(
+        { margin: { left: 0, right: 0 } },
+        widgets.textlink({ text: 'A link', link: 'shop/brands' }),
+        widgets.textlink({ text: 'A link close below it', link: 'shop' }),
+      ),
     ),
   )
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnimationPlayer } from '@/platform/animationPlayer'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { BorderRadius, ROW_ACCESSORY_SIZE_M, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAlert } from '../Alert/AlertContext'
@@ -27,10 +28,21 @@ export type CardDetailsProps = {
   onPress(): void
 }
 
+const BIN = 28
+/** How far the bin's touch area reaches beyond it. */
+const REACH = 10
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
-  // The button overlays the texts, because screen readers would skip them inside it. The bin lies above it.
-  choose: { position: 'absolute', inset: 0, borderRadius: BorderRadius.SMALL },
+  // The button overlays the texts, because screen readers would skip them inside it. It ends before the bin.
+  choose: {
+    position: 'absolute',
+    top: 0,
+    right: normalizeSize(BIN) + REACH,
+    bottom: 0,
+    left: 0,
+    borderRadius: BorderRadius.SMALL,
+  },
   facts: { flexShrink: 1, alignItems: 'flex-start' },
   icon: { marginBottom: Spacing.S },
   preferred: {
@@ -130,7 +142,7 @@ export function CardDetails(props: CardDetailsProps) {
         accessibilityLabel={translateTemplate`Remove card`}
         accessibilityHint={removeHint(last4Digits)}
         aria-busy={props.loading}
-        hitSlop={10}
+        hitSlop={REACH}
         onPress={() =>
           ask(translateTemplate`Remove card`, removeQuestion(last4Digits), 'card-removed-prompt', onRemove)
         }
@@ -145,7 +157,7 @@ export function CardDetails(props: CardDetailsProps) {
             testID="card-details-busy"
           />
         ) : (
-          <BinIcon size={28} strokeWidth={1.5} color={colours[variant]} />
+          <BinIcon size={BIN} strokeWidth={1.5} color={colours[variant]} />
         )}
       </Touchable>
     </View>

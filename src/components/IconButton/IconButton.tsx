@@ -35,7 +35,7 @@ export function IconButton({ children, onPress, containerStyle }: IconButtonProp
       activeOpacity={0.2}
       disabled={!onPress}
       onPress={() => onPress?.()}
-      hitSlop={10}
+      hitSlop={Spacing.S}
       style={[styles.square, containerStyle]}
     >
       {children}

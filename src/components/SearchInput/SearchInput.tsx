@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
   // The cover leaves the scanner's button free.
   cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: normalizeSize(44) },
 })
+/** The field that can be typed in begins on the left. */
+const reach = { top: 10, right: Spacing.M, bottom: 10 }
 
 function openScanner() {
   Keyboard.dismiss()
@@ -47,7 +49,7 @@ function ScannerButton() {
       accessibilityLabel={translateTemplate`Tap to open the barcode scanner`}
       accessibilityHint={translateTemplate`Opens the barcode scanner`}
       touchableTestId="scanner-pressable"
-      hitSlop={Spacing.S}
+      hitSlop={reach}
       onPress={openScanner}
     >
       <BarcodeScannerIcon

@@ -2,6 +2,7 @@ import { TouchableOpacity, type StyleProp, type TouchableOpacityProps, type View
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
 import { touchArea } from '@/platform/touchArea'
+import { useTouchSlop } from './followsControl'
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
   touchableTestId?: string
@@ -24,15 +25,17 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
+  const hitSlop = useTouchSlop(rest.hitSlop)
   return (
     <TouchableOpacity
       {...rest}
       {...hint(accessibilityHint)}
       {...keysOf(rest)}
+      hitSlop={hitSlop}
       activeOpacity={activeOpacity}
       testID={touchableTestId}
     >
-      {!rest.disabled && touchArea(rest.hitSlop)}
+      {!rest.disabled && touchArea(hitSlop)}
       {children}
     </TouchableOpacity>
   )

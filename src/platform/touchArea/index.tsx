@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { PressableProps } from 'react-native'
+import type { Insets } from 'react-native'
 
 /** Render this as the first child of a pressable that has `hitSlop`. Phones support `hitSlop` and need nothing. */
-export const touchArea = (_hitSlop: PressableProps['hitSlop']): ReactNode => null
+export const touchArea = (_hitSlop: Insets | undefined): ReactNode => null

@@ -11,6 +11,7 @@ import { rowEnd } from '../../RowItem/rowEnd'
 import { StarRating } from '../../StarRating/StarRating'
 import { Text } from '../../Text/Text'
 import { TextLink } from '../../TextLink/TextLink'
+import { FollowsControl } from '../../Touchable/followsControl'
 
 export type ProductInformationProps = {
   skuId?: string | null
@@ -70,13 +71,15 @@ export function ProductInformation(props: ProductInformationProps) {
             style={styles.brand}
           />
         )}
-        <StarRating
-          starRatingTestID="product-information-rating"
-          size={20}
-          rating={props.rating ?? 0}
-          numberOfRatings={props.numberOfReviews}
-          onPress={props.onPressReviews}
-        />
+        <FollowsControl value>
+          <StarRating
+            starRatingTestID="product-information-rating"
+            size={20}
+            rating={props.rating ?? 0}
+            numberOfRatings={props.numberOfReviews}
+            onPress={props.onPressReviews}
+          />
+        </FollowsControl>
       </View>
       <View style={styles.price}>
         {oclPoints === undefined && <View style={styles.unknownPoints} />}

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { useTouchSlop } from '@/components/Touchable/followsControl'
 import { layoutEvents } from '@/events/eventBus'
 import type { AnalyticsRecord } from '@/events/topics'
 import { openLink } from '@/navigation/service/openLink'
@@ -56,6 +57,7 @@ export function Touchable({
 }: TouchableProps) {
   const [isPending, setPending] = useState(false)
   const debounce = useDebounce()
+  const hitSlop = useTouchSlop(rest.hitSlop)
 
   const start = () => {
     setPending(true)
@@ -88,11 +90,12 @@ export function Touchable({
       {...(accessibilityRole === 'link' && !disabled && pressKey('Enter', press))}
       accessibilityRole={accessibilityRole}
       disabled={disabled}
+      hitSlop={hitSlop}
       onPress={press}
       testID={testID}
       style={containerStyle}
     >
-      {!disabled && touchArea(rest.hitSlop)}
+      {!disabled && touchArea(hitSlop)}
       <View testID={testID && `${testID}-inner`} style={[style, isPending && { opacity: activeOpacity }]}>
         {children}
       </View>

@@ -1,4 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FollowsControl } from '@/components/Touchable/followsControl'
 import type { Accessibility } from '@/composer/pressOf'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
@@ -46,12 +47,14 @@ export function WarningModal({ modal, button, onPressLink, onPressCTA, loading }
         loading={loading}
         onPress={onPressCTA}
       />
-      <TextLink
-        properties={{ text: modal.textLink, accessibility: { testID: 'region-keep-current-text-link' } }}
-        disabled={loading}
-        onPress={onPressLink}
-        style={{ paddingVertical: Spacing.M }}
-      />
+      <FollowsControl value>
+        <TextLink
+          properties={{ text: modal.textLink, accessibility: { testID: 'region-keep-current-text-link' } }}
+          disabled={loading}
+          onPress={onPressLink}
+          style={{ paddingVertical: Spacing.M }}
+        />
+      </FollowsControl>
     </Modal>
   )
 }
