@@ -1,4 +1,5 @@
 import { chance, chosen } from '../core/chance'
+import { pasted, wordTable } from '../content/pasted'
 import { escaped } from '../content/prose/chapters'
 import { mediaAddress, picturePath } from '../pictures/pictures'
 import type { Site } from '../regions/sites'
@@ -40,6 +41,24 @@ function freeFromOf({ kind, substance, skuId }: Article, site: Site) {
       text: inLanguageOf(site)(promises[slug] ?? ['', '']),
     }))
 }
+
+const doses: [who: Words, dose: Words][] = [
+  [
+    ['Adults and children over 12 years', 'Volwassenen en kinderen vanaf 12 jaar'],
+    ['1 portion, up to 3 times a day', '1 portie, tot 3 keer per dag'],
+  ],
+  [
+    ['Children of 6 to 12 years', 'Kinderen van 6 tot 12 jaar'],
+    ['1 portion a day, with a glass of water', '1 portie per dag, met een glas water'],
+  ],
+  [
+    ['Younger children', 'Jongere kinderen'],
+    [
+      '<font color="red">Do not give</font> without advice',
+      '<font color="red">Niet geven</font> zonder advies',
+    ],
+  ],
+]
 
 /** Only cans in the Netherlands carry a deposit. */
 function depositOf({ kind, size }: Article, site: Site) {
@@ -126,15 +145,20 @@ export function detailsOf(article: Article, site: Site) {
     id: `${skuId}-${type}`,
     type,
     name: say(name),
-    description: html(description),
+    description,
   })
+  const ingredients = html(`${capitalised(main)}${say(text.otherIngredients)}.`)
+  const allergens = say(['Contains <font color="red">milk</font>.', 'Bevat <font color="red">melk</font>.'])
   return {
     strapline: say(text.strapline),
-    description: html(
-      ...(note ? [say(note)] : []),
-      `${capitalised(main)} ${say(effect)}.`,
-      say(text.about),
-      say(brands[brand].about),
+    description: pasted(
+      html(
+        ...(note ? [say(note)] : []),
+        `${capitalised(main)} ${say(effect)}.`,
+        say(text.about),
+        say(brands[brand].about),
+      ),
+      productId,
     ),
     message: chance(`message ${productId}`) < 0.06 ? say(chosen(messages, productId)) : null,
     isSubscribable: ['supplement', 'sport', 'tea', 'home'].includes(use) && !(isSeparate && isFirstSize),
@@ -156,9 +180,18 @@ export function detailsOf(article: Article, site: Site) {
       information(
         'ingredients',
         ['Ingredients', 'Ingrediënten'],
-        `${capitalised(main)}${say(text.otherIngredients)}.`,
+        substance.name[0] === 'whey' ? `${ingredients}<p>${allergens}</p>` : ingredients,
       ),
-      information('storage', ['Storage', 'Bewaren'], say(text.keep)),
+      ...(use === 'remedy'
+        ? [
+            information(
+              'dosage',
+              ['Dosage', 'Dosering'],
+              wordTable(doses.map((row) => row.map((words) => say(words)))),
+            ),
+          ]
+        : []),
+      information('storage', ['Storage', 'Bewaren'], html(say(text.keep))),
     ],
     nutritionalInformation: nutritionOf(article, site),
     freeFrom: freeFromOf(article, site),

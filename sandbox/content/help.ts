@@ -1,5 +1,6 @@
 import { roundAmount } from '../assortment/prices'
 import { inLanguageOf, type Words } from '../core/words'
+import { pasted } from './pasted'
 import { chaptersOf } from './prose/chapters'
 import { deliveryTermsOf } from '../checkouts/deliveryTerms'
 import type { Site } from '../regions/sites'
@@ -48,7 +49,7 @@ export const questionsOf = (site: Site) => ({
   })),
   categories: chaptersOf('help', site, figuresOf(site)).map(({ heading: [value, label], parts }) => ({
     category: { value, label, link: `help-center/${value}` },
-    articles: parts,
+    articles: parts.map(({ title, content }) => ({ title, content: pasted(content, content) })),
   })),
 })
 
