@@ -80,6 +80,7 @@ const modules = {
   '../src/components/HorizontalScrollCategories/HorizontalScrollCategories.stories': () => require('../src/components/HorizontalScrollCategories/HorizontalScrollCategories.stories'),
   '../src/components/HorizontalScrollImages/HorizontalScrollImages.stories': () => require('../src/components/HorizontalScrollImages/HorizontalScrollImages.stories'),
   '../src/components/HorizontalScrollList/HorizontalScrollList.stories': () => require('../src/components/HorizontalScrollList/HorizontalScrollList.stories'),
+  '../src/components/Html/Html.stories': () => require('../src/components/Html/Html.stories'),
   '../src/components/IconButton/IconButton.stories': () => require('../src/components/IconButton/IconButton.stories'),
   '../src/components/IconButtonCard/IconButtonCard.stories': () => require('../src/components/IconButtonCard/IconButtonCard.stories'),
   '../src/components/IconText/IconText.stories': () => require('../src/components/IconText/IconText.stories'),

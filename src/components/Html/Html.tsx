@@ -1,6 +1,4 @@
-import type { MixedStyleDeclaration } from '@native-html/render'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { useIsDark } from '@/theme/darkMode'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { PlainText } from './PlainText'
 import { HtmlContent, useContentProgress } from './loadedContent'
@@ -12,7 +10,7 @@ export type HtmlProps = {
   /** Tags that are left out. */
   ignoreTags?: string[]
   /** Overrides the body style. */
-  fontStyles?: MixedStyleDeclaration
+  fontStyles?: TextStyle
   wrapperStyle?: StyleProp<ViewStyle>
 }
 
@@ -21,7 +19,6 @@ const invisible = { opacity: 0 }
 
 /** Renders HTML in the app's text styles. Scripts never run, and links open like any other link in the app. */
 export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapperStyle }: HtmlProps) {
-  const isDark = useIsDark()
   const progress = useContentProgress()
   const content = typeof html === 'string' && html && { html, ignoreTags, fontStyles }
   return (
@@ -30,8 +27,7 @@ export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapp
       {content &&
         (progress === 'loaded' ? (
           <ErrorBoundary fallback={<PlainText {...content} />}>
-            {/* The HTML library keeps its initial colours, so it is remounted when the colour scheme changes. */}
-            <HtmlContent key={isDark ? 'dark' : 'light'} {...content} />
+            <HtmlContent {...content} />
           </ErrorBoundary>
         ) : (
           <PlainText {...content} />

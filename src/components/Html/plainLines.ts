@@ -1,3 +1,5 @@
+import { blockTags, unseenTags } from './tags'
+
 const named = new Map(
   Object.entries({
     amp: '&',
@@ -32,12 +34,15 @@ function decode(entity: string, name: string): string {
   return code <= 0x10ffff ? String.fromCodePoint(code) : (named.get(name) ?? entity)
 }
 
-const blocks = /<\/?(?:p|div|h[1-6]|ul|ol|li|tr|dt|dd|table|section|article|blockquote|hr)\b[^<>]*>/gi
+const oneOf = (tags: Set<string>) => `(${[...tags].join('|')})\\b`
+const unseen = new RegExp(`<!--.*?-->|<${oneOf(unseenTags)}[^<>]*>.*?</\\1>`, 'gi')
+const blocks = new RegExp(`</?${oneOf(blockTags)}[^<>]*>`, 'gi')
 
 /** Returns the text of an HTML fragment, one line per paragraph. Without `hasBreaks`, a <br> becomes a space. */
 export const plainLines = (html: string, hasBreaks: boolean): string[] =>
   html
     .replace(/\s+/g, ' ')
+    .replace(unseen, '')
     .replace(/<br\b[^<>]*>/gi, hasBreaks ? '\n' : ' ')
     .replace(blocks, '\n')
     .replace(/<[^<>]*>/g, '')

@@ -1,0 +1,72 @@
+// eslint-disable-next-line no-restricted-imports -- the app's own Text holds plain words, no links within a sentence
+import { Text as NativeText, type TextStyle } from 'react-native'
+import { breakLongWords } from '@/platform/longWords'
+import { pressKey } from '@/platform/pressKey'
+import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
+import type { Align, Span } from './blockTypes'
+import { fontSize } from './htmlStyles'
+
+/** What all blocks of a text need. */
+export type Page = {
+  baseStyle: TextStyle
+  sitePrefix?: string
+  open(link: string): void
+}
+
+type TextBlockProps = { spans: Span[]; align?: Align; isHeading: boolean; page: Page; style: TextStyle }
+
+const scaling = { maxFontSizeMultiplier: fontScaleLimit(FontStyle.BODY) }
+
+/** Puts neighbouring spans of one link together, so that it is one link for the keyboard and for screen readers. */
+function groupByLink(spans: Span[]) {
+  const groups: { link?: string; spans: Span[] }[] = []
+  for (const span of spans) {
+    const last = groups[groups.length - 1]
+    if (last && last.link === span.link) last.spans.push(span)
+    else groups.push({ link: span.link, spans: [span] })
+  }
+  return groups
+}
+
+const drawSpans = (spans: Span[]) =>
+  spans.map(({ text, look }, index) => (
+    <NativeText key={index} {...scaling} style={look}>
+      {text}
+    </NativeText>
+  ))
+
+/** A paragraph or heading. */
+export function TextBlock({ spans, align, isHeading, page, style }: TextBlockProps) {
+  const { baseStyle, open } = page
+  // Phones use one line height for a paragraph, so it has to suit the largest font.
+  const largest = Math.max(...spans.map(({ look }) => look.fontSize ?? baseStyle.fontSize ?? fontSize))
+  const lineHeight = (largest * LineHeight.BODY) / fontSize
+  const [only] = spans.length === 1 && !spans[0]?.link ? spans : []
+  return (
+    <NativeText
+      selectable
+      {...scaling}
+      accessibilityRole={isHeading ? 'header' : undefined}
+      style={[baseStyle, breakLongWords, only?.look, { lineHeight, textAlign: align }, style]}
+    >
+      {only
+        ? only.text
+        : groupByLink(spans).map(({ link, spans: parts }, index) =>
+            link ? (
+              <NativeText
+                key={index}
+                {...scaling}
+                accessibilityRole="link"
+                onPress={() => open(link)}
+                {...pressKey('Enter', () => open(link))}
+                style={parts.length === 1 && parts[0]?.look}
+              >
+                {parts.length === 1 ? parts[0]?.text : drawSpans(parts)}
+              </NativeText>
+            ) : (
+              drawSpans(parts)
+            ),
+          )}
+    </NativeText>
+  )
+}

@@ -1,0 +1,36 @@
+import type { TextStyle } from 'react-native'
+
+export type Align = 'left' | 'center' | 'right'
+
+/** Words of one look, which is given as the difference from the base style. */
+export type Span = { text: string; look: TextStyle; link?: string }
+
+export type Picture = {
+  address: string
+  label: string
+  width?: number | `${number}%`
+  height?: number
+  link?: string
+}
+
+/** `count` is the highest number so far. */
+export type List = { isOrdered: boolean; count: number }
+/** A cell may span several columns and rows. */
+export type Cell = { blocks: Block[]; background?: string; columns: number; rows: number }
+export type Table = { rows: Cell[][]; hasLines: boolean }
+
+export type BlockContent =
+  | { kind: 'text'; spans: Span[]; align?: Align; isHeading: boolean }
+  | ({ kind: 'picture'; align?: Align } & Picture)
+  | { kind: 'item'; list: List; number: number; colour: string; blocks: Block[] }
+  | { kind: 'list' | 'indented'; blocks: Block[] }
+  | { kind: 'framed'; background: string; hasBorder: boolean; blocks: Block[] }
+  | ({ kind: 'table' } & Table)
+  | { kind: 'line' }
+
+export type Block = BlockContent & {
+  /** The space above, in steps of `Spacing.S`. */
+  space: number
+  /** The names by which links such as "#returns" find the block. */
+  anchors: string[]
+}

@@ -1,0 +1,187 @@
+import { Parser } from 'htmlparser2'
+import type { Block, BlockContent, Span } from './blockTypes'
+import { paletteOf } from './legibility'
+import type { Attributes } from './ownStyles'
+import { readPicture } from './readPicture'
+import { openScope, type Place, type Scope } from './scope'
+import { listTags, spaceOf } from './tags'
+
+export type HtmlOptions = {
+  /** Tags that are left out with their content. */
+  ignoreTags: string[]
+  fontSize: number
+  colour: string
+  linkColour: string
+}
+
+const newPlace = (): Place => ({ blocks: [], below: 0 })
+
+/** Newsletters are full of characters without any width. */
+const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text)
+
+const readNumber = (text: string | undefined) => parseInt(text ?? '', 10) || undefined
+/** Reads how many columns or rows a cell spans. */
+const readExtent = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
+
+const spaceAround = (tag: string, outer: Scope) => (listTags.has(tag) && outer.list ? [0, 0] : spaceOf(tag))
+
+/**
+ * Turns HTML into blocks that the app can draw. They hold all words that a browser would show, in the same order,
+ * whatever the tags around them. `below` is the space that remains at the end.
+ */
+export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColour }: HtmlOptions): Place {
+  const root = newPlace()
+  const page = { palette: paletteOf(colour), linkColour }
+  const base: Scope = {
+    tag: '',
+    isHidden: false,
+    isBlock: true,
+    isHeading: false,
+    isPreformatted: false,
+    hasBorder: false,
+    look: {},
+    fontSize,
+    palette: page.palette,
+    drawnPaper: page.palette.paper,
+    into: root,
+  }
+  const scopes = [base]
+  const current = () => scopes[scopes.length - 1] ?? base
+
+  /** Anchors that wait for the next block. */
+  let anchors: string[] = []
+  /** The text that has not come to the end of its block yet. */
+  let line: { spans: Span[]; scope: Scope } | undefined
+
+  function place(into: Place, block: BlockContent) {
+    const { within } = into
+    into.within = undefined
+    if (within) place(within.place, within.block)
+    // The first block of an item or a cell begins at its top, or the marker would stand above it.
+    const space = into.blocks.length || into === root ? into.below : 0
+    into.blocks.push({ ...block, space, anchors })
+    into.below = 0
+    anchors = []
+  }
+  /** Makes the rest of a scope's content go into a block of its own. */
+  function enter(scope: Scope, blockOf: (blocks: Block[]) => BlockContent) {
+    const blocks: Block[] = []
+    scope.into = { blocks, below: 0, within: { place: scope.into, block: blockOf(blocks) } }
+  }
+  function addSpace({ into }: Scope, steps = 0) {
+    into.below = Math.max(into.below, Math.min(into.below + steps, 2))
+  }
+
+  function addSpan(text: string, { look, link }: Pick<Scope, 'look' | 'link'>) {
+    line ??= { spans: [], scope: current() }
+    const last = line.spans[line.spans.length - 1]
+    if (last?.look === look && last.link === link) last.text += text
+    else line.spans.push({ text, look, link })
+  }
+  function addText(text: string) {
+    const scope = current()
+    const { isHidden, isPreformatted, digits, link } = scope
+    if (isHidden) return
+    if (isPreformatted) return addSpan(line ? text : text.replace(/^\n/, ''), scope)
+    const collapsed = text.replace(/[ \t\n\r\f]+/g, ' ')
+    const before = line?.spans[line.spans.length - 1]?.text ?? ' '
+    const words = /[ \n]$/.test(before) ? collapsed.replace(/^ /, '') : collapsed
+    if (digits && /^\d+$/.test(words)) {
+      const moved = [...words].map((digit) => digits.characters[Number(digit)])
+      addSpan(moved.join(''), { look: digits.look, link })
+    } else if (words) addSpan(words, scope)
+  }
+  function endLine() {
+    if (!line) return
+    const { spans, scope } = line
+    const { into, align, isHeading } = scope
+    line = undefined
+    const last = spans[spans.length - 1]
+    if (last) last.text = last.text.replace(/[ \n]+$/, '')
+    if (spans.some(isVisible)) place(into, { kind: 'text', spans, align, isHeading })
+    // Editors write an empty paragraph to leave more space.
+    else if (spans.some(({ text }) => text.includes('\u00a0'))) into.below = 3
+  }
+
+  function openList(scope: Scope, outer: Scope, attributes: Attributes) {
+    // Some editors put a list beside the item that it belongs to.
+    const item = listTags.has(outer.tag) && outer.list?.last
+    if (item) scope.into = item
+    else enter(scope, (blocks) => ({ kind: 'list', blocks }))
+    scope.list = { isOrdered: scope.tag === 'ol', count: (readNumber(attributes.start) ?? 1) - 1 }
+  }
+  function openItem(scope: Scope, list: NonNullable<Scope['list']>, attributes: Attributes) {
+    const number = readNumber(attributes.value) ?? list.count + 1
+    enter(scope, (blocks) => ({ kind: 'item', list, number, colour: scope.palette.ink, blocks }))
+    list.count = number
+    list.last = scope.into
+  }
+  function openCell(scope: Scope, table: NonNullable<Scope['table']>, attributes: Attributes) {
+    const { blocks } = (scope.into = newPlace())
+    const { paper } = scope.palette
+    const background = paper === scope.drawnPaper ? undefined : paper
+    const [columns, rows] = [readExtent(attributes.colspan), readExtent(attributes.rowspan)]
+    if (!table.rows.length) table.rows.push([])
+    table.rows[table.rows.length - 1]?.push({ blocks, background, columns, rows })
+    table.hasLines ||= scope.hasBorder
+    scope.hasBorder = false
+    scope.drawnPaper = paper
+    scope.list = undefined
+  }
+  function openBlock(scope: Scope, outer: Scope, attributes: Attributes) {
+    const { tag, table, list } = scope
+    endLine()
+    addSpace(scope, spaceAround(tag, outer)[0])
+    if (tag === 'table') scope.table = { rows: [], hasLines: scope.hasBorder }
+    else if (tag === 'tr') table?.rows.push([])
+    if (/^(table|thead|tbody|tfoot|tr)$/.test(tag)) return
+    if (tag === 'hr') return place(scope.into, { kind: 'line' })
+
+    if (listTags.has(tag)) openList(scope, outer, attributes)
+    else if (tag === 'li' && list) openItem(scope, list, attributes)
+    else if ((tag === 'td' || tag === 'th') && table) openCell(scope, table, attributes)
+    else if (tag === 'blockquote' || tag === 'dd') enter(scope, (blocks) => ({ kind: 'indented', blocks }))
+
+    const { paper: background } = scope.palette
+    if (background === scope.drawnPaper && !scope.hasBorder) return
+    enter(scope, (blocks) => ({ kind: 'framed', background, hasBorder: scope.hasBorder, blocks }))
+    scope.drawnPaper = background
+  }
+  function closeBlock({ tag, table, into }: Scope, outer: Scope) {
+    endLine()
+    if (tag === 'table' && table) place(outer.into, { kind: 'table', ...table })
+    if (tag === 'li') into.below = 0
+    addSpace(outer, spaceAround(tag, outer)[1])
+  }
+
+  function open(tag: string, attributes: Attributes) {
+    const outer = current()
+    const isIgnored = ignoreTags.includes(tag)
+    // A break that is left out must not join the words around it.
+    if (isIgnored && tag === 'br') addText(' ')
+    const scope = isIgnored ? { ...outer, tag, isHidden: true } : openScope(tag, attributes, outer, page)
+    scopes.push(scope)
+    if (scope.isHidden) return
+    if (scope.isBlock) openBlock(scope, outer, attributes)
+    anchors.push(...[attributes.id, tag === 'a' && attributes.name].filter((name) => !!name).map(String))
+    if (tag === 'br') addSpan('\n', scope)
+    const picture = tag === 'img' && readPicture(attributes)
+    if (!picture) return
+    endLine()
+    addSpace(scope, 1)
+    place(scope.into, { kind: 'picture', align: scope.align, link: scope.link, ...picture })
+    addSpace(scope, 1)
+  }
+
+  const parser = new Parser({
+    onopentag: open,
+    ontext: addText,
+    onclosetag() {
+      const scope = scopes.pop() ?? base
+      if (!scope.isHidden && scope.isBlock) closeBlock(scope, current())
+    },
+  })
+  parser.end(html)
+  endLine()
+  return root
+}
