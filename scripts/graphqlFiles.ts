@@ -62,11 +62,13 @@ function hooksFor(operation: OperationDefinitionNode, name: string) {
   const document = documentOf(operation)
   const hook = (as: string, result: string) =>
     `export const use${name}${as} = (options?: use${as}.Options<${types}>): use${as}.${result} => use${as}<${types}>(${name}Document, options as never) as never;`
-  const states = "'empty' | 'complete'"
   return [
     `export const ${name}Document = ${document} as unknown as DocumentNode<${types}>;`,
     ...(type === 'Query'
-      ? [hook('Query', `Result<${types}, ${states}>`), hook('LazyQuery', `ResultTuple<${types}, ${states}>`)]
+      ? [
+          `export const use${name}Query = (options?: QueryOptions<${types}>): QueryResult<${types}> => useQuery(${name}Document, options);`,
+          hook('LazyQuery', `ResultTuple<${types}, 'empty' | 'complete'>`),
+        ]
       : [hook('Mutation', `ResultTuple<${types}>`)]),
   ]
 }
@@ -94,12 +96,15 @@ async function companionOf(file: string, document: DocumentNode, schema: Documen
   // A fragment that no document spreads is used to read a part of an answer from the cache.
   const read = document.definitions.filter(isFragment).filter(({ name }) => !spread.has(name.value))
   const hooks = [
-    ...(kinds.has(OperationTypeNode.QUERY) ? ['useLazyQuery', 'useQuery'] : []),
+    ...(kinds.has(OperationTypeNode.QUERY) ? ['useLazyQuery'] : []),
     ...(kinds.has(OperationTypeNode.MUTATION) ? ['useMutation'] : []),
   ]
   return [
     `// Made by "npm run generate" from ${file.split('/').at(-1)}.`,
     ...(found.length ? [`import { ${hooks.join(', ')} } from '@apollo/client/react';`] : []),
+    ...(kinds.has(OperationTypeNode.QUERY)
+      ? ["import { useQuery, type QueryOptions, type QueryResult } from '@/backend/useQuery';"]
+      : []),
     ...(found.length || read.length
       ? ["import type { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';"]
       : []),

@@ -8,7 +8,9 @@ import { present } from '@/utils/present'
  * Fetches the banners and alerts that the content service shows across screens, once. If that fails, none are shown.
  */
 export function GlobalProvider({ children }: PropsWithChildren) {
-  const { data, error, isLoading, fetchNow } = useAnswer(CmsGlobalDocument, 'everybody')
+  const { data, error, isLoading, fetchNow } = useAnswer(CmsGlobalDocument, 'everybody', {
+    isFetchedOnce: true,
+  })
   const content = data?.cmsGlobal ?? undefined
   const value: GlobalData = {
     getActiveGlobalBanner: (keys) =>

@@ -4,6 +4,7 @@ import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
 import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
+import { answerTimes } from './answerTimes'
 import { createCache } from './cacheTypePolicies'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
@@ -88,6 +89,6 @@ const transport = new BaseHttpLink({
 
 /** When the region changes, empty this client with `clearStore`, which also drops the responses still in flight. */
 export const graphqlClient = new ApolloClient({
-  link: ApolloLink.from([lateAnswers, timeLimit, retries, transport]),
+  link: ApolloLink.from([answerTimes, lateAnswers, timeLimit, retries, transport]),
   cache,
 })

@@ -1,35 +1,49 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
 import { graphqlClient } from './graphqlClient'
 import { whenQuiet } from './whenQuiet'
 
-type Answer<Data> = { owner?: string; isFetching?: boolean; data?: Data; error?: Error }
+type Answer<Data> = { owner?: string; isFetching?: boolean; data?: Data; error?: Error; answeredAt?: number }
+
+type Options = {
+  /** The answer counts until the app is started again. Otherwise it is fetched again once it is out of date. */
+  isFetchedOnce?: boolean
+}
 
 /**
  * Runs a query once for each `owner`, such as a user id. Without an owner it starts nothing by itself.
  * - It never returns the data or the error of a previous owner, and only the latest request counts. The first fetch may
  *   be answered from the cache, so a query for one shopper must have its root field in `shopperFields`.
  * - It waits until the first page has loaded (`whenQuiet`), unless `fetchNow` is called.
- * - It does not watch the cache: the data changes only with the owner or through `refetch`.
+ * - It does not watch the cache: the data changes only with the owner, through `refetch`, and when it is out of date.
+ *   Nobody sees the latter: until the new answer arrives, and if none does, the result stays as it is.
  *
  * Use it in providers that wrap all screens. Apollo's `useQuery` slows down every start there, even while it is
  * skipped, and a skipped query still returns the previous shopper's data.
  */
-export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, never>>, owner?: string) {
+export function useAnswer<Data>(
+  query: TypedDocumentNode<Data, Record<string, never>>,
+  owner?: string,
+  { isFetchedOnce = false }: Options = {},
+) {
   const [answer, setAnswer] = useState<Answer<Data>>({})
   const latestRequest = useRef(0)
 
-  const runQuery = async (fetchPolicy: 'cache-first' | 'network-only'): Promise<Data | undefined> => {
+  const runQuery = async (
+    fetchPolicy: 'cache-first' | 'network-only',
+    isSilent = false,
+  ): Promise<Data | undefined> => {
     const requestNumber = ++latestRequest.current
     const update = (change: Answer<Data>) => {
       if (requestNumber === latestRequest.current)
         setAnswer((last) => ({ ...(last.owner === owner && last), owner, ...change }))
     }
-    update({ isFetching: true })
+    if (!isSilent) update({ isFetching: true })
     const response = graphqlClient.query({ query, fetchPolicy })
     response.then(
-      ({ data }) => update({ isFetching: false, data, error: undefined }),
-      (error: Error) => update({ isFetching: false, error }),
+      ({ data }) => update({ isFetching: false, data, error: undefined, answeredAt: Date.now() }),
+      (error: Error) => isSilent || update({ isFetching: false, error }),
     )
     return (await response).data
   }
@@ -51,6 +65,11 @@ export function useAnswer<Data>(query: TypedDocumentNode<Data, Record<string, ne
   }, [owner])
 
   const isForOwner = owner !== undefined && answer.owner === owner
+  useFreshnessCheck(() => {
+    if (isFetchedOnce || !isForOwner || answer.isFetching) return
+    if (answer.error || isOutdated(answer.answeredAt))
+      void runQuery('network-only', true).catch(() => undefined)
+  })
   return {
     data: isForOwner ? answer.data : undefined,
     error: isForOwner ? answer.error : undefined,

@@ -5,12 +5,11 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useTopic } from '@/events/useTopic'
-import { useOnLateReturn } from '@/hooks/useOnLateReturn'
-import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useOpenEdges } from '@/navigation/service/useOpenEdges'
 import { device } from '@/platform/device'
 import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
+import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
 import { fetchLayout } from './fetchLayout'
 import { generateTestId } from './generateTestId'
 import { onTokenRenewed, useLayoutShopper } from './idToken'
@@ -88,10 +87,9 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const layout = (route.params?.keepsLayout && first) || latest
   const { notify } = useInAppNotification()
   // A page that failed to load is fetched again when the shopper returns to it: the network may be back.
-  useOnFocus(() => {
-    if (isError) refetch()
+  useFreshnessCheck(() => {
+    if (isError || isOutdated(fetchedAt)) refetch()
   })
-  useOnLateReturn(() => fetchedAt, refetch)
 
   useTopic('refetchLayout', (then?: unknown) => {
     if (!navigation.isFocused()) return

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { InAppNotificationContext } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus, layoutEvents } from '@/events/eventBus'
 import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
+import { framed } from '@/navigation/ScreenFrame'
 import { device } from '@/platform/device'
 import { logSink } from '@/utils/logSink'
 import type { Answers } from '@/testing/fakeBackend'
@@ -23,7 +24,7 @@ const payment = { path: 'checkout/payment', keepsLayout: true }
 
 const Pages = () => (
   <NavigationContainer ref={navigationRef}>
-    <Stack.Navigator>
+    <Stack.Navigator screenLayout={framed}>
       <Stack.Screen name="Home:Home" component={ComposerScreen} initialParams={{ path: '' }} />
       <Stack.Screen name="Region" component={ComposerScreen} initialParams={{ path: 'region' }} />
       <Stack.Screen name="Checkout:Payment" component={ComposerScreen} initialParams={payment} />

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { trackLocationPermission, trackNotificationPermission } from '@/analytics/tracking/onboarding'
-import { onForeground } from './onForeground'
+import { onForeground } from '@/platform/onForeground'
 import {
   askForCameraPermission,
   askForLocationPermission,

@@ -1,9 +1,11 @@
-import { screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { AppState } from 'react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { Text } from '@/components/Text/Text'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { HOUR } from '@/utils/freshness'
 import { useLoyalty } from './loyaltyState'
 
 type Loyalty = ReturnType<typeof useLoyalty>
@@ -13,6 +15,34 @@ function Cards({ onChange }: { onChange(loyalty: Loyalty): void }) {
   useEffect(() => void onChange(loyalty))
   return <Text>{loyalty.loadingOcl ? 'loading' : `${loyalty.oclCards.join(' ')}, ${loyalty.oclPoints}`}</Text>
 }
+
+it('fetches the points again after hours, and keeps the last ones until then', async () => {
+  const answers = [240, undefined, 362]
+  const seen: Loyalty[] = []
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
+  renderApp(<Cards onChange={(loyalty) => seen.push(loyalty)} />, {
+    shopper: aShopper(),
+    answers: {
+      GetUserOCLCards: { body: { data: { oclCards: [] } } },
+      GetUserOclPoints: () => {
+        const availablePoints = answers.shift()
+        if (availablePoints === undefined) return { status: 400 }
+        return { body: { data: { oclPoints: { __typename: 'OclPoints', availablePoints } } } }
+      },
+    },
+  })
+  await screen.findByText(', 240')
+  const shown = seen.length
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * HOUR)
+  for (const state of ['background', 'active', 'background', 'active'] as const) {
+    act(() => listen.mock.calls.forEach(([, change]) => change(state)))
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  }
+  jest.mocked(Date.now).mockRestore()
+  expect(screen.getByText(', 362')).toBeOnTheScreen()
+  expect(seen.slice(shown).some(({ loadingOcl, oclError }) => loadingOcl || oclError)).toBe(false)
+})
 
 it('shows the club cards and points of the signed-in shopper, never those of the last one', async () => {
   let numbers: (string | null)[] | undefined = ['630', null, '631']

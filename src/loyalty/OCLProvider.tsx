@@ -11,7 +11,7 @@ import { OCLContext } from './loyaltyState'
 const numbersOf = (answer: GetUserOclCardsQuery | undefined) =>
   answer?.oclCards?.map((card) => card?.cardNumber).filter((number) => typeof number === 'string') ?? []
 
-/** Fetches the loyalty cards and points once for each sign-in. A sign-out evicts both from the cache. */
+/** Fetches the loyalty cards and points at each sign-in, and when they are out of date. A sign-out evicts both from the cache. */
 export function OCLProvider({ children }: PropsWithChildren) {
   const { user } = useAuthentication()
   const userId = user ? `${user.id}` : undefined

@@ -5,6 +5,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { ScreenFallback } from '@/components/Screen/Screen'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
+import { PageMoments } from './PageMoments'
 import { ClearTopContext, SheetContext } from './service/useOpenEdges'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justifyContent: 'center' } })
@@ -32,7 +33,9 @@ function Surroundings({ options, children }: { options: Options; children: React
   const isTopClear = use(ClearTopContext) || options.headerShown !== false || isOnSheet
   return (
     <SheetContext value={isOnSheet}>
-      <ClearTopContext value={isTopClear}>{children}</ClearTopContext>
+      <ClearTopContext value={isTopClear}>
+        <PageMoments>{children}</PageMoments>
+      </ClearTopContext>
     </SheetContext>
   )
 }

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
+import { PageMoments } from '@/navigation/PageMoments'
 import { navigationRef } from '@/navigation/service/navigationService'
 
 const Stack = createNativeStackNavigator()
@@ -11,7 +12,7 @@ const Empty = () => null
  */
 export const stackOf = <Props extends object>(screens: Record<string, ComponentType<Props> | null>) => (
   <NavigationContainer ref={navigationRef}>
-    <Stack.Navigator>
+    <Stack.Navigator screenLayout={({ children }) => <PageMoments>{children}</PageMoments>}>
       {Object.entries(screens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={(component ?? Empty) as ComponentType} />
       ))}

@@ -29,15 +29,18 @@ type PagedListState<Choice, Result, Item> = {
 
 /**
  * Creates a list that loads one page at a time. An answer to a request from before the list was reloaded is dropped.
- * `ask` fetches a page, counted from 0, and resolves undefined when that fails.
+ * `ask` fetches a page, counted from 0, and resolves undefined when that fails. With `isFresh` it must not come from a
+ * cache.
  */
 export function createPagedList<Choice, Result, Item>(
   start: Choice,
-  ask: (choice: Choice, page: number) => Promise<Page<Result, Item> | undefined>,
+  ask: (choice: Choice, page: number, isFresh: boolean) => Promise<Page<Result, Item> | undefined>,
 ) {
   let generation = 0
   let pages = 0
   let total = 0
+  let readAt = 0
+  let isRenewing = false
   // A list reports its end only once, so an end that is reached during a refresh has to be remembered.
   let isMoreWanted = false
   let state: PagedListState<Choice, Result, Item> = {
@@ -58,13 +61,14 @@ export function createPagedList<Choice, Result, Item>(
   /** Fetches a page, or returns undefined when the list was reloaded meanwhile. */
   async function current(page: number) {
     const startedIn = generation
-    const answer = await ask(state.choice, page)
+    const answer = await ask(state.choice, page, state.isRefreshing)
     return startedIn === generation ? { answer } : undefined
   }
 
   function show({ result, items, isLast, ...page }: Page<Result, Item>) {
     pages = 1
     total = page.total
+    readAt = Date.now()
     const hasMore = isLast === undefined ? items.length < total : !isLast
     set({ result, items, hasMore, isLoading: false, isRefreshing: false })
   }
@@ -92,6 +96,31 @@ export function createPagedList<Choice, Result, Item>(
     const { items, isLast = state.items.length + items.length >= total } = next.answer
     // An empty page ends the list, whatever `total` or `isLast` say.
     set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
+  }
+
+  /**
+   * Fetches all loaded pages again, without showing it. The list keeps its length, and so the shopper's place in it. If a
+   * page fails, the list stays as it is.
+   */
+  async function renew(): Promise<void> {
+    if (isRenewing || state.isLoading || state.isRefreshing || state.hasFailed) return
+    isRenewing = true
+    const [startedIn, count] = [generation, pages]
+    const fresh = await Promise.all(Array.from({ length: count }, (_, page) => ask(state.choice, page, true)))
+    isRenewing = false
+    const answers = fresh.filter((answer) => answer !== undefined)
+    const [first, last] = [answers[0], answers.at(-1)]
+    if (startedIn !== generation || answers.length < count || !first || !last) return
+    // An old page would not fit: an item may have moved from it to another. So a page that came meanwhile is fetched again
+    // with the others, and one that is on its way after them.
+    if (pages !== count) return renew()
+    const isMoreComing = state.nextPage === 'loading'
+    generation++
+    show({ ...first, items: answers.flatMap(({ items }) => items), isLast: last.isLast })
+    pages = count
+    if (!isMoreComing) return
+    set({ nextPage: 'idle' })
+    void loadMore()
   }
 
   return {
@@ -123,6 +152,11 @@ export function createPagedList<Choice, Result, Item>(
     },
 
     loadMore,
+
+    /** When the list was read. It is 0 until then. */
+    getReadAt: () => readAt,
+
+    renew,
 
     /** Updates the loaded items with data that arrived some other way. */
     update(change: (item: Item) => Item) {

@@ -10,11 +10,11 @@ import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
-import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import { useIsLow } from '@/platform/size'
 import { BasketHeader } from '@/smart-components/Basket/BasketHeader'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
+import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
 import { present } from '@/utils/present'
 import { useOnMount } from '@/utils/useOnMount'
 import { EmptyBasket } from './components/EmptyBasket'
@@ -42,7 +42,9 @@ export function Basket() {
   useMemberCard(isComplete ? basket : undefined)
   useOnMount(() => openBasketNow())
   useOnMount(() => void trackViewBasket())
-  useOnLateReturn(() => getBasketStatus().readAt, readBasketIfIdle)
+  useFreshnessCheck(() => {
+    if (isOutdated(getBasketStatus().readAt)) readBasketIfIdle()
+  })
   const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)

@@ -2,17 +2,18 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { useState } from 'react'
 import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { ProductDetailDocument, useProductDetailQuery } from '@/backend/documents/ProductDetail.generated'
-import { useRefetchOnLateReturn } from '@/hooks/useRefetchOnLateReturn'
 import type { ProductData } from '@/navigation/service/routeParams'
+import { MINUTE } from '@/utils/freshness'
 import type { LoadedProduct } from './shownProduct'
 
 /** Loads the page's product, in the variant that was chosen last. */
 export function useProduct(passed: ProductData) {
   const [variables, setVariables] = useState({ skuId: passed.id, productId: passed.product?.id })
-  const query = useProductDetailQuery(askAgainIfNull(ProductDetailDocument, variables))
-  const { data, loading, error, refetch } = query
-  // The price or the offers may have changed since.
-  useRefetchOnLateReturn(query, `product ${variables.skuId} ${variables.productId}`)
+  const { data, loading, error, refetch } = useProductDetailQuery({
+    ...askAgainIfNull(ProductDetailDocument, variables),
+    // The basket and the favourites always show the latest price, and this page must not show another.
+    outdatedAfter: MINUTE,
+  })
   // The last product is kept in state: Apollo's `previousData` would be overwritten by an unknown variant.
   const [shown, setShown] = useState<{ product: LoadedProduct; asked: typeof variables }>()
   const current = data?.productDetail ?? undefined

@@ -21,7 +21,8 @@ async function open(total: number) {
     const { input, pageNumber } = asked(request)
     const first = (pageNumber - 1) * 30
     const products = Array.from({ length: Math.min(count, total - first) }, (_, i) =>
-      aListedProduct({ id: `${input.sortBy}${first + i + 1}` }),
+      // The price tells which answer a product is from.
+      aListedProduct({ id: `${input.sortBy}${first + i + 1}`, finalPrice: request }),
     )
     answers[request]?.({ data: { searchResults: aSearchResult(products, { totalProducts: total }) } })
     await settled()
@@ -113,6 +114,29 @@ it('keeps the products if a page or a refresh fails, and loads more from there',
   await settled()
   await answer(3)
   expect([pages(), shown()]).toEqual(['a1 a2 a1 a2', 'a1-60'])
+})
+
+it.each([
+  ['is on its way', [4, 5, 6, 7], 4, 'a1 a2 a1 a2 a1 a2 a3 a3'],
+  ['has come meanwhile', [6, 4, 5, 7, 8, 9], 7, 'a1 a2 a1 a2 a1 a2 a3 a1 a2 a3'],
+])('renews all pages or none, and then the next one that %s', async (_, order, latest, asked) => {
+  const { list, answer, fail, pages, shown } = await open(90)
+  void list.loadMore()
+  await settled()
+  await answer(1)
+  const firstPrice = () => list.getState().items[0]?.finalPrice
+  void list.renew()
+  await settled()
+  await answer(2)
+  await fail(3)
+  expect(firstPrice()).toBe(0)
+
+  void list.renew()
+  void list.loadMore()
+  await settled()
+  for (const request of order) await answer(request)
+  expect([pages(), shown(), list.getState().hasMore]).toEqual([asked, 'a1-90', false])
+  expect(firstPrice()).toBe(latest)
 })
 
 it('stops loading after an empty page, whatever the total says', async () => {

@@ -1,7 +1,5 @@
-import { useEffect, useRef } from 'react'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
-import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { IsAuthenticated } from '@/smart-components/IsAuthenticated/IsAuthenticated'
 import { useAuthentication } from '@/utils/authentication'
@@ -22,15 +20,6 @@ export function Order({ route }: OrderProps) {
     fetchPolicy: 'no-cache',
   })
   const order = data?.order
-  const readAt = useRef(0)
-  useEffect(() => {
-    readAt.current = data ? Date.now() : 0
-  }, [data])
-  // The parcels' status may have changed in the meantime.
-  useOnLateReturn(
-    () => readAt.current,
-    () => void refetch(),
-  )
   return (
     <Screen analyticsName="Order Detail" screenTestId="order-detail-screen">
       <OverlayStatus

@@ -3,7 +3,6 @@ import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificati
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
-import { useOnLateReturn } from '@/hooks/useOnLateReturn'
 import { navigate, push } from '@/navigation/service/navigationService'
 import { AccountStackScreens, MainTabsScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
@@ -30,7 +29,7 @@ const NoOrders = () => (
 function OrderHistory({ ochId }: { ochId: string }) {
   const { user, refreshAuth } = useAuthentication()
   const notifyFailure = useNotifyFailure()
-  const { list, result, items, isLoading, isRefreshing, hasFailed, nextPage } = usePagedList(() =>
+  const { list, items, isLoading, isRefreshing, hasFailed, nextPage } = usePagedList(() =>
     createOrderList(ochId),
   )
   const refresh = async () => {
@@ -41,10 +40,6 @@ function OrderHistory({ ochId }: { ochId: string }) {
   useOnFocus(() => {
     if (ochId && areOrdersOutdated(ochId)) void (hasFailed ? list.load() : list.refresh())
   })
-  useOnLateReturn(
-    () => result?.readAt ?? 0,
-    () => void list.refresh(),
-  )
   return (
     <OverlayStatus
       loading={isLoading}

@@ -29,7 +29,7 @@ async function fetchPage(ochId: string, pageNumber: number) {
   return data
 }
 
-async function readPage(ochId: string, pageNumber: number, { isFresh }: { isFresh: boolean }) {
+async function readPage(ochId: string, pageNumber: number, isFresh: boolean) {
   if (!ochId) return undefined
   try {
     const known = isFresh ? null : graphqlClient.readQuery(page(ochId, pageNumber))
@@ -37,7 +37,7 @@ async function readPage(ochId: string, pageNumber: number, { isFresh }: { isFres
     if (!answer) return undefined
     const { orders, totalResults, hasLoadedAllOrders } = answer
     return {
-      result: { readAt: Date.now() },
+      result: {},
       items: present(orders),
       total: totalResults ?? 0,
       isLast: hasLoadedAllOrders ?? undefined,
@@ -50,25 +50,14 @@ async function readPage(ochId: string, pageNumber: number, { isFresh }: { isFres
 
 /** Creates the list of a shopper's orders, newest first. It fails without an `ochId`. */
 export function createOrderList(ochId: string) {
-  const isRefreshing = (): boolean => list.getState().isRefreshing
-  const list = createPagedList({}, (_, pageNumber) =>
-    readPage(ochId, pageNumber, { isFresh: isRefreshing() }),
-  )
-  /** Cached orders show at once, but their status may be stale, so this refreshes them. On failure they stay. */
-  const renew = async () => {
-    const answer = await readPage(ochId, 0, { isFresh: true })
-    const latest = new Map(answer?.items.map((order) => [order.id, order]))
-    const { items } = list.getState()
-    list.update((order) => (order.id && latest.get(order.id)) || order)
-    // An unknown order was placed elsewhere, so the whole list is refreshed.
-    if ([...latest.keys()].some((id) => !items.some((order) => order.id === id))) await list.refresh()
-  }
+  const list = createPagedList({}, (_, pageNumber, isFresh) => readPage(ochId, pageNumber, isFresh))
   return {
     ...list,
+    /** Cached orders show at once, but their status may have changed, so they are fetched again. */
     async load() {
       const isKnown = !areOrdersOutdated(ochId)
       await list.load()
-      if (isKnown) await renew()
+      if (isKnown) await list.renew()
     },
   }
 }

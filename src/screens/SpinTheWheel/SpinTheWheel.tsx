@@ -11,7 +11,7 @@ import { useWheelResult } from './useWheelResult'
 /** A game with a reward code to win. Each wheel of the content service can be won once per device. */
 export function SpinTheWheel() {
   const isPlayable = useFeatureEnabled(DecisionKeys.SPIN_THE_WHEEL)
-  const { data, loading, refetch } = useFetchSpinTheWheelDataQuery(
+  const { data, loading, isRenewing, refetch } = useFetchSpinTheWheelDataQuery(
     askAgainIfNull(FetchSpinTheWheelDataDocument),
   )
   const wheel = data?.cmsSpinWheel
@@ -29,7 +29,8 @@ export function SpinTheWheel() {
     <SpinTheWheelGame
       {...query}
       data={data}
-      canPlay={isKnown && !winnings}
+      // The wheel that is shown may be last month's, whose codes have expired.
+      canPlay={isKnown && !winnings && !isRenewing}
       winnings={winnings}
       onWin={keepWinnings}
     />

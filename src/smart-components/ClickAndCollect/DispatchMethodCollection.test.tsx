@@ -119,12 +119,16 @@ it('searches for stores again if a town is chosen again after a failure', async 
 })
 
 it.each([
-  ['is gone', { body: { data: { checkoutCollectionOptions: [aCollectionOption('1')] } } }],
-  ['is no longer on screen after a failure', { status: 400 }],
-])('asks again for the stores after a night, and does not keep one that %s', async (_, morningAnswer) => {
+  [
+    'does not keep one that is gone',
+    false,
+    { body: { data: { checkoutCollectionOptions: [aCollectionOption('1')] } } },
+  ],
+  ['keeps them if that fails', true, { status: 400 }],
+])('asks again for the stores after a night, and %s', async (_, isKept, morningAnswer) => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   const answers = [options, morningAnswer]
-  renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
+  const { backend } = renderApp(<DispatchMethodCollection checkoutId="checkout-1" />, {
     shopper: aShopper(),
     answers: {
       '/api/rest/localities/autocomplete': towns,
@@ -139,7 +143,9 @@ it.each([
   for (const state of ['background', 'active'] as const)
     act(() => listen.mock.calls.forEach(([, change]) => change(state)))
   jest.mocked(Date.now).mockRestore()
-  await waitFor(() => expect(screen.queryByTestId('collection-option-collect-2')).not.toBeOnTheScreen())
+  await waitFor(() => expect(backend.sentTo('GetCheckoutCollectionOptions')).toHaveLength(2))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(Boolean(screen.queryByTestId('collection-option-collect-2'))).toBe(isKept)
   await confirm()
-  expect(await screen.findByText('Please add a collection address')).toBeOnTheScreen()
+  expect(Boolean(screen.queryByText('Please add a collection address'))).toBe(!isKept)
 })

@@ -9,7 +9,6 @@ import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
-import { useRefetchOnLateReturn } from '@/hooks/useRefetchOnLateReturn'
 import type { Position } from '@/platform/geolocation/types'
 import { translateTemplate } from '@/regional/translation'
 import { openStoreOf } from '@/stores/openStoreOf'
@@ -82,18 +81,16 @@ export function CollectionOptions(props: CollectionOptionsProps) {
   const { checkoutId, onSelectOption } = props
   const { point, searchTown, searchHere } = useSearchPoint()
   const isSkipped = !checkoutId || !point
-  const query = useGetCheckoutCollectionOptionsQuery({
+  const { data, loading, error, refetch } = useGetCheckoutCollectionOptionsQuery({
     variables: { checkoutId, coordinates: coordinatesOf(point) },
     skip: isSkipped,
     fetchPolicy: 'no-cache',
   })
-  const { data, loading, error, refetch } = query
   // A missing list is a failure, not an empty list.
   const options = error ? undefined : data?.checkoutCollectionOptions
   const hasFailed = !isSkipped && !loading && !options
   const readAgain = () => void refetch()
 
-  useRefetchOnLateReturn(query, `collection options ${checkoutId}`)
   // The chosen place may be missing in the new answer, or there may be none.
   const dropUnlisted = useEffectEvent(() => {
     const isListed = options?.some((option) => option?.id === props.selectedOption) ?? !hasFailed

@@ -73,9 +73,10 @@ it('follows the clock while it stays open, and asks again once it is too late fo
   await pass(3)
   expect(times()).toEqual(['Order before tomorrow, 22:00', 'Delivers on or before Friday 5 March'])
   expect(sent()).toBe(2)
+  // Prices may change as well, so an hour later it asks once more.
   await pass(120)
   expect(times()).toEqual(['Order before today, 22:00', 'Delivers tomorrow'])
-  expect(sent()).toBe(2)
+  expect(sent()).toBe(3)
 })
 
 it.each([

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { useAlert, type AlertService } from '@/components/Alert/AlertContext'
-import { onForeground } from '@/hooks/onForeground'
+import { onForeground } from '@/platform/onForeground'
 import { logError } from '@/utils/log'
 
 /**

@@ -103,6 +103,8 @@ export function SpinTheWheelGame(props: SpinTheWheelGameProps) {
         <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
           <View style={styles.wheel}>
             <SpinningWheel
+              // A wheel turns only once, so the next one needs a component of its own.
+              key={wheel?.id}
               prizes={segments}
               // The pointer needs some of the height.
               size={Math.min(0.8 * room.width, 0.85 * room.height)}

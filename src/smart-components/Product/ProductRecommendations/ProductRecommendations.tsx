@@ -1,5 +1,4 @@
 import { useGetProductRecommendationsQuery } from '@/backend/documents/GetProductRecommendations.generated'
-import { useRetryOnReturn } from '@/hooks/useRetryOnReturn'
 import { translateTemplate } from '@/regional/translation'
 import { RecommendedProducts, type RecommendationsProps } from './RecommendedProducts'
 import { dataToShow, useRecommendationOptions } from './useRecommendationOptions'
@@ -15,13 +14,12 @@ export function ProductRecommendations({
   ...list
 }: RecommendationsProps) {
   const answer = useGetProductRecommendationsQuery(useRecommendationOptions(skuIds, skipRequest))
-  const isLoading = useRetryOnReturn(answer)
   const data = dataToShow(answer, skuIds)
   return (
     <RecommendedProducts
       {...list}
       recommended={data?.productRecommendations}
-      loading={loading || (isLoading && !data)}
+      loading={loading || (answer.loading && !data)}
       fallbackTitle={fallbackTitle ?? translateTemplate`Recommended for you`}
       listId={listId}
       listName={listName}

@@ -1,5 +1,4 @@
 import { useGetProductRecommendationsV2Query } from '@/backend/documents/GetProductRecommendationsV2.generated'
-import { useRetryOnReturn } from '@/hooks/useRetryOnReturn'
 import { translateTemplate } from '@/regional/translation'
 import { RecommendedProducts, type RecommendationsProps } from './RecommendedProducts'
 import { dataToShow, useRecommendationOptions } from './useRecommendationOptions'
@@ -15,13 +14,12 @@ export function ProductRecommendationsV2({
   ...list
 }: RecommendationsProps) {
   const answer = useGetProductRecommendationsV2Query(useRecommendationOptions(skuIds, skipRequest))
-  const isLoading = useRetryOnReturn(answer)
   const data = dataToShow(answer, skuIds)
   return (
     <RecommendedProducts
       {...list}
       recommended={data?.productRecommendationsV2}
-      loading={loading || (isLoading && !data)}
+      loading={loading || (answer.loading && !data)}
       fallbackTitle={fallbackTitle ?? translateTemplate`Customers also like`}
       listId={listId}
       listName={listName}

@@ -10,3 +10,16 @@ export function onForeground(run: () => void): () => void {
   })
   return () => subscription.remove()
 }
+
+/** Calls `run` each time the app returns to the foreground, and regularly while it stays there. */
+export function onTimePassing(run: () => void, interval: number): () => void {
+  const timer = setInterval(() => {
+    // On Android, timers go on for a while in the background.
+    if (AppState.currentState !== 'background') run()
+  }, interval)
+  const stopListening = onForeground(run)
+  return () => {
+    clearInterval(timer)
+    stopListening()
+  }
+}

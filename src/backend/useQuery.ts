@@ -1,0 +1,108 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client'
+import { useQuery as useApolloQuery } from '@apollo/client/react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { HOUR, isOutdated, useFreshnessCheck } from '@/utils/freshness'
+import { isEqual } from '@/utils/isEqual'
+import { getAnswerTime, queryKey } from './answerTimes'
+import { graphqlClient } from './graphqlClient'
+
+export type QueryOptions<Data, Variables extends OperationVariables> = useApolloQuery.Options<
+  Data,
+  Variables
+> & {
+  /** After how many milliseconds the answer is out of date: an hour, unless this says otherwise. */
+  outdatedAfter?: number
+}
+
+export type QueryResult<Data, Variables extends OperationVariables> = useApolloQuery.Result<
+  Data,
+  Variables,
+  'empty' | 'complete'
+> & {
+  /** The answer that is shown is out of date or has failed, and a new one is on its way. */
+  isRenewing: boolean
+}
+
+/** The basket and the checkout read these again themselves. A second reader could disturb a payment. */
+const readElsewhere = ['checkout', 'checkoutDeliveryAddresses', 'nativeBasket', 'paymentMethods']
+
+const operationOf = ({ definitions }: DocumentNode) => {
+  const [operation] = definitions
+  return operation?.kind === 'OperationDefinition' ? operation : undefined
+}
+
+const isReadElsewhere = (query: DocumentNode) =>
+  operationOf(query)?.selectionSet.selections.some(
+    (field) => field.kind === 'Field' && readElsewhere.includes(field.name.value),
+  )
+
+/**
+ * Apollo's `useQuery`, for the generated hooks. When the page opens and when the shopper returns to it, an answer that is
+ * out of date or has failed is asked for again. Nobody sees that: until the new answer arrives, and if none does, the
+ * result stays as it is.
+ */
+export function useQuery<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  given?: QueryOptions<Data, Variables>,
+): QueryResult<Data, Variables> {
+  const { outdatedAfter = isReadElsewhere(query) ? Infinity : HOUR, ...options }: Partial<typeof given> =
+    given ?? {}
+  const result = useApolloQuery(query, options as never) as useApolloQuery.Result<Data, Variables, 'complete'>
+  const { data, error, loading, previousData } = result
+  const { fetchPolicy, skip = false, context } = options
+  const isCached = fetchPolicy !== 'no-cache'
+  const isWatched = !skip && fetchPolicy !== 'cache-only' && outdatedAfter !== Infinity
+  const variables = options.variables as Variables | undefined
+  const key = queryKey(operationOf(query)?.name?.value, variables)
+
+  // An answer that is not cached belongs to this hook alone, which notes its time and keeps the one that replaces it.
+  const arrivedAt = useRef(0)
+  useEffect(() => {
+    arrivedAt.current = data ? Date.now() : 0
+  }, [data])
+  const [replaced, setReplaced] = useState<{ answer: unknown; by: Data }>()
+  const latest = (answer: unknown) => (answer && answer === replaced?.answer ? replaced.by : undefined)
+  const replacement = latest(error ?? data)
+
+  const [renewedKey, setRenewedKey] = useState<string>()
+  const isRenewing = isWatched && renewedKey === key
+  useFreshnessCheck(
+    () => {
+      const answeredAt = isCached ? getAnswerTime(key) : arrivedAt.current
+      const isDue = (error && !replacement) || isOutdated(answeredAt, outdatedAfter)
+      if (isWatched && !loading && isDue) setRenewedKey(key)
+    },
+    isWatched ? key : undefined,
+  )
+
+  const renew = useEffectEvent(() => {
+    const answer = error ?? data
+    const request = graphqlClient.watchQuery({
+      query,
+      variables,
+      context,
+      fetchPolicy: isCached ? 'network-only' : 'no-cache',
+    } as never)
+    return request.subscribe((next) => {
+      if (next.loading) return
+      setRenewedKey(undefined)
+      if (isCached || next.error || !next.data) return
+      arrivedAt.current = Date.now()
+      // An equal answer is dropped, so that nothing that depends on its identity runs again.
+      if (!isEqual(next.data, replacement ?? data)) setReplaced({ answer, by: next.data as Data })
+    })
+  })
+  // The request ends with the page, or when the page turns to something else: another shopper may be next.
+  useEffect(() => {
+    if (!isRenewing) return undefined
+    const request = renew()
+    return () => request.unsubscribe()
+  }, [isRenewing, key])
+
+  return {
+    ...result,
+    ...(replacement && { data: replacement, error: undefined }),
+    previousData: latest(previousData) ?? previousData,
+    isRenewing,
+  } as QueryResult<Data, Variables>
+}
