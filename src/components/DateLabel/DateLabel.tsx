@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react'
+import { onTimePassing } from '@/platform/onForeground'
 import { dateUtils, type DateFormat } from '@/regional/dates'
 import { Text, type TextProps } from '../Text/Text'
 
@@ -9,11 +11,17 @@ type DateLabelProps = Omit<TextProps, 'children'> & {
   format?: DateFormat
 }
 
+const onEachMinute = (run: () => void) => onTimePassing(run, 60_000)
+const never = () => () => undefined
+
 function written(value: string | number, friendly: boolean, format: DateFormat | undefined) {
   const date = dateUtils.getDateFrom(value)
   return friendly ? dateUtils.getFriendlyStamp(date) : dateUtils.toLocaleString(date, format)
 }
 
-export const DateLabel = ({ children, friendly = false, format, ...text }: DateLabelProps) => (
-  <Text {...text}>{written(children ?? '', friendly, format) || ' - '}</Text>
-)
+export function DateLabel({ children, friendly = false, format, ...text }: DateLabelProps) {
+  const date = useSyncExternalStore(friendly ? onEachMinute : never, () =>
+    written(children ?? '', friendly, format),
+  )
+  return <Text {...text}>{date || ' - '}</Text>
+}
