@@ -2,10 +2,12 @@ import { ApolloClient, ApolloLink } from '@apollo/client'
 import { ServerError } from '@apollo/client/errors'
 import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
+import { getMainDefinition } from '@apollo/client/utilities'
 import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
 import { answerTimes } from './answerTimes'
 import { createCache } from './cacheTypePolicies'
+import { countEndedChanges } from './changes'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
@@ -52,16 +54,30 @@ export function forgetShopper({ keepsStore = false } = {}): void {
   cache.gc()
 }
 
-/** Sends a query again if the shopper changed while it was in flight, so that nobody gets another's data or error. */
+/** The app changes these while they are on screen. The basket is not listed: only its latest read counts anyway. */
+const changingFields = ['checkout', 'checkoutDeliveryAddresses', 'paymentMethods']
+
+const isOfChanging = ({ query }: ApolloLink.Operation) =>
+  getMainDefinition(query).selectionSet.selections.some(
+    (field) => 'name' in field && changingFields.includes(field.name.value),
+  )
+
+/**
+ * Sends a query again if its answer is out of date when it comes:
+ * - The shopper changed while it was in flight, and nobody may get another's data or error.
+ * - A change has ended meanwhile, and the backend may have read the record before it (see changes.ts).
+ */
 const lateAnswers = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== 'query') return forward(operation)
+  const countChanges = isOfChanging(operation) ? countEndedChanges : () => 0
   const ask = (): ReturnType<typeof forward> => {
     const generation = getShopperGeneration()
+    const changes = countChanges()
+    const isCurrent = () => generation === getShopperGeneration() && changes === countChanges()
     return forward(operation).pipe(
       map((answer) => of(answer)),
       catchError((failure: unknown) => of(throwError(() => failure))),
-      mergeMap((outcome) =>
-        operation.operationType !== 'query' || generation === getShopperGeneration() ? outcome : ask(),
-      ),
+      mergeMap((outcome) => (isCurrent() ? outcome : ask())),
     )
   }
   return ask()
