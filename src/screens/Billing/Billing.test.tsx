@@ -3,6 +3,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { getCurrentRouteName, navigate } from '@/navigation/service/navigationService'
 import { GetCheckoutDataForCheckoutSummaryDocument } from '@/smart-components/CheckoutSummary/CheckoutSummary.generated'
+import { billingOf } from '@/smart-components/CheckoutSummary/billingOf'
 import { address, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
@@ -18,16 +19,20 @@ const store = {
   storeDetails: null,
 }
 
-/** Opens the screen on top of two others, so that going back too far is noticed. */
-function open(location: object | null) {
-  checkoutItemsVar({ billingAddress: null, billingContact: null })
-  renderApp(stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Billing': Billing }))
+function writeCheckout(location: object | null) {
   const customer = { __typename: 'CheckoutCustomer', customerId: null, email: null, ochId: null }
   graphqlClient.writeQuery({
     query: GetCheckoutDataForCheckoutSummaryDocument,
     variables: { checkoutId: '1' },
     data: { checkout: { __typename: 'Checkout', id: '1', basketId: '2', customer, location } } as never,
   })
+}
+
+/** Opens the screen on top of two others, so that going back too far is noticed. */
+function open(location: object | null) {
+  checkoutItemsVar({ billingAddress: null, billingContact: null })
+  renderApp(stackOf({ Basket: null, 'Checkout:Checkout': null, 'Checkout:Billing': Billing }))
+  writeCheckout(location)
   act(() => navigate('Checkout:Checkout', { checkoutId: '1' }))
   act(() => navigate('Checkout:Billing', { checkoutId: '1' }))
 }
@@ -78,6 +83,20 @@ it('drops what was typed for another address when the delivery address is chosen
   fireEvent.changeText(field('house-number'), '2 Mill Lane')
   await userEvent.press(box())
   expect(field('house-number')).toHaveDisplayValue('1 High Street')
+})
+
+it('does not touch what is being typed when the delivery address becomes known', async () => {
+  open(null)
+  await userEvent.press(screen.getByText('Enter address manually'))
+  fireEvent.changeText(field('house-number'), '2 Mill Lane')
+  act(() => {
+    checkoutItemsVar(billingOf(homeDelivery))
+    writeCheckout(homeDelivery)
+  })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(box()).toBeOnTheScreen()
+  expect(field('house-number')).toHaveDisplayValue('2 Mill Lane')
+  expect(field('postcode')).toHaveDisplayValue('')
 })
 
 it('requires a billing address for an order that is collected', async () => {

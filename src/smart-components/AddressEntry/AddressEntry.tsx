@@ -20,7 +20,7 @@ type AddressEntryProps = {
   contactFormRef?: RefObject<FormHandle<ContactFormValues> | null>
   /** This ref is null while the address fields are shown. See `confirmAddress`. */
   addressLookupFormRef?: Ref<FormHandle<AddressLookupValues>>
-  /** The values at the first render decide whether the address search is shown first. */
+  /** Unless the form is read-only, only the values at the first render count. */
   formValues?: ContactFormValues
   isGuest: boolean
   onSelectUseSavedAddress?: () => void
@@ -42,6 +42,9 @@ export function AddressEntry(props: AddressEntryProps) {
   const ownRef = useRef<FormHandle<ContactFormValues>>(null)
   const contactForm = props.contactFormRef ?? ownRef
   const [isSearching, setSearching] = useState(() => requiresAddressSearch(formValues))
+  // The form takes its values when it opens, so that a later answer does not touch what is being typed. Nobody types in a
+  // read-only form, which must show what its parent will save.
+  const [opened] = useState(formValues)
   const [picked, setPicked] = useState<ContactFormValues>()
 
   const showSearch = (isShown: boolean) => {
@@ -77,7 +80,7 @@ export function AddressEntry(props: AddressEntryProps) {
       <ContactForm
         formRef={contactForm}
         onSubmit={props.onSubmit}
-        formValues={picked ?? formValues}
+        formValues={picked ?? (readOnly ? formValues : opened)}
         showAddressFields={!isSearching}
         readOnly={readOnly}
       />
