@@ -80,6 +80,36 @@ it('shows the preferred card first, and the list as it is after each change', as
   expect(lists).toHaveLength(3)
 })
 
+it('ends with the last of two quick changes, though the list after the first comes late', async () => {
+  let stored = [card('11', true), card('22'), card('33')]
+  let reads = 0
+  let answerLate = () => {}
+  const late = new Promise<void>((resolve) => (answerLate = resolve))
+  const { backend } = open({
+    list: () => {
+      const answer = methods(...stored)
+      return ++reads === 2 ? late.then(() => answer) : answer
+    },
+    RemoveCard: () => {
+      stored = stored.filter(({ cardId }) => cardId !== '22')
+      return done('removeCard')
+    },
+    PreferredCard: () => {
+      stored = stored.map((one) => ({ ...one, preferred: one.cardId === '33' }))
+      return done('preferredCard')
+    },
+  })
+  await screen.findByText('22')
+  await press('Remove card', 1)
+  await userEvent.press(screen.getByText('Yes'))
+  await press('Set default payment card', 1)
+  await userEvent.press(screen.getByText('Yes'))
+  await waitFor(() => expect(backend.sentTo('PreferredCard')).toHaveLength(1))
+  await act(async () => answerLate())
+  await waitFor(() => expect(screen.queryByTestId('card-details-busy')).not.toBeOnTheScreen())
+  expect(shown()).toEqual(['33', '11'])
+})
+
 it('shows no error if a card was removed or added and only the answer was lost', async () => {
   let stored = [card('11'), card('22')]
   open({

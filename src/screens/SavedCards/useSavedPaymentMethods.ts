@@ -1,3 +1,4 @@
+import { inTurn } from '@/backend/changes'
 import { sendWrite } from '@/backend/sendWrite'
 import { useGetPaymentMethodsQuery } from '@/checkout/payments/paymentMethods.generated'
 import type { PaymentMethods } from '@/checkout/payments/usePaymentMethods'
@@ -9,8 +10,10 @@ export type StoredPaymentMethod = NonNullable<NonNullable<PaymentMethods['stored
 
 const variables = { amount: '0', includeSavedPaymentMethods: true, includePaymentTypes: [] }
 
-const removeCardById = (cardId: string) => sendWrite(RemoveCardDocument, { cardId })
-const preferredCardById = (cardId: string) => sendWrite(PreferredCardDocument, { cardId })
+// The last card to be preferred stays so, hence one queue for all cards.
+const removeCardById = (cardId: string) => inTurn(['cards'], () => sendWrite(RemoveCardDocument, { cardId }))
+const preferredCardById = (cardId: string) =>
+  inTurn(['cards'], () => sendWrite(PreferredCardDocument, { cardId }))
 
 /** Returns the account's cards, always fetched from the server, and the actions on a card. */
 export function useSavedPaymentMethods() {
@@ -19,7 +22,7 @@ export function useSavedPaymentMethods() {
   const query = useGetPaymentMethodsQuery({
     variables,
     fetchPolicy: 'no-cache',
-    // A request that was sent before a change would return the old list, so it must not be reused.
+    // A request that was sent before the payment sheet added a card would return the old list, so it must not be reused.
     context: { queryDeduplication: false },
   })
   // The previous list stays while the next one loads, and if that fails.
