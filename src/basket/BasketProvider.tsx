@@ -50,13 +50,17 @@ export function BasketProvider({ children }: PropsWithChildren) {
   const [latest, setLatest] = useState(whole)
   if (whole && whole !== latest) setLatest(whole)
   const known = whole ?? latest
-  const basket = known && known.id === basketId ? known : undefined
+  // An empty one is not worth keeping: the answer may be the first product.
+  const basket = known?.id === basketId && (whole || known?.items?.length) ? known : undefined
 
   useOnMount(beginBasket)
   const { user, loading } = useAuthentication()
-  /** The signed-in shopper's basket. When they leave, the current one may be another: guests cannot see this one. */
+  /**
+   * The id of the basket while a shopper is signed in. If the sign-in lapses, a new basket may have replaced it before we
+   * hear of that, because a guest is told that the shopper's basket does not exist.
+   */
   const own = useRef<string>(undefined)
-  /** The basket of the last shopper who left. */
+  /** The basket of the last shopper who left, to return it if they sign in again. */
   const left = useRef<LeftBasket>(undefined)
   const forgetLeft = () => {
     left.current = undefined
@@ -115,7 +119,8 @@ export function BasketProvider({ children }: PropsWithChildren) {
         value={{
           basket,
           isComplete: Boolean(whole),
-          isLoading: !basket && (isOpening || isReading),
+          // Without a failure, a basket that is not known yet is about to be read.
+          isLoading: !basket && (isOpening || isReading || Boolean(basketId && !hasFailed)),
           isReading,
           hasFailed,
           readAgain: async () => void (await readBasket()),

@@ -236,11 +236,13 @@ it('keeps a later change of the basket when the answer to an earlier one arrives
   await screen.findByText('a, 1 tea, 1 soap')
   await waitFor(() => expect(names(backend.sent).at(-1)).toBe('GetBasket'))
 
-  // The read after the change would hide the fault, so it is never answered.
-  answers.GetBasket = () => new Promise(() => {})
+  // The read after the change would hide the fault, so it is answered at the end.
+  let answerRead = () => {}
+  answers.GetBasket = () => new Promise((resolve) => (answerRead = () => resolve({ status: 400 })))
   await act(async () => answerTea())
   await waitFor(() => expect(screen.getAllByText('Added').length).toBeGreaterThan(0))
   expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+  answerRead()
 })
 
 it('opens no basket for a country that the shopper has left', async () => {
@@ -422,7 +424,7 @@ describe.each([
     ['the record beside an error', { data: { [field]: record }, errors: [{ message: 'No' }] }, 'Success'],
   ])('%s', async (_, body, shown) => {
     await setSessionState({ ...emptyState, basketId: 'a' })
-    const GetBasket = { body: { data: { nativeBasket: aBasket({ id: 'a' }) } } }
+    const GetBasket = { body: { data: { nativeBasket: aBasket({ id: 'a', items: [aBasketLine()] }) } } }
     const { backend } = renderApp(control, { answers: { GetBasket, [operation]: { body } } })
     await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(1))
     const input = screen.queryByTestId(/-input-input$/)
@@ -444,9 +446,11 @@ it('sends changes and codes for the basket, and returns the reason when a code i
     description: 'Unknown',
     errorCode: 'INVALID_VOUCHER',
   }
-  const withCodes = { ...aBasket({ id: 'a' }), voucherOrCouponWarnings: [warning] }
+  const whole = aBasket({ id: 'a', items: [aBasketLine()] })
+  const withCodes = { ...whole, voucherOrCouponWarnings: [warning] }
+  answers.GetBasket = { body: { data: { nativeBasket: whole } } }
   answers.AddVoucherOrCoupon = { body: { data: { addVoucherOrCouponToNativeBasket: withCodes } } }
-  answers.UpdateBasket = { body: { data: { updateNativeBasket: aBasket({ id: 'a' }) } } }
+  answers.UpdateBasket = { body: { data: { updateNativeBasket: whole } } }
   let basket: ReturnType<typeof useNativeBasketMutations> | undefined
   function Probe() {
     const mutations = useNativeBasketMutations()

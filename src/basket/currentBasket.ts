@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
+import { countEndedChanges, inTurn, isChanging } from '@/backend/changes'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
@@ -23,9 +24,9 @@ import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
 // 2. A late response never brings back a basket that was given up, and a waiting change is never sent for the next
 //    shopper. Async work notes `generation` when it starts and compares it after waiting.
 // 3. A change waits for a basket that is being opened (`opening`), so quick presses all fill the same basket.
-// 4. A change is never retried, and is always followed by a read, even if it failed (`changes`).
-// 5. Only the latest read counts (`reads`), and an older change's response never overwrites a newer change's.
-// 6. A failed read is retried with growing pauses. A basket that the backend no longer has is replaced by a new one.
+// 4. A change is never retried, and is always followed by a read, even if it failed. Only the latest read counts
+//    (`reads`). Changes to the same line go out one after the other (changes.ts).
+// 5. A failed read is retried with growing pauses. A basket that the backend no longer has is replaced by a new one.
 
 type BasketStatus = {
   basketId: string | null
@@ -77,12 +78,6 @@ const reads: {
   /** The latest read, unless it has been cancelled. Earlier ones end with its result. */
   current?: Promise<BasketRead>
 } = { latest: 0, failures: 0 }
-
-/** Changes are numbered as they are sent. `latestShown` is the newest one whose response is in the cache. */
-const changes = { inFlight: 0, latestSent: 0, latestShown: 0, ended: 0 }
-
-/** Returns a number that goes up with each change of the basket, when it is sent and when it has ended. */
-export const countBasketChanges = (): number => changes.latestSent + changes.ended
 
 /** A change waits this many milliseconds for a basket that is being opened. After that it opens one itself. */
 const OPENING_TIMEOUT = 10_000
@@ -219,7 +214,7 @@ function scheduleReadRetry(): void {
 
 /** Refreshes an incomplete or stale basket, unless a read is in flight, or a change, which ends with a read. */
 export const readBasketIfIdle = (): void => {
-  if (!status.get().isReading && !changes.inFlight) void readBasket()
+  if (!status.get().isReading && !isChanging()) void readBasket()
 }
 
 /** Evicts without a broadcast, because screens that still show the basket would fetch it again. */
@@ -287,52 +282,53 @@ const waitForOpening = (promise: Promise<unknown>) =>
   within(OPENING_TIMEOUT, () => promise).catch(() => undefined)
 
 /**
- * Sends a mutation for the current basket, once. The basket is read afterwards even after a failure, because the change
- * may have arrived anyway, or the basket may be gone. It also rejects if the shopper left before it could be sent, or
- * if another basket has become the current one by the time of the response. `error` holds the errors beside the basket.
+ * Sends a mutation for the current basket, once. Changes that share one of the `things`, such as a line's SKU, go out one
+ * after the other, and `getVariables` is called when the turn has come. The basket is read afterwards even after a failure,
+ * because the change may have arrived anyway, or the basket may be gone. It also rejects if the shopper left before it
+ * could be sent, or if another basket has become the current one by the time of the response. `error` holds the errors
+ * beside the basket.
  */
-export async function changeBasket<
+export function changeBasket<
   Data extends Record<string, Basket>,
   Variables extends { basketId?: string | null },
 >(
   mutation: TypedDocumentNode<Data, Variables>,
-  variables: Omit<Variables, 'basketId'>,
+  things: readonly string[],
+  getVariables: () => Omit<Variables, 'basketId'>,
 ): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
   const startedIn = generation.departure
+  let isShown = false
   openBasketNow()
-  // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
-  let awaited: Promise<unknown> | undefined
-  while (opening.promise && opening.promise !== awaited) {
-    awaited = opening.promise
-    await waitForOpening(awaited)
+  const send = async () => {
+    // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
+    let awaited: Promise<unknown> | undefined
+    while (opening.promise && opening.promise !== awaited) {
+      awaited = opening.promise
+      await waitForOpening(awaited)
+    }
+    // There must be no `await` from here to `trackOpening`, or each waiting change would create a basket of its own.
+    if (startedIn !== generation.departure) throw new Error('The shopper has left')
+    const { basketId } = status.get()
+    const variables = { ...getVariables(), basketId } as Variables
+    // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
+    if (!basketId) generation.basket++
+    const target = { basketId, generation: generation.basket }
+    const endedBefore = countEndedChanges()
+    const sending = sendWrite(mutation, variables).then(({ record, data, error }) => {
+      // If another change has ended meanwhile, this response may show the basket as it was before that.
+      isShown = data !== undefined && endedBefore === countEndedChanges()
+      if (data && isShown) writeAnswer({ query: mutation, variables, data })
+      adoptChangedBasket(record.id, target)
+      return { ...record, error }
+    })
+    if (!basketId) trackOpening(sending)
+    return sending
   }
-  // There must be no `await` from here to `trackOpening`, or each waiting change would create a basket of its own.
-  if (startedIn !== generation.departure) throw new Error('The shopper has left')
-  const { basketId } = status.get()
-  // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
-  if (!basketId) generation.basket++
-  const target = { basketId, generation: generation.basket }
-  const sent = { ...variables, basketId } as Variables
-  const changeNumber = ++changes.latestSent
-  const sending = sendWrite(mutation, sent).then(({ record, data, error }) => {
-    if (data) cacheUnlessOvertaken(changeNumber, { query: mutation, variables: sent, data })
-    adoptChangedBasket(record.id, target)
-    return { ...record, error }
+  return inTurn(things, send, async () => {
+    const read = readBasket()
+    // Otherwise the next change would start from the basket as it was before this one.
+    if (!isShown) await read
   })
-  if (!basketId) trackOpening(sending)
-  changes.inFlight++
-  return sending.finally(() => {
-    changes.inFlight--
-    changes.ended++
-    void readBasket()
-  })
-}
-
-/** Skips a change's response if a later change's is cached already: it would show the basket as it was before. */
-function cacheUnlessOvertaken(changeNumber: number, answer: Parameters<typeof writeAnswer>[0]): void {
-  if (changeNumber < changes.latestShown) return
-  changes.latestShown = changeNumber
-  writeAnswer(answer)
 }
 
 /**

@@ -2,6 +2,7 @@ import type { NativeBasketItemInput } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { present } from '@/utils/present'
 import { AddToBasketDocument, BasketQuantitiesFragmentDocument } from './addToBasket.generated'
 import { buildAddToBasketMessage, failedStatusOf, toInput, wasAdded, type AddedBasket } from './addingRules'
 import { changeBasket, getIDForBasketData, getBasketStatus } from './currentBasket'
@@ -21,7 +22,8 @@ class NothingAdded extends Error {
 }
 
 async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {
-  const answer = await changeBasket(AddToBasketDocument, { items: items.map(toInput) })
+  const skus = present(items.map(({ skuId }) => skuId))
+  const answer = await changeBasket(AddToBasketDocument, skus, () => ({ items: items.map(toInput) }))
   if (answer && items.some(({ skuId }) => wasAdded(answer, skuId))) return answer
   throw new NothingAdded(answer ?? undefined)
 }

@@ -1,10 +1,12 @@
 import type { NativeBasketItemInput } from '@/backend/generated'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { toInput } from './addingRules'
 import { useBasketState } from './basketState'
 import {
   AddOclCardDocument,
   AddVoucherOrCouponDocument,
+  BasketTermsFragmentDocument,
   RemoveFromBasketDocument,
   RemoveOclCardDocument,
   RemoveVoucherOrCouponDocument,
@@ -12,7 +14,7 @@ import {
   type BasketWithCodesFragment,
 } from './changeBasket.generated'
 import { isBonusOCLCoupon } from './couponClasses'
-import { changeBasket, createBasket } from './currentBasket'
+import { changeBasket, createBasket, getBasketStatus, getIDForBasketData } from './currentBasket'
 import { useAddToBasket } from './useAddToBasket'
 
 export const BasketMutationStatus = AsyncStatus
@@ -35,8 +37,26 @@ type Send<Arguments extends unknown[]> = (...args: Arguments) => Promise<void>
 // Each hook sends one operation and has its own status, so a component uses only those it needs. The calls reject if
 // the change fails, and the caller shows the error.
 
-const update: Send<[items: NativeBasketItemInput[]]> = async (items) => {
-  await changeBasket(UpdateBasketDocument, { items: items.map(toInput) })
+/**
+ * What is to change in a line. What is not named stays as it is by then: the quantity, or the period and frequency of a
+ * subscription. A period and frequency of "NONE" end a subscription.
+ */
+type LineChange = NativeBasketItemInput & { skuId: string }
+
+/** The backend takes whole lines, so the rest is added from the basket as earlier changes have left it. */
+function wholeLine(change: LineChange): NativeBasketItemInput {
+  const id = getIDForBasketData(getBasketStatus().basketId ?? '')
+  const basket = graphqlClient.readFragment({ id, fragment: BasketTermsFragmentDocument })
+  const line = basket?.items?.find((item) => item?.id === change.skuId)
+  if (!line?.quantity) throw new Error('The product is no longer in the basket')
+  // A single purchase may still carry terms, and sending them would make it a subscription.
+  const { period, frequency } = (line.subscription?.isSubscription && line.subscription) || {}
+  return toInput({ quantity: line.quantity, period, frequency, ...change })
+}
+
+const update: Send<[changes: LineChange[]]> = async (changes) => {
+  const skus = changes.map(({ skuId }) => skuId)
+  await changeBasket(UpdateBasketDocument, skus, () => ({ items: changes.map(wholeLine) }))
 }
 export function useUpdateBasket() {
   const [updateBasket, { status: updateBasketStatus }] = useAsyncStatus(update)
@@ -44,7 +64,7 @@ export function useUpdateBasket() {
 }
 
 const remove: Send<[skus: string[]]> = async (skus) => {
-  await changeBasket(RemoveFromBasketDocument, { skus })
+  await changeBasket(RemoveFromBasketDocument, skus, () => ({ skus }))
 }
 export function useRemoveFromBasket() {
   const [removeFromBasket, { status: removeFromBasketStatus }] = useAsyncStatus(remove)
@@ -52,7 +72,7 @@ export function useRemoveFromBasket() {
 }
 
 const addCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
-  const basket = await changeBasket(AddVoucherOrCouponDocument, { code, oclNumber })
+  const basket = await changeBasket(AddVoucherOrCouponDocument, ['codes'], () => ({ code, oclNumber }))
   const warnings = basket?.voucherOrCouponWarnings
   if (warnings?.length) throw new Errors('Failed to add voucher code or coupon', warnings)
 }
@@ -63,7 +83,7 @@ export function useAddVoucherOrCoupon() {
 
 const removeCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
   if (isBonusOCLCoupon(code)) throw new Error('Bonus OCL coupons are not supported')
-  await changeBasket(RemoveVoucherOrCouponDocument, { code, oclNumber })
+  await changeBasket(RemoveVoucherOrCouponDocument, ['codes'], () => ({ code, oclNumber }))
 }
 export function useRemoveVoucherOrCoupon() {
   const [removeVoucherOrCoupon, { status: removeVoucherOrCouponStatus }] = useAsyncStatus(removeCode)
@@ -71,7 +91,7 @@ export function useRemoveVoucherOrCoupon() {
 }
 
 const addCard: Send<[cardNumber: string]> = async (cardNumber) => {
-  await changeBasket(AddOclCardDocument, { cardNumber })
+  await changeBasket(AddOclCardDocument, ['card'], () => ({ cardNumber }))
 }
 export function useAddOCLCard() {
   const [addOCLCard, { status: addOCLCardStatus }] = useAsyncStatus(addCard)
@@ -79,7 +99,7 @@ export function useAddOCLCard() {
 }
 
 const removeCard: Send<[cardNumber: string]> = async (cardNumber) => {
-  await changeBasket(RemoveOclCardDocument, { cardNumber })
+  await changeBasket(RemoveOclCardDocument, ['card'], () => ({ cardNumber }))
 }
 export function useRemoveOCLCard() {
   const [removeOCLCard, { status: removeOCLCardStatus }] = useAsyncStatus(removeCard)

@@ -69,3 +69,14 @@ export const getLabelForDispatchMethod = (location: MaybeLocation): string =>
 
 export const getIdForDispatchMethod = (location: MaybeLocation): string | undefined =>
   location?.type === DeliveryMethod.DELIVERY ? (location.deliveryOption?.id ?? undefined) : undefined
+
+/** Ignores how a text is written, as the backend may tidy up a postcode or a name. */
+const lettersOf = (text: unknown) => `${text as string}`.toLowerCase().replace(/[\s.,'-]/g, '')
+
+/** Whether a saved record has the same texts as `chosen`. What is missing on either side does not matter. */
+export const agrees = (saved: object, chosen: object): boolean =>
+  Object.entries(chosen).every(([name, text]: [string, unknown]) => {
+    const held = (saved as Record<string, unknown>)[name]
+    if (!text || !held) return true
+    return typeof text === 'object' ? agrees(held, text) : lettersOf(held) === lettersOf(text)
+  })

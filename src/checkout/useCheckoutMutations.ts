@@ -1,9 +1,12 @@
 import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
+import { inTurn, isChanging } from '@/backend/changes'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { present } from '@/utils/present'
+import { agrees } from './checkoutRules'
 import { useCheckoutId } from './checkoutState'
 import {
   AddCollectionOptionToCheckoutDocument,
@@ -18,9 +21,10 @@ import { useCreateCheckout } from './useCreateCheckout'
 
 // Saves the steps of a checkout (customer, address, delivery option, collection point) and tracks whether the backend
 // has what the screen shows, so that nobody pays for an order that would go to another address.
+// - Steps are saved one after the other (changes.ts), so the shopper's last choice wins.
 // - A step counts as saved only if the response contains it. Otherwise the call rejects and the cache stays as it was.
 // - A failed step may have been saved anyway. It is an "unconfirmed write" until the checkout has been read again.
-// - `areStepsConfirmed` is false while a write is in flight or unconfirmed. `usePayNow` takes no payment then.
+// - `areStepsConfirmed` is false while a change is under way or unconfirmed. `usePayNow` takes no payment then.
 // Each hook has its own status, for the caller's button. The caller shows the error.
 
 export const CheckoutMutationStatus = AsyncStatus
@@ -29,30 +33,23 @@ export type CheckoutMutationStatus = AsyncStatus
 /** Each write that ends while one is unconfirmed replaces this object, so that an older read cannot clear it. */
 type UnconfirmedWrite = { checkoutId: string }
 const unconfirmedWriteVar = makeVar<UnconfirmedWrite | null>(null)
-const writesInFlightVar = makeVar(0)
-let writesBegunOrEnded = 0
-
-/** Returns a number that goes up with each write of a step, when it is sent and when it has ended. */
-export const countStepWrites = (): number => writesBegunOrEnded
 
 /**
- * Tells whether the screen may differ from the backend's checkout. `isWriting` is true while a step is being saved: a
- * shopper who goes back meanwhile still sees the old value. `unconfirmedWrite` is set after a step has failed. Call
- * `clearUnconfirmedWrite` after reading the checkout again; it does nothing if a later write has ended meanwhile.
+ * Returns the step that has failed although it may have been saved, if there is one. Call `clearUnconfirmedWrite` after
+ * reading the checkout again; it does nothing if a later write has ended meanwhile.
  */
-export function useWrittenSteps(checkoutId: string) {
+export function useUnconfirmedWrite(checkoutId: string) {
   const unconfirmedWrite = useReactiveVar(unconfirmedWriteVar)
   return {
-    isWriting: useReactiveVar(writesInFlightVar) > 0,
     unconfirmedWrite: unconfirmedWrite?.checkoutId === checkoutId ? unconfirmedWrite : undefined,
     clearUnconfirmedWrite: () =>
       void (unconfirmedWriteVar() === unconfirmedWrite && unconfirmedWriteVar(null)),
   }
 }
 
-/** Whether no write is in flight or unconfirmed. Unlike `useWrittenSteps` it reads now: use it after an `await`. */
+/** Whether the backend has what the screen shows, as far as is known now. */
 export const areStepsConfirmed = (checkoutId: string): boolean =>
-  writesInFlightVar() === 0 && unconfirmedWriteVar()?.checkoutId !== checkoutId
+  !isChanging() && unconfirmedWriteVar()?.checkoutId !== checkoutId
 
 /**
  * Reads the checkout again for the screens that show it. The checkout's page lies beneath each step, and its query has
@@ -66,37 +63,33 @@ async function readCheckout(): Promise<void> {
 
 /**
  * Saves one part of the checkout. A response without that part means that it was not saved. Such a response is kept out
- * of the cache, where it would erase the shopper's earlier choice. So is one with errors, after which the checkout is
- * read: the step must not go on with the earlier choice. `isChosen` may tell from that part that the choice was not
- * taken. Returns whether the response was complete.
+ * of the cache, where it would erase the shopper's earlier choice. So is one with errors. Its part may even be as it was
+ * before, because the choice was refused; `isChosen` tells. Returns whether the response was complete.
  */
 async function saveStep<Answer, Variables extends OperationVariables & { checkoutId: string }>(
   part: 'customer' | 'location',
   mutation: TypedDocumentNode<Answer, Variables>,
   variables: Variables,
-  isChosen: (saved: object) => boolean = () => true,
+  isChosen: (saved: object) => boolean,
 ): Promise<boolean> {
   const { record, data } = await sendWrite(mutation, variables)
   const saved = (record as Record<string, object | null>)[part]
   if (!saved) throw new Error(`The checkout was answered without its ${part}`)
   if (data) writeAnswer({ query: mutation, variables, data })
-  else {
-    if (!isChosen(saved)) throw new Error(`The checkout was answered with another ${part}`)
-    await readCheckout()
-  }
+  else if (!isChosen(saved)) throw new Error(`The checkout was answered with another ${part}`)
   return Boolean(data)
 }
 
 /**
- * Like `saveStep`, but counts the write as in flight. It marks the write as unconfirmed, so that the checkout is read
- * again, if it fails or its response is incomplete.
+ * Like `saveStep`, but waits for the steps before. If it fails or its response is incomplete, it marks the write as
+ * unconfirmed, so that the checkout is read again. After an incomplete response it reads the checkout by itself too: the
+ * step must not go on with the earlier choice.
  */
-const saveAndTrack: typeof saveStep = (part, mutation, variables, isChosen) => {
-  writesBegunOrEnded++
-  writesInFlightVar(writesInFlightVar() + 1)
-  const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId: variables.checkoutId })
-  return saveStep(part, mutation, variables, isChosen)
-    .then(
+const saveInTurn: typeof saveStep = async (part, mutation, variables, isChosen) => {
+  const { checkoutId } = variables
+  const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId })
+  const save = () =>
+    saveStep(part, mutation, variables, isChosen).then(
       (isWhole) => {
         // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
         if (!isWhole || unconfirmedWriteVar()) markUnconfirmed()
@@ -107,17 +100,20 @@ const saveAndTrack: typeof saveStep = (part, mutation, variables, isChosen) => {
         throw failure
       },
     )
-    .finally(() => {
-      writesBegunOrEnded++
-      writesInFlightVar(writesInFlightVar() - 1)
-    })
+  const isWhole = await inTurn([`checkout ${checkoutId}`], save)
+  if (!isWhole) await readCheckout()
+  return isWhole
 }
+
+const HOME = 'CheckoutDeliveryLocation'
 
 type Identity = AddCustomerToCheckoutMutationVariables['identity']
 type Delivery = AddDeliveryInformationToCheckoutMutationVariables
 
 async function addCustomer(checkoutId: string, identity: Identity): Promise<void> {
-  await saveAndTrack('customer', AddCustomerToCheckoutDocument, { checkoutId, identity })
+  await saveInTurn('customer', AddCustomerToCheckoutDocument, { checkoutId, identity }, (customer) =>
+    agrees(customer, { email: identity.email }),
+  )
 }
 export function useAddCustomerToCheckout() {
   const [addCustomerToCheckout, { status: addCustomerToCheckoutStatus }] = useAsyncStatus(addCustomer)
@@ -131,7 +127,13 @@ async function addDeliveryInformation(
   metadata?: Delivery['metadata'],
 ): Promise<void> {
   const variables = { checkoutId, address, contact, metadata }
-  await saveAndTrack('location', AddDeliveryInformationToCheckoutDocument, variables)
+  await saveInTurn('location', AddDeliveryInformationToCheckoutDocument, variables, (location) =>
+    agrees(location, {
+      __typename: HOME,
+      address: { addressLine1: address.addressLine1, postalCode: address.postalCode },
+      contact: { firstName: contact.firstName, lastName: contact.lastName },
+    }),
+  )
 }
 export function useAddDeliveryInformationToCheckout() {
   const [addDeliveryInformationToCheckout, { status: addDeliveryInformationToCheckoutStatus }] =
@@ -146,9 +148,9 @@ async function addDeliveryOption(
   instructions?: string,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  const isChosen = (location: { deliveryOption?: { id: string | null } | null }) =>
-    (location.deliveryOption?.id ?? deliveryOption) === deliveryOption
-  await saveAndTrack('location', AddDeliveryOptionDocument, variables, isChosen)
+  await saveInTurn('location', AddDeliveryOptionDocument, variables, (location) =>
+    agrees(location, { __typename: HOME, deliveryOption: { id: deliveryOption } }),
+  )
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =
@@ -156,12 +158,22 @@ export function useAddDeliveryOptionToCheckout() {
   return { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus }
 }
 
+type Chosen = { deliveryOption?: { id?: string | null; optionId?: string | null } | null }
+
 async function addCollectionOption(
   checkoutId: string,
   optionId: string,
   contact: AddCollectionOptionToCheckoutMutationVariables['contact'],
 ): Promise<void> {
-  await saveAndTrack('location', AddCollectionOptionToCheckoutDocument, { checkoutId, optionId, contact })
+  const isChosen = ({ deliveryOption, ...location }: Chosen) => {
+    // The backend may name the place by either id.
+    const ids = present([deliveryOption?.id, deliveryOption?.optionId])
+    const { firstName, lastName } = contact
+    const chosen = { __typename: 'CheckoutStoreLocation', contact: { firstName, lastName } }
+    return (!ids.length || ids.includes(optionId)) && agrees(location, chosen)
+  }
+  const variables = { checkoutId, optionId, contact }
+  await saveInTurn('location', AddCollectionOptionToCheckoutDocument, variables, isChosen)
 }
 export function useAddCollectionOptionToCheckout() {
   const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =

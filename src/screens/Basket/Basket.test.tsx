@@ -5,8 +5,9 @@ import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
 import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerContext'
 import * as navigation from '@/navigation/service/navigationService'
+import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
-import type { Answers } from '@/testing/fakeBackend'
+import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
@@ -67,6 +68,98 @@ it.each([
   expect(backend.variablesOf('UpdateBasket')).toEqual([
     { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 2, ...terms }] },
   ])
+})
+
+/** Holds answers back until the test lets them go. */
+function gate() {
+  let open = () => {}
+  const opened = new Promise<void>((resolve) => (open = resolve))
+  return { open, hold: <Answer,>(answer: Answer) => opened.then(() => answer) }
+}
+
+it.each([
+  ['answered late', false],
+  ['carried out, and its answer lost', true],
+])('keeps a new subscription when the quantity changes before it is %s', async (_, isLost) => {
+  const items = [aBasketLine({ isSubscribable: true })]
+  const late = gate()
+  const changed = () => ({ body: { data: { updateNativeBasket: aBasket({ items }) } } })
+  const { backend } = renderApp(<Basket />, {
+    answers: retailer(
+      { items },
+      {
+        UpdateBasket: ({ body }) => {
+          const [wanted] = (body as { variables: { items: { quantity: number; period?: 'WEEKS' }[] } })
+            .variables.items
+          const { quantity = 0, period = null } = wanted ?? {}
+          const subscription = {
+            id: 'tea',
+            isSubscription: Boolean(period),
+            period,
+            frequency: 'FOUR',
+          } as const
+          items[0] = aBasketLine({ isSubscribable: true, quantity, subscription })
+          return quantity > 1 ? changed() : late.hold(isLost ? { status: 503 } : changed())
+        },
+      },
+    ),
+  })
+  await userEvent.press(await screen.findByRole('radio', { name: 'Subscribe & Save' }))
+  await userEvent.press(screen.getByText('Edit'))
+  await userEvent.press(screen.getByLabelText('Increase quantity'))
+  await userEvent.press(screen.getByText('Update'))
+  expect(backend.sentTo('UpdateBasket')).toHaveLength(1)
+  late.open()
+  const terms = { period: 'WEEKS', frequency: 'FOUR' }
+  await waitFor(() =>
+    expect(backend.variablesOf('UpdateBasket')).toEqual([
+      { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 1, ...terms }] },
+      { basketId: 'basket-1', items: [{ skuId: 'tea', quantity: 2, ...terms }] },
+    ]),
+  )
+})
+
+it('leaves the quantity that is being chosen alone when an earlier change is answered', async () => {
+  const late = gate()
+  const answers = retailer()
+  const update = answers.UpdateBasket as (request: Sent) => object
+  renderApp(<Basket />, { answers: { ...answers, UpdateBasket: (request) => late.hold(update(request)) } })
+  await userEvent.press(await screen.findByText('Edit'))
+  await userEvent.press(screen.getByLabelText('Increase quantity'))
+  await userEvent.press(screen.getByText('Update'))
+  fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
+  await userEvent.press(screen.getByText('Cancel'))
+
+  await userEvent.press(screen.getByText('Edit'))
+  for (let i = 0; i < 3; i++) await userEvent.press(screen.getByLabelText('Increase quantity'))
+  await act(async () => late.open())
+  await screen.findByText('Total (3 items)', { includeHiddenElements: true })
+  expect(screen.getByLabelText('5 products')).toBeOnTheScreen()
+})
+
+it('does not call the basket empty while the first product is being read', async () => {
+  const late = gate()
+  const items: Line[] = []
+  const record = () => ({ body: { data: { nativeBasket: aBasket({ items }) } } })
+  const AddToBasket = () => {
+    items.push(aBasketLine())
+    const { deposit: _, ...incomplete } = aBasketLine()
+    const basket = { ...aBasket({ items: [incomplete as Line] }), status: null }
+    return { body: { data: { addToNativeBasket: basket } } }
+  }
+  renderApp(
+    <>
+      <Basket />
+      <AddToBasketButton product={{ id: 'tea', name: 'Tea', availability: { status: 'INSTOCK' } }} />
+    </>,
+    { answers: { GetBasket: () => (items.length ? late.hold(record()) : record()), AddToBasket } },
+  )
+  await screen.findByText('Your basket is empty')
+  await userEvent.press(screen.getByRole('button', { name: 'Add to basket, Tea' }))
+  await waitFor(() => expect(screen.queryByText('Your basket is empty')).not.toBeOnTheScreen())
+  expect(screen.getByTestId('overlay-loader-animation')).toBeOnTheScreen()
+  late.open()
+  expect(await screen.findByText('Edit')).toBeOnTheScreen()
 })
 
 it('does not reopen the edit drawer when its product comes back to the basket', async () => {

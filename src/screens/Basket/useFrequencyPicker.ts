@@ -22,9 +22,9 @@ export function useFrequencyPicker(): ChooseFrequency {
     return () => setPickerStatus(AsyncStatus.IDLE)
   }, [setPickerStatus, updateBasketStatus])
 
-  return (skuId, quantity, subscription) =>
+  return (skuId, subscription) =>
     askFrequency(getCurrentSubscriptionValue(subscription).value, ({ period, frequency }) =>
-      updateBasket([{ skuId: skuId ?? '', quantity, period, frequency }]).then(
+      updateBasket([{ skuId: skuId ?? '', period, frequency }]).then(
         () => void trackSubscribe(skuId ?? '', period, frequency),
         notifyFailure,
       ),

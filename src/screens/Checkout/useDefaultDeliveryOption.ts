@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { useIsChanging } from '@/backend/changes'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
@@ -37,8 +38,10 @@ export function useDefaultDeliveryOption(checkoutId: string): boolean {
       }),
     )
   })
+  // The shopper's own choice may be on its way.
+  const isChanging = useIsChanging()
   useEffect(() => {
-    if (isNew && defaultDeliveryOption) add(defaultDeliveryOption)
-  }, [isNew, defaultDeliveryOption])
+    if (isNew && defaultDeliveryOption && !isChanging) add(defaultDeliveryOption)
+  }, [isNew, defaultDeliveryOption, isChanging])
   return Boolean(isOpen && defaultDeliveryOption && loading)
 }

@@ -234,7 +234,7 @@ it.each([
       }),
       AddDeliveryInformationToCheckout: () => {
         isWritten = true
-        const { data } = located('addDeliveryInformation').body
+        const { data } = located('addDeliveryInformation', { address: saved[0]?.address }).body
         return { body: { data, errors: [{ message: 'No contact' }] } }
       },
     },

@@ -12,7 +12,6 @@ export type BasketListProps = {
   /** Opens the frequency picker. The promise lets the list reset if the picker is closed without a choice. */
   onPressSubscriptionInput?(
     skuId: NativeBasketItem['id'],
-    quantity: NativeBasketItem['quantity'],
     subscription: NativeBasketItem['subscription'],
   ): Promise<unknown> | void
   /** Lines that are new on the screen scroll themselves into view. */
@@ -46,9 +45,7 @@ const Line = memo(function Line({ line, index, followOnMount, ...on }: LineProps
         onPress={() => on.onSelectItem?.(line, index)}
         onPressEdit={() => on.onPressEdit?.(line)}
         onPressQuantity={() => on.onPressQuantity?.(line)}
-        onPressSubscriptionInput={() =>
-          on.onPressSubscriptionInput?.(line.id, line.quantity, line.subscription)
-        }
+        onPressSubscriptionInput={() => on.onPressSubscriptionInput?.(line.id, line.subscription)}
       />
     </ScrollView.Waypoint>
   )

@@ -199,7 +199,6 @@ export function BasketListItem(props: BasketListItemProps) {
           <PurchaseOptions
             skuId={skuId}
             name={name}
-            quantity={quantity}
             subscription={props.subscription}
             benefits={props.benefits}
             onPressSubscriptionInput={props.onPressSubscriptionInput}

@@ -1,14 +1,19 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native'
 import { emptyState, setSessionState } from '@/backend/session'
 import type { Answers } from '@/testing/fakeBackend'
-import { aBasket } from '@/testing/records'
+import { aBasket, aBasketLine } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { PurchaseOptions } from '../PurchaseOptions/PurchaseOptions'
 import { BasketOrderSummary, type BasketOrderSummaryProps } from './BasketOrderSummary'
 
 beforeEach(() => setSessionState({ ...emptyState, basketId: 'basket-1' }))
 
-const basket = { ...aBasket(), oclCard: null, status: null, voucherOrCouponWarnings: null }
+const basket = {
+  ...aBasket({ items: [aBasketLine({ quantity: 2 })] }),
+  oclCard: null,
+  status: null,
+  voucherOrCouponWarnings: null,
+}
 const answers: Answers = {
   GetBasket: { body: { data: { nativeBasket: basket } } },
   UpdateBasket: { body: { data: { updateNativeBasket: basket } } },
@@ -114,7 +119,6 @@ const options = (
   <PurchaseOptions
     skuId="tea"
     name="Tea"
-    quantity={2}
     subscription={{ ...single, period: 'NONE', frequency: 'NONE' } as never}
   />
 )

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { useIsChanging } from '@/backend/changes'
 import { useBasketRecord, useBasketState } from '@/basket/basketState'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { useGetCheckoutDataForCheckoutOrderSummaryQuery } from '@/checkout/orderSummary.generated'
@@ -17,13 +18,14 @@ export function useOrderTotals(checkoutId: string) {
   const { basketId: currentId } = useBasketState()
 
   // The basket is read again on each return from a step, as the same option can cost more for another address or day.
-  // It is also read when the location changes: the shopper may return before the step is saved.
+  // If the step is still being saved by then, the read waits for that.
   const isFocused = useIsFocused()
+  const isChanging = useIsChanging()
   const dispatch = JSON.stringify(location)
   const read = useEffectEvent(() => void readAgain())
   useEffect(() => {
-    if (basketId && isFocused) read()
-  }, [basketId, dispatch, isFocused])
+    if (basketId && isFocused && !isChanging) read()
+  }, [basketId, dispatch, isFocused, isChanging])
 
   return {
     totals: basketId && basket?.id === basketId ? basket : undefined,

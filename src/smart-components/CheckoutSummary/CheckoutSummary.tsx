@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import { useIsChanging } from '@/backend/changes'
 import {
   DeliveryMethod,
   getAddressSummaryForLocation,
@@ -48,7 +49,8 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
   const status = useCheckoutStatus(checkoutId)
   const [{ billingAddress, billingContact }, setBillingContact] = useCachedBillingAddress()
 
-  // The recipient of a home delivery is usually also the payer.
+  // The recipient of a home delivery is usually also the payer. While a step is being saved, it may still be another.
+  const isChanging = useIsChanging()
   const { isBillingComplete, isDeliveryComplete } = status
   const isDelivery = checkout?.location?.type === DeliveryMethod.DELIVERY
   const fillBilling = useEffectEvent(() => {
@@ -56,8 +58,8 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
     setBillingContact(billing.billingContact, billing.billingAddress)
   })
   useEffect(() => {
-    if (!isBillingComplete && isDeliveryComplete && isDelivery) fillBilling()
-  }, [isBillingComplete, isDeliveryComplete, isDelivery])
+    if (!isBillingComplete && isDeliveryComplete && isDelivery && !isChanging) fillBilling()
+  }, [isBillingComplete, isDeliveryComplete, isDelivery, isChanging])
 
   if (!checkout) return isLoading ? <SummaryPlaceholder /> : <ErrorMessage onAction={readAgain} />
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
+import { useIsChanging } from '@/backend/changes'
 import { isBasketGone } from '@/basket/fetchBasket'
-import { useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
@@ -20,7 +21,8 @@ export function useSummarisedCheckout(checkoutId: string) {
   // A new checkout is cached with only its customer, and fetched data reaches the cache-only query a moment late.
   const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
-  const { isWriting, unconfirmedWrite, clearUnconfirmedWrite } = useWrittenSteps(checkoutId)
+  const isChanging = useIsChanging()
+  const { unconfirmedWrite, clearUnconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const isFocused = useIsFocused()
   /** Refetches the checkout, and resolves to true if it no longer exists. */
   const askAgain = () =>
@@ -37,8 +39,8 @@ export function useSummarisedCheckout(checkoutId: string) {
     )
   const confirmWrite = useEffectEvent(askAgain)
   useEffect(() => {
-    if (unconfirmedWrite && isFocused && !isWriting) void confirmWrite()
-  }, [unconfirmedWrite, isFocused, isWriting])
+    if (unconfirmedWrite && isFocused && !isChanging) void confirmWrite()
+  }, [unconfirmedWrite, isFocused, isChanging])
   useOnFocus(() => {
     // The query does not refetch by itself again after a failure, so this retries on focus.
     if (dataState !== 'complete' && !loading) void askAgain()

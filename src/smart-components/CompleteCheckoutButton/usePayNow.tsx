@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { DecisionKeys, useBrazeEnabled, useFeatureEnabled } from '@/analytics/experiments'
 import { couponsOf, itemsOf, trackAddPaymentInfo, trackTapOnPayNow } from '@/analytics/tracking/checkout'
+import { countChanges, useIsChanging } from '@/backend/changes'
 import { getShopperGeneration } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
-import { countBasketChanges } from '@/basket/currentBasket'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
@@ -14,7 +14,7 @@ import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
 import { getShownAmount } from '@/checkout/payments/showDropIn'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
-import { areStepsConfirmed, countStepWrites, useWrittenSteps } from '@/checkout/useCheckoutMutations'
+import { areStepsConfirmed, useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useLoyalty } from '@/loyalty/loyaltyState'
@@ -63,7 +63,8 @@ export function usePayNow(props: PayNowProps) {
   // A newly saved step may lack fields until the checkout is refetched. Without `previousData` it would count as
   // missing.
   const checkout = (data ?? previousData)?.checkout ?? null
-  const { isWriting, unconfirmedWrite } = useWrittenSteps(checkoutId)
+  const isChanging = useIsChanging()
+  const { unconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
   const basket = current?.id === basketId ? current : undefined
@@ -149,16 +150,15 @@ export function usePayNow(props: PayNowProps) {
 
   /** Runs the checks, and again if the basket or a step has changed meanwhile: the sheet must show what is due now. */
   const check = async (id: string) => {
-    const countWrites = () => countBasketChanges() + countStepWrites()
     for (;;) {
-      const writes = countWrites()
+      const changes = countChanges()
       const result = await checkBeforePaying(checkoutId, id)
       let methods = dropIn.paymentMethods
       if (result.is === 'payable' && !latestMissing.current.length && !methods) {
         info('Refetching payment methods')
         methods = await dropIn.refetch()
       }
-      if (writes === countWrites() || !isOnScreen()) return { result, methods }
+      if (changes === countChanges() || !isOnScreen()) return { result, methods }
     }
   }
 
@@ -225,7 +225,7 @@ export function usePayNow(props: PayNowProps) {
 
   return {
     pay,
-    isBusy: isBusy || isWriting || dropIn.loading || isLoading || (!data && isCheckoutLoading),
+    isBusy: isBusy || isChanging || dropIn.loading || isLoading || (!data && isCheckoutLoading),
     isPayable: Boolean(checkout) && !unconfirmedWrite,
   }
 }

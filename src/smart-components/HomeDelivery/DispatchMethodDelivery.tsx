@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
+import { useIsChanging } from '@/backend/changes'
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
@@ -55,10 +56,14 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   const selected = useSelectedAddress(checkoutId)
   const saved = useAddressesForDelivery(checkoutId, isGuest)
   const { saveKnown, saveNew, status: addressStatus } = useSaveAddress(checkoutId)
-  const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus } = useAddDeliveryOptionToCheckout()
+  const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus: optionStatus } =
+    useAddDeliveryOptionToCheckout()
   const notifyFailure = useNotifyFailure()
 
-  const [opened, setOpened] = useState<'entry' | 'list'>()
+  // An address that becomes known later, as from an earlier save, must not replace the form that a guest is filling in.
+  const [opened, setOpened] = useState<'entry' | 'list' | undefined>(
+    isGuest && !selected ? 'entry' : undefined,
+  )
   const part = opened ?? (selected ? 'options' : isGuest ? 'entry' : 'list')
   // Guests have no list to go back to.
   const isAboveList = part === 'entry' && !isGuest
@@ -98,6 +103,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   }
   const isEntry = part === 'entry'
   const isSaving = addressStatus === AsyncStatus.LOADING
+  // The shopper may have gone back during a save and returned. The options may then soon be for another address.
+  const isOutdated = useIsChanging() && optionStatus !== AsyncStatus.LOADING
   const start = usePartFocus(part, isSaving)
 
   return (
@@ -114,8 +121,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             accessibilityLabel={translateTemplate`Button to add new delivery information`}
             accessibilityHint={translateTemplate`Tap to add new delivery information`}
             requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
-            status={isEntry ? addressStatus : addDeliveryOptionToCheckoutStatus}
-            disabled={!isEntry && !optionsForm}
+            status={isEntry ? addressStatus : optionStatus}
+            disabled={!isEntry && (!optionsForm || isOutdated)}
             onPress={isEntry ? confirmNew : () => optionsForm?.submitForm()}
           />
         }
@@ -178,16 +185,18 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     onPressLink={() => setOpened(isGuest ? 'entry' : 'list')}
                     style={styles.link}
                   />
-                  <DeliveryOptions
-                    // Options differ by address, so they reload when it changes. The shopper may get here before a new
-                    // address is saved.
-                    key={JSON.stringify(selected.address)}
-                    checkoutId={checkoutId}
-                    currentDeliveryMethodId={props.currentDeliveryMethodId}
-                    instructions={selected.instructions}
-                    formRef={setOptionsForm}
-                    onSubmit={saveOption}
-                  />
+                  <OverlayLoader loading={isOutdated} opacity={0.6}>
+                    <DeliveryOptions
+                      // Options differ by address, so they reload when it changes. The shopper may get here before a new
+                      // address is saved.
+                      key={JSON.stringify(selected.address)}
+                      checkoutId={checkoutId}
+                      currentDeliveryMethodId={props.currentDeliveryMethodId}
+                      instructions={selected.instructions}
+                      formRef={setOptionsForm}
+                      onSubmit={saveOption}
+                    />
+                  </OverlayLoader>
                 </View>
               )}
             </View>

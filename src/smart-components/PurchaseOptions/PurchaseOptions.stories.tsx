@@ -1,4 +1,4 @@
-import { action, group, number, object, text } from '@catalogue'
+import { action, group, object, text } from '@catalogue'
 import { NativeBasketFrequency, NativeBasketPeriod } from '@/backend/generated'
 import { Screen } from '@/components/Screen/Screen'
 import { PurchaseOptions, type PurchaseOptionsProps } from './PurchaseOptions'
@@ -19,11 +19,10 @@ const WrappedPurchaseOptions = (props: Omit<PurchaseOptionsProps, 'onPressSubscr
 
 group('SmartComponents|PurchaseOptions')
   .add('default', () => (
-    <WrappedPurchaseOptions quantity={2} skuId="skuId" name="Some product" subscription={subscription} />
+    <WrappedPurchaseOptions skuId="skuId" name="Some product" subscription={subscription} />
   ))
   .add('playground', () => (
     <WrappedPurchaseOptions
-      quantity={number('quantity', 2)}
       skuId={text('skuId', '123abc')}
       name={text('name', 'Some product')}
       subscription={object('subscription', subscription)}

@@ -28,7 +28,6 @@ type Subscription = NativeBasketItem['subscription']
 export type PurchaseOptionsProps = Pick<PurchaseOptionsListProps, 'benefits' | 'onPressSubscriptionInput'> & {
   skuId: string
   name: string
-  quantity: number
   subscription?: Subscription
   summaryContainerStyle?: StyleProp<ViewStyle>
 }
@@ -93,7 +92,7 @@ const signOf = (subscription: Subscription | undefined) =>
 
 /** Makes a line of the basket a subscription or a single delivery. */
 export function PurchaseOptions(props: PurchaseOptionsProps) {
-  const { skuId, quantity, subscription } = props
+  const { skuId, subscription } = props
   const { updateBasket, updateBasketStatus } = useUpdateBasket()
   const notifyFailure = useNotifyFailure()
   const sign = signOf(subscription)
@@ -107,12 +106,12 @@ export function PurchaseOptions(props: PurchaseOptionsProps) {
 
   const subscribe = async () => {
     const terms = termsOf(subscription)
-    await updateBasket([{ skuId, quantity, ...terms }])
+    await updateBasket([{ skuId, ...terms }])
     void trackSubscribe(skuId, terms.period, terms.frequency)
     setExpanded(false)
   }
   const unsubscribe = async () => {
-    await updateBasket([{ skuId, quantity }])
+    await updateBasket([{ skuId, period: Period.None, frequency: Frequency.None }])
     void trackUnsubscribe(skuId)
   }
   const choose = (option: PurchaseOptionValue) =>

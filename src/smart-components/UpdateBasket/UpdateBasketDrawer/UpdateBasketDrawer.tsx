@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { NativeBasketItem } from '@/basket/basketState'
 import { useAlert } from '@/components/Alert/AlertContext'
@@ -31,37 +31,43 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   const { alert, closeAlert } = useAlert()
   // The last line is kept, so that the drawer still shows it while it slides away.
   const [shown, setShown] = useState(line)
-  const [held, setHeld] = useState(line?.quantity)
-  const [quantity, setQuantity] = useState(line?.quantity || 1)
   if (line && line !== shown) setShown(line)
-  // Each opening begins with what is in the basket.
-  if (held !== line?.quantity) {
-    setHeld(line?.quantity)
-    if (line?.quantity) setQuantity(line.quantity)
+  // Each opening begins with what is in the basket. Later changes of the line do not touch what is being chosen.
+  const [opened, setOpened] = useState({ id: line?.id, quantity: line?.quantity || 1 })
+  const [quantity, setQuantity] = useState(opened.quantity)
+  if (opened.id !== line?.id) {
+    const next = { id: line?.id, quantity: line?.quantity || 1 }
+    setOpened(next)
+    if (line) setQuantity(next.quantity)
+  }
+
+  const latest = useRef(opened)
+  useEffect(() => void (latest.current = opened))
+  /** Closes the drawer after a change, unless the shopper has closed and reopened it meanwhile. */
+  const finish = () => {
+    if (latest.current === opened) onCloseDrawer()
   }
 
   useOnOtherPage(line !== null, onCloseDrawer)
 
-  const update = (onComplete: () => void) => (
+  const update = (endAlert?: () => void) => (
     <UpdateBasketButton
       skuId={shown?.id ?? ''}
       quantity={quantity}
       productName={shown?.name}
-      subscription={shown?.subscription}
-      onComplete={onComplete}
+      onComplete={() => {
+        endAlert?.()
+        finish()
+      }}
     />
   )
   const close = () => {
-    if (!line || quantity === (line.quantity || 1)) return onCloseDrawer()
-    const save = update(() => {
-      closeAlert()
-      onCloseDrawer()
-    })
+    if (!line || quantity === opened.quantity) return onCloseDrawer()
     alert(
       translateTemplate`Save changes?`,
       translateTemplate`You have unsaved changes to an item in your basket, would you like to save?`,
       undefined,
-      save,
+      update(closeAlert),
       { cancelable: true, onDismiss: onCloseDrawer },
       {
         titleAccessibilityLabel: translateTemplate`Save changes?`,
@@ -102,9 +108,9 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
             productName={shown?.name ?? ''}
             productQuantity={shown?.quantity ?? 0}
             productTotal={shown?.total ?? 0}
-            onComplete={onCloseDrawer}
+            onComplete={finish}
           />
-          {!immutable && update(onCloseDrawer)}
+          {!immutable && update()}
         </ButtonGroup>
       </BasketActionSheet>
     </ContentActionDrawer>
