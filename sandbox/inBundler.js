@@ -1,17 +1,20 @@
 const fs = require('node:fs')
 const path = require('node:path')
 
-/** The sandbox also imports from these folders of the app. */
-const folders = ['.', '../src/analytics', '../src/platform/map', '../src/regional'].map((folder) =>
-  path.join(__dirname, folder),
-)
+const filesIn = (folder) =>
+  fs.readdirSync(path.join(__dirname, folder), { recursive: true }).map((file) => path.join(folder, file))
+
+/**
+ * The sandbox also imports from the app. Watch no more of it than that: a reload empties all baskets and signs everybody
+ * out, so it must not happen whenever somebody saves one of the app's texts.
+ */
+const sources = () => [
+  ...['.', '../src/analytics', '../src/platform/map'].flatMap(filesIn),
+  '../src/regional/clocks.ts',
+]
 
 const newestChange = () =>
-  Math.max(
-    ...folders.flatMap((folder) =>
-      fs.readdirSync(folder, { recursive: true }).map((file) => fs.statSync(path.join(folder, file)).mtimeMs),
-    ),
-  )
+  Math.max(...sources().map((file) => fs.statSync(path.join(__dirname, file)).mtimeMs))
 
 /** Runs the TypeScript sandbox inside the bundler's process, and reloads it when one of its files has changed. */
 exports.sandboxInBundler = () => {
