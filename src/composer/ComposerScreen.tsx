@@ -52,7 +52,7 @@ function useFetchLayoutData(path: string) {
   const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
   const { data, dataUpdatedAt, isPending, isError, errorUpdatedAt, refetch } = useQuery({
     queryKey,
-    queryFn: () => fetchLayout(path, shopper !== undefined),
+    queryFn: () => fetchLayout(path, shopper !== undefined, Boolean(queries.getQueryData(queryKey))),
     enabled: isSettled,
   })
 

@@ -10,6 +10,7 @@ import { device } from '@/platform/device'
 import { logSink } from '@/utils/logSink'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
+import { publishAuth0 } from '@/utils/identity'
 import { ComposerScreen } from './ComposerScreen'
 import { followIdToken } from './idToken'
 import { readLayout } from './readLayout'
@@ -101,6 +102,25 @@ it('updates an open page in the background when the token is renewed, and keeps 
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
   await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
   expect(screen.getByTestId('home-page-container')).toBe(widget)
+})
+
+it("does not replace a shopper's page by a guest's while the sign-in is being renewed", async () => {
+  followIdToken()
+  const tokens = ['old', undefined, 'new']
+  const getCredentials = async () => {
+    const idToken = tokens.shift()
+    return idToken && { idToken }
+  }
+  publishAuth0({ getCredentials } as never)
+  eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('ann', 1))
+  const { backend } = renderApp(<Pages />, { answers: { '/api/composer': page('Home Page') } })
+  await screen.findByTestId('home-page-screen')
+  jest.spyOn(logSink, 'error').mockReturnValue(undefined)
+  act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('ann', 2)))
+  const asked = () => backend.sent.filter(({ url }) => url.endsWith('composer'))
+  await waitFor(() => expect(asked()).toHaveLength(2), { timeout: 5000 })
+  expect(asked().map(({ headers }) => headers.Authorization)).toEqual(['old', 'new'])
+  publishAuth0(undefined as never)
 })
 
 it.each([

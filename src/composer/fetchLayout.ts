@@ -11,10 +11,16 @@ import { readLayout } from './readLayout'
 
 const scope = 'ComposerFetch'
 
-/** A 401 or 403 ends the session, which notifies every page that the token is gone. */
-async function getFreshToken(): Promise<string> {
+/**
+ * Returns no token while the sign-in cannot be renewed: a guest's page is better than none. But it must not replace the
+ * shopper's own, so this rejects if that is shown. A 401 or 403 ends the session, which notifies every page that the
+ * token is gone.
+ */
+async function getFreshToken(isOwnShown: boolean): Promise<string> {
   try {
-    return (await auth0?.getCredentials())?.idToken ?? ''
+    const credentials = auth0 ? await auth0.getCredentials() : null
+    if (credentials === undefined && isOwnShown) throw new Error('The sign-in cannot be renewed now')
+    return credentials?.idToken ?? ''
   } catch (failure) {
     const { message, status } = failure as Error & { status?: number }
     logError({ scope: 'Auth', message, error: 'Failed to refresh idToken' })
@@ -23,8 +29,8 @@ async function getFreshToken(): Promise<string> {
   }
 }
 
-async function fetchFrom(path: string, isSignedIn: boolean): Promise<Layout> {
-  const idToken = isSignedIn ? await getFreshToken() : ''
+async function fetchFrom(path: string, isSignedIn: boolean, isOwnShown: boolean): Promise<Layout> {
+  const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
   const { data, headers } = await composerFetch<{ layout?: unknown } | null>(layoutUrl(path), {
     Authorization: idToken,
     ...getSiteHeaders(),
@@ -50,8 +56,8 @@ export function fetchLayoutAhead(path: string): void {
   ahead = { path, site: site(), layout, until: performance.now() + PREFETCH_LIFETIME }
 }
 
-/** Fetches the layout of a path, for the signed-in shopper or for a guest. */
-export async function fetchLayout(path: string, isSignedIn: boolean): Promise<Layout> {
+/** Fetches the layout of a path, for the signed-in shopper or for a guest. `isOwnShown`: an earlier one is on screen. */
+export async function fetchLayout(path: string, isSignedIn: boolean, isOwnShown = false): Promise<Layout> {
   if (!isSignedIn && ahead?.path === path && ahead.site === site() && performance.now() < ahead.until) {
     const { layout } = ahead
     ahead = undefined
@@ -62,7 +68,7 @@ export async function fetchLayout(path: string, isSignedIn: boolean): Promise<La
   const message = `fetching for path:"${path}", ${siteId}, ${locale}, ${device.os}, ${currency}`
   logInfo({ scope, message, meta })
   try {
-    return await fetchFrom(path, isSignedIn)
+    return await fetchFrom(path, isSignedIn, isOwnShown)
   } catch (failure) {
     logError({ scope, message: (failure as Error).message, error: 'Failed to fetch layout', meta })
     throw failure
