@@ -36,7 +36,7 @@ export async function findOrder(checkoutId: string): Promise<OrderAnswer> {
 
 /** The app waits this many milliseconds for the backend to name the order of a payment. */
 const ORDER_TIMEOUT = 10_000
-/** The pauses between the questions of `awaitOrder`, in milliseconds. */
+/** The pauses between the questions of `findLateOrder`, in milliseconds. */
 const PAUSES = [1000, 2000, 4000]
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
@@ -49,15 +49,18 @@ export const inTime = <Answer>(ask: () => Promise<Answer>): Promise<Answer | { i
  * Asks several times, because an order may be placed after the gateway has given up waiting for it, and the payment
  * service may tell the shopper before the backend. Only the last answer can say that there is none.
  */
+export async function findLateOrder(checkoutId: string): Promise<OrderAnswer> {
+  for (const time of PAUSES) {
+    const answer = await findOrder(checkoutId)
+    if (answer.is === 'ordered') return answer
+    await pause(time)
+  }
+  return findOrder(checkoutId)
+}
+
+/** Like `findLateOrder`, while the shopper waits. */
 export const awaitOrder = (checkoutId: string): Promise<OrderAnswer> =>
-  inTime(async () => {
-    for (const time of PAUSES) {
-      const answer = await findOrder(checkoutId)
-      if (answer.is === 'ordered') return answer
-      await pause(time)
-    }
-    return findOrder(checkoutId)
-  })
+  inTime(() => findLateOrder(checkoutId))
 
 type Bought = { checkoutId: string; basketId: string }
 

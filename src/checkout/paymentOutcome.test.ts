@@ -306,6 +306,13 @@ it('keeps a payment for its shopper when a guest may not give it back', async ()
   expect(isOpen).toBe(true)
 })
 
+it('settles a payment in the background although each answer takes seconds', async () => {
+  const payment = leavePayment({ state: 'accepted' })
+  const slowly = () => new Promise<typeof none>((resolve) => setTimeout(() => resolve(none), 3000))
+  const settle = () => settleOpenPayment(payment, { isInBackground: true })
+  expect((await run(settle, { GetCheckoutOrderDetails: slowly })).result).toEqual(pending)
+})
+
 it('does not give back the next payment for a checkout in place of the earlier one', async () => {
   const payment = leavePayment()
   const settleInBackground = () => {
@@ -326,7 +333,7 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   ['paid', 'ready', found, ordered, 1],
   ['paid', 'ready', none, pending, 4],
   ['paid', 'loading', lost, pending, 4],
-  ['pending', 'ready', found, pending, 0],
+  ['pending', 'ready', found, pending, 1],
   ['refused', 'ready', found, ordered, 1],
   ['refused', 'ready', none, failed(PAYMENT_FAILED), 1],
   ['late', 'loading', found, failed(PAYMENT_TIMEOUT), 0],

@@ -10,6 +10,7 @@ import { logError, logInfo } from '@/utils/log'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import {
   awaitOrder,
+  findLateOrder,
   findOrder,
   findOrderOrBasket,
   findOrderOrPending,
@@ -107,7 +108,7 @@ async function sendRollback(payment: OpenPayment, transactionId: string): Promis
 /** Returns whether the payment no longer stands. Only one rollback of it is sent at a time. */
 function rollBack(payment: OpenPayment): Promise<boolean> {
   const { transactionId } = payment
-  // Nobody knows of a payment, or nobody knows its id.
+  // Nothing was paid, or only the payment page knows the id.
   if (!transactionId) return Promise.resolve(true)
   const rollback =
     rollbacks.get(transactionId) ??
@@ -146,7 +147,7 @@ const MAX_DELAYS = 2
 /**
  * Settles a payment that an earlier attempt has left open, once nothing is being done about it any more. After 'failed'
  * the shopper may pay again. 'open' means that there may be an order, or that the payment could not be given back yet.
- * `isInBackground` asks several times, as nobody waits for the answer.
+ * `isInBackground` asks several times and without a time limit, as nobody waits for the answer.
  */
 export async function settleOpenPayment(
   left: OpenPayment,
@@ -162,7 +163,7 @@ export async function settleOpenPayment(
   // such as a page that was only looked at, it means nothing: the basket has expired, or was paid in another checkout.
   const mayBeAtBank = left.state === 'pending' || (left.state === 'unclear' && !left.transactionId)
   const ask = mayBeAtBank ? findOrderOrPending : findOrderOrBasket
-  const answer = await ask(left, isInBackground ? awaitOrder : findOrder)
+  const answer = await ask(left, isInBackground ? findLateOrder : findOrder)
   // If the session has ended meanwhile, checkout and basket only look gone, because a guest cannot see them.
   if (generation !== getShopperGeneration()) return { is: 'open', error: GET_BASKET_FAILED }
   const payment = find()
@@ -308,7 +309,12 @@ export async function settlePagePayment(
   { wasReady }: { wasReady: boolean },
 ): Promise<Outcome> {
   if (end === 'paid' || end === 'pending') notePayment(checkoutId, { state: 'accepted' })
-  if (end === 'pending') return { is: 'pending' }
+  if (end === 'pending') {
+    // The answer does not matter, but the question shows whether the sign-in has lapsed. The pending screen would then
+    // close at once, and the shopper sees it after signing in again.
+    await inTime(() => findOrder(checkoutId))
+    return { is: 'pending' }
+  }
   if (end === 'paid') return orderedOrPending(await awaitOrder(checkoutId))
   const isLeft = wasReady && (end === 'unclear' || end === 'cancelled')
   // An earlier payment for the same basket may have led to an order, which the page then refuses to place again.
