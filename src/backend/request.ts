@@ -17,7 +17,8 @@ import { getUserAgentForComposer } from './userAgent'
 // - A request is resent only after a 401, with renewed credentials, and for the same shopper. One that got no response
 //   is never resent here, because the backend may have carried it out.
 // - Requests that get a 401 at the same time share one renewal.
-// - A signed-in shopper whom the backend takes for a guest never hears that a record does not exist: that is a 401 too.
+// - To a guest the backend says that a shopper's records do not exist. If it takes a signed-in shopper for a guest, that
+//   response counts as a 401 too.
 // - The headers of the backend's own responses update the session, except for a 401, a server error or a download.
 //   A late response neither restores a shopper who has signed out nor removes one who has signed in.
 
@@ -107,8 +108,8 @@ export function parseBody<Body>(text: string): Body | null {
 }
 
 /**
- * Whether the backend says that a record does not exist only because it takes the shopper for a guest. Once the app token
- * has expired, as overnight, guests are told so of the shopper's own basket. Nothing may be given up for that.
+ * Whether the backend says that a record does not exist only because it takes the shopper for a guest, as it may do once
+ * the app token has expired. The shopper's basket, for example, still exists then and must not be replaced.
  */
 async function isHiddenFromGuest(response: Response, text: string, sentToken?: string): Promise<boolean> {
   // The backend repeats the app token if it has accepted it. A response without any session header, as from a cache on
@@ -119,7 +120,7 @@ async function isHiddenFromGuest(response: Response, text: string, sentToken?: s
   if (!text.includes('"errors"')) return false
   const errors = parseBody<{ errors?: GraphQLFormattedError[] }>(text)?.errors
   if (!Array.isArray(errors) || !errors.some(isNotFound)) return false
-  // During a sign-in there are only credentials, until the backend has said whose they are.
+  // In the middle of a sign-in no user is stored yet, but there are credentials.
   return Boolean(getUserData() ?? (await auth0?.getCredentials()))
 }
 
@@ -177,7 +178,7 @@ async function postToken(token: string): Promise<Response> {
 export async function authorize(idToken: string): Promise<string | null> {
   let token = idToken
   let response = await postToken(token)
-  // This is worth a renewal whoever has responded. Only the next response can refuse the shopper.
+  // A proxy may have sent this 401, but a renewal does no harm. Only the next response can refuse the shopper.
   if (response.status === 401) {
     const renewed = await auth0?.getCredentials(token)
     if (renewed === null) return null

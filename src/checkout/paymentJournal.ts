@@ -16,7 +16,8 @@ export type OpenPayment = {
   /** Is missing until the payment service has answered, and for a payment page, which keeps it to itself. */
   transactionId?: string
   /**
-   * What is known of it, beyond `transactionId`:
+   * What is known of it. Without a state nobody has paid yet or, if there is a `transactionId`, the payment service has
+   * taken the payment and the order is still to come.
    * - unclear: the shopper may have paid although nobody has said so. The payment service's answer is due or lost, or
    *   the payment page has gone somewhere, as it does when its form is sent.
    * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
@@ -83,8 +84,9 @@ export const getOpenPayment = (checkoutId: string): OpenPayment | undefined =>
   all().findLast((payment) => payment.checkoutId === checkoutId && payment.state !== 'returning')
 
 /**
- * Returns the current shopper's payments that may have led to an order. The newest comes first: after a restart a basket
- * is paid through another checkout, and its order must not pass for the pending payment of an older one.
+ * Returns the current shopper's payments that may have led to an order. The newest comes first, because the same basket
+ * may have been paid in a second checkout after a restart. That order has used the basket up, which would make the payment
+ * of the first checkout look pending.
  */
 export const getOpenPayments = (): OpenPayment[] =>
   all()
