@@ -110,6 +110,19 @@ it('opens a product above the quiz, once, although a page of the shop lies benea
   expect(getCurrentRouteName()).toBe('GuidedSelling:GuidedSelling')
 })
 
+it.each([
+  ['the account', 'my-account', 'Account', 'Account:Account'],
+  ['a window above the tabs', 'info/terms-and-conditions', 'Browse', 'Browse:Categories'],
+])('opens a shop page from %s with a front page beneath', async (_, from, tab, front) => {
+  await start()
+  await follow(from)
+  act(() => pushInBrowse('Browse:SubCategories', { name: 'Health', categories: [] }))
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Browse:SubCategories'))
+  expect(getSelectedMainTab()).toBe(tab)
+  act(() => goBack())
+  expect(getCurrentRouteName()).toBe(front)
+})
+
 it('closes the other pages of the Leafline tab when a link opens its front page', async () => {
   await start({ flags: on(LEAFLINE_TAB_ENABLED) })
   await follow('the-leafline/sleep')

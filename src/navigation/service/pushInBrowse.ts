@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { getRootState, isPushedTwice, navigate, navigationRef, push, type Params } from './navigationService'
 import type { RouteName } from './routeParams'
-import { MainTabsScreens } from './routes'
+import { AccountStackScreens, MainTabsScreens } from './routes'
 
 type State = {
   type?: string
@@ -18,13 +18,20 @@ export function isWithinReach(route: RouteName, state: State | undefined = getRo
   return Boolean(inner && isWithinReach(route, inner))
 }
 
-/** Pushes a shop page. A stack that does not register such pages opens them in a nested browse stack. */
+/** The browse stack's names in the stacks that contain one. */
+const nested = [MainTabsScreens.BROWSE, AccountStackScreens.BROWSE]
+
+/**
+ * Pushes a shop page. A stack that does not register such pages opens them in a nested browse stack, and a page outside
+ * such stacks opens them in the shop's tab.
+ */
 export function pushInBrowse<R extends RouteName>(route: R, ...[params]: Params<R>): void {
   if (isWithinReach(route)) return push<RouteName>(route, params)
   if (isPushedTwice(route, params)) return
-  const { BROWSE } = MainTabsScreens
   const page = { screen: route, params: params ?? undefined }
+  const stack = nested.find((name) => isWithinReach(name))
   // Navigating would go back to a browse stack further down, and close the screens above it.
-  if (isWithinReach(BROWSE)) navigationRef.dispatch(StackActions.push(BROWSE, page))
-  else navigate(BROWSE, page)
+  if (stack) navigationRef.dispatch(StackActions.push(stack, page))
+  // Without "initial", a tab that was not open yet would have no front page to go back to.
+  else navigate(MainTabsScreens.BROWSE, { ...page, initial: false })
 }
