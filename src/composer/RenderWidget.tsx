@@ -4,7 +4,7 @@ import { FollowsControl } from '@/components/Touchable/followsControl'
 import { crashReports } from '@/platform/crashReports'
 import { logWarn } from '@/utils/log'
 import { generateTestId } from './generateTestId'
-import { hasControl, isNarrowGap, standsApart } from './controlsInLayout'
+import { hasControl, isThin, standsApart } from './controlsInLayout'
 import type { ResolvedValues, WidgetNode } from './layout'
 import { widgetOf } from './registry'
 
@@ -94,7 +94,7 @@ export function renderWidgets(widgetsData: WidgetNode[] | undefined, surrounding
         followsControl={followsControl}
       />
     )
-    if (!isNarrowGap(widgetData)) followsControl = hasControl(widgetData)
+    if (!isThin(widgetData)) followsControl = hasControl(widgetData)
     return widget
   })
 }

@@ -18,6 +18,7 @@ it.each([
   ['below a group that contains a link', [around(link('terms'), text)], false],
   ['below a linked picture', [{ name: 'image', properties: { link: 'shop' } }], false],
   ['after a small gap', [link('terms'), gap('S')], false],
+  ['after a widget that shows nothing', [link('terms'), { name: 'events' }], false],
   ['after a gap that keeps touch areas apart', [link('terms'), gap('M')], true],
 ])('lets a link be pressed from above if no control is close there: %s', (_, before, reachesUp) => {
   const layout = readLayout({ name: 'Page', widgets: [around(...before, around(link('privacy')))] })

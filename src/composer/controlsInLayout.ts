@@ -26,9 +26,14 @@ const quiet: string[] = [
 export const hasControl = ({ name, properties, children = [] }: WidgetNode): boolean =>
   !quiet.includes(name) || Boolean(properties?.link || properties?.action) || children.some(hasControl)
 
-/** Whether the node is a gap too small to keep the touch areas of two controls apart. */
-export const isNarrowGap = ({ name, properties }: WidgetNode): boolean =>
-  name === 'spacing' && ['XXS', 'XS', 'S'].includes(String(properties?.size))
+/** These widgets are no higher than their children. */
+const wrappers: string[] = ['container', 'events', 'redirect'] satisfies WidgetKey[]
+
+/** Whether a widget takes too little room to keep the touch areas of two controls apart. */
+export const isThin = ({ name, properties, children = [] }: WidgetNode): boolean =>
+  name === 'spacing'
+    ? ['XXS', 'XS', 'S'].includes(String(properties?.size))
+    : wrappers.includes(name) && children.every(isThin)
 
 const apart: string[] = ['footer', 'modal', 'scrollview'] satisfies WidgetKey[]
 

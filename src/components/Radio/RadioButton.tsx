@@ -7,6 +7,7 @@ import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { BORDER_WIDTH, BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
+import { FollowsControl } from '../Touchable/followsControl'
 import { Radio } from './Radio'
 
 type RadioButtonProps<T> = {
@@ -109,7 +110,9 @@ export function RadioButton<T>(props: RadioButtonProps<T>) {
         </View>
       </Pressable>
       {props.renderSelectableChild && (
-        <View style={[styles.block, dimmed]}>{props.renderSelectableChild()}</View>
+        <View style={[styles.block, dimmed]}>
+          <FollowsControl value>{props.renderSelectableChild()}</FollowsControl>
+        </View>
       )}
     </View>
   )
