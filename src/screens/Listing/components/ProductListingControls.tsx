@@ -41,7 +41,10 @@ const titleTexts = (title: string) => ({
   titleAccessibilityHint: translateTemplate`List of products for ${title}`,
 })
 const countTexts = (title: string, count: number) => ({
-  subtitleAccessibilityLabel: translateTemplate`${count} items of ${title}`,
+  subtitleAccessibilityLabel:
+    count === 1
+      ? translateTemplate`${count} item of ${title}`
+      : translateTemplate`${count} items of ${title}`,
   subtitleAccessibilityHint: translateTemplate`Total of items for ${title}`,
 })
 const countText = (count: number) =>
