@@ -13,7 +13,5 @@ export function readPicture({ src, alt = '', style, ...size }: Attributes): Pict
   const width = readLength(css.width ?? size.width)
   const height = readLength(css.height ?? size.height)
   if (!src?.trim() || width === 1 || height === 1) return undefined
-  // A path without a slash is one of the site, too.
-  const address = src.trim().replace(/^(?![a-z][a-z\d+.-]*:|\/)/i, '/')
-  return { address, label: alt, width, height: typeof height === 'number' ? height : undefined }
+  return { address: src.trim(), label: alt, width, height: typeof height === 'number' ? height : undefined }
 }
