@@ -1,8 +1,10 @@
 import { startTransition, useState } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import { ScrollView, View, type ViewStyle } from 'react-native'
+import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
+import { FontStyle, fontScaleLimit } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
 import { ScrollWaypoint } from '../ScrollView/ScrollWaypoint'
 import { Text } from '../Text/Text'
@@ -35,6 +37,8 @@ const sheet = createStyles({
   framed: { padding: Spacing.S },
   border: { borderWidth: 1, borderColor: { light: Colours.BORDER, dark: Colours.BORDER_DARK } },
   line: { height: 1, backgroundColor: { light: Colours.BORDER, dark: Colours.BORDER_DARK } },
+  scroller: { flexGrow: 0 },
+  wide: { flexDirection: 'column', width: '100%' },
   row: { flexDirection: 'row' },
   lineBelow: { borderBottomWidth: 1, borderColor: { light: Colours.BORDER, dark: Colours.BORDER_DARK } },
   cell: { paddingVertical: Spacing.XS, paddingRight: Spacing.S },
@@ -60,27 +64,38 @@ function Marker({ block: { list, number, colour } }: { block: BlockProps<'item'>
 
 function TableBlock({ table, page, style }: { table: Table; page: Page; style: ViewStyle }) {
   const styles = useStyles(sheet)
-  const rows = shareColumns(table.rows)
+  const { fontScale } = useWindowSize()
+  const { rows, letters } = shareColumns(table.rows)
+  const minWidth = letters * 0.6 * fontSize * Math.min(fontScale, fontScaleLimit(FontStyle.BODY))
   const isColoured = rows.some((cells) => cells.some(({ background }) => background))
-  return (
-    <View style={style}>
-      {rows.map((cells, row) => (
-        <View key={row} style={[styles.row, table.hasLines && styles.lineBelow]}>
-          {cells.map(({ blocks, background, width, gap }, column) => (
-            <View
-              key={column}
-              style={[
-                styles.cell,
-                isColoured && styles.besideColour,
-                { backgroundColor: background, width: `${100 * width}%`, marginLeft: `${100 * gap}%` },
-              ]}
-            >
-              <Blocks blocks={blocks} page={page} />
-            </View>
-          ))}
+  const content = rows.map((cells, row) => (
+    <View key={row} style={[styles.row, table.hasLines && styles.lineBelow]}>
+      {cells.map(({ blocks, background, width, gap }, column) => (
+        <View
+          key={column}
+          style={[
+            styles.cell,
+            isColoured && styles.besideColour,
+            { backgroundColor: background, width: `${100 * width}%`, marginLeft: `${100 * gap}%` },
+          ]}
+        >
+          <Blocks blocks={blocks} page={page} />
         </View>
       ))}
     </View>
+  ))
+  // Broken words and numbers cannot be read, so a table that may be wider than a phone scrolls.
+  return minWidth < 300 ? (
+    <View style={style}>{content}</View>
+  ) : (
+    <ScrollView
+      horizontal
+      alwaysBounceHorizontal={false}
+      style={[styles.scroller, style]}
+      contentContainerStyle={[styles.wide, { minWidth }]}
+    >
+      {content}
+    </ScrollView>
   )
 }
 
@@ -90,7 +105,10 @@ function BlockView({ block, page, style }: { block: Block; page: Page; style: Vi
     case 'text':
       return <TextBlock {...block} page={page} style={style} />
     case 'picture':
-      return <PictureBlock picture={block} align={block.align} page={page} style={style} />
+      // The key makes another picture load anew where the one before it failed.
+      return (
+        <PictureBlock key={block.address} picture={block} align={block.align} page={page} style={style} />
+      )
     case 'table':
       return <TableBlock table={block} page={page} style={style} />
     case 'line':

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
@@ -69,6 +69,14 @@ it('numbers only the items of a list, from the number that the text gives', asyn
   renderApp(<Html html={samples.googleDocs} />)
   const numbers = await screen.findAllByTestId('html-ordered-list-indicator')
   expect(numbers.map(({ children }) => children.join(''))).toEqual(['2.', '3.'])
+})
+
+it('shows the picture of the next text where the one before it failed', async () => {
+  const { rerender } = renderApp(<Html html="<img src='/old.png' alt='Old leaflet'>" />)
+  fireEvent(await screen.findByLabelText('Old leaflet'), 'error', { nativeEvent: { error: 'Not found' } })
+  expect(screen.getByText('Old leaflet')).toBeOnTheScreen()
+  rerender(<Html html="<img src='/new.png' alt='New leaflet'>" />)
+  expect(screen.getByLabelText('New leaflet')).toBeOnTheScreen()
 })
 
 it("completes the address of a link to a file on the retailer's site", async () => {

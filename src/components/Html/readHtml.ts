@@ -3,7 +3,7 @@ import type { Block, BlockContent, Span } from './blockTypes'
 import { paletteOf } from './legibility'
 import type { Attributes } from './ownStyles'
 import { readPicture } from './readPicture'
-import { openScope, type Place, type Scope } from './scope'
+import { isTooDeep, openScope, raisable, type Place, type Scope } from './scope'
 import { listTags, spaceOf } from './tags'
 
 export type HtmlOptions = {
@@ -14,7 +14,7 @@ export type HtmlOptions = {
   linkColour: string
 }
 
-const newPlace = (): Place => ({ blocks: [], below: 0 })
+const newPlace = (depth = 0): Place => ({ blocks: [], below: 0, depth })
 
 /** Newsletters are full of characters without any width. */
 const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text)
@@ -22,6 +22,17 @@ const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.tes
 const readNumber = (text: string | undefined) => parseInt(text ?? '', 10) || undefined
 /** Reads how many columns or rows a cell spans. */
 const readExtent = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
+
+/** Closes headings as browsers do, also at the end of "<h2>Care</h3>". The parser would make all that follows a heading. */
+function closeHeadings(html: string): string {
+  let open = ''
+  return html.replace(/<(\/?)h([1-6])\b/gi, (tag, slash: string, level: string) => {
+    const before = open
+    open = slash ? '' : level
+    if (slash) return `</h${before || level}`
+    return before ? `</h${before}>${tag}` : tag
+  })
+}
 
 const spaceAround = (tag: string, outer: Scope) => (listTags.has(tag) && outer.list ? [0, 0] : spaceOf(tag))
 
@@ -36,6 +47,8 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     tag: '',
     isHidden: false,
     isBlock: true,
+    isApart: false,
+    hasItemsApart: false,
     isHeading: false,
     isPreformatted: false,
     hasBorder: false,
@@ -51,7 +64,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
   /** Anchors that wait for the next block. */
   let anchors: string[] = []
   /** The text that has not come to the end of its block yet. */
-  let line: { spans: Span[]; scope: Scope } | undefined
+  let line: { spans: Span[]; scope: Scope; lastCharacter?: string } | undefined
 
   function place(into: Place, block: BlockContent) {
     const { within } = into
@@ -59,14 +72,15 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     if (within) place(within.place, within.block)
     // The first block of an item or a cell begins at its top, or the marker would stand above it.
     const space = into.blocks.length || into === root ? into.below : 0
-    into.blocks.push({ ...block, space, anchors })
+    // Word leaves dozens of unused anchors, and each one takes a view.
+    into.blocks.push({ ...block, space, anchors: anchors.slice(-20) })
     into.below = 0
     anchors = []
   }
   /** Makes the rest of a scope's content go into a block of its own. */
   function enter(scope: Scope, blockOf: (blocks: Block[]) => BlockContent) {
-    const blocks: Block[] = []
-    scope.into = { blocks, below: 0, within: { place: scope.into, block: blockOf(blocks) } }
+    const { blocks, ...place } = newPlace(scope.into.depth + 1)
+    scope.into = { blocks, ...place, within: { place: scope.into, block: blockOf(blocks) } }
   }
   function addSpace({ into }: Scope, steps = 0) {
     into.below = Math.max(into.below, Math.min(into.below + steps, 2))
@@ -74,6 +88,8 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
 
   function addSpan(text: string, { look, link }: Pick<Scope, 'look' | 'link'>) {
     line ??= { spans: [], scope: current() }
+    // Reading the end of the whole text instead takes seconds if the text is long and has thousands of breaks.
+    line.lastCharacter = text.slice(-1)
     const last = line.spans[line.spans.length - 1]
     if (last?.look === look && last.link === link) last.text += text
     else line.spans.push({ text, look, link })
@@ -84,10 +100,9 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     if (isHidden) return
     if (isPreformatted) return addSpan(line ? text : text.replace(/^\n/, ''), scope)
     const collapsed = text.replace(/[ \t\n\r\f]+/g, ' ')
-    const before = line?.spans[line.spans.length - 1]?.text ?? ' '
-    const words = /[ \n]$/.test(before) ? collapsed.replace(/^ /, '') : collapsed
-    if (digits && /^\d+$/.test(words)) {
-      const moved = [...words].map((digit) => digits.characters[Number(digit)])
+    const words = /[ \n]/.test(line?.lastCharacter ?? ' ') ? collapsed.replace(/^ /, '') : collapsed
+    if (digits && /^[\d\s.,+−–-]+$/.test(words)) {
+      const moved = [...words].map((one) => digits.characters[raisable.indexOf(one)] ?? one)
       addSpan(moved.join(''), { look: digits.look, link })
     } else if (words) addSpan(words, scope)
   }
@@ -109,15 +124,19 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     if (item) scope.into = item
     else enter(scope, (blocks) => ({ kind: 'list', blocks }))
     scope.list = { isOrdered: scope.tag === 'ol', count: (readNumber(attributes.start) ?? 1) - 1 }
+    scope.besideItem = undefined
   }
   function openItem(scope: Scope, list: NonNullable<Scope['list']>, attributes: Attributes) {
     const number = readNumber(attributes.value) ?? list.count + 1
+    // In "<li><b>One<li>Two" the first item ends where the second begins.
+    scope.into = scope.besideItem ?? scope.into
+    scope.besideItem = scope.into
     enter(scope, (blocks) => ({ kind: 'item', list, number, colour: scope.palette.ink, blocks }))
     list.count = number
     list.last = scope.into
   }
   function openCell(scope: Scope, table: NonNullable<Scope['table']>, attributes: Attributes) {
-    const { blocks } = (scope.into = newPlace())
+    const { blocks } = (scope.into = newPlace(scope.into.depth + 1))
     const { paper } = scope.palette
     const background = paper === scope.drawnPaper ? undefined : paper
     const [columns, rows] = [readExtent(attributes.colspan), readExtent(attributes.rowspan)]
@@ -132,10 +151,11 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const { tag, table, list } = scope
     endLine()
     addSpace(scope, spaceAround(tag, outer)[0])
-    if (tag === 'table') scope.table = { rows: [], hasLines: scope.hasBorder }
+    if (tag === 'table') scope.table = isTooDeep(outer) ? undefined : { rows: [], hasLines: scope.hasBorder }
     else if (tag === 'tr') table?.rows.push([])
     if (/^(table|thead|tbody|tfoot|tr)$/.test(tag)) return
     if (tag === 'hr') return place(scope.into, { kind: 'line' })
+    if (isTooDeep(outer)) return
 
     if (listTags.has(tag)) openList(scope, outer, attributes)
     else if (tag === 'li' && list) openItem(scope, list, attributes)
@@ -160,6 +180,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     // A break that is left out must not join the words around it.
     if (isIgnored && tag === 'br') addText(' ')
     const scope = isIgnored ? { ...outer, tag, isHidden: true } : openScope(tag, attributes, outer, page)
+    if (scope.isApart) addText(' ')
     scopes.push(scope)
     if (scope.isHidden) return
     if (scope.isBlock) openBlock(scope, outer, attributes)
@@ -179,9 +200,10 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     onclosetag() {
       const scope = scopes.pop() ?? base
       if (!scope.isHidden && scope.isBlock) closeBlock(scope, current())
+      if (scope.isApart) addText(' ')
     },
   })
-  parser.end(html)
+  parser.end(closeHeadings(html))
   endLine()
   return root
 }

@@ -8,7 +8,13 @@ import { blockTags, headingSize, lookOf, preformattedTags, relativeSize, unseenT
  * Where blocks are put below one another. `below` is the space that the next one will have above it. A place in another
  * block names that block until it has got content: an empty one is never shown.
  */
-export type Place = { blocks: Block[]; below: number; within?: { place: Place; block: BlockContent } }
+export type Place = {
+  blocks: Block[]
+  below: number
+  /** How many blocks are around it. */
+  depth: number
+  within?: { place: Place; block: BlockContent }
+}
 
 /** What an element passes on to everything in it. */
 export type Scope = {
@@ -16,6 +22,9 @@ export type Scope = {
   isHidden: boolean
   /** Whether the element stands on lines of its own. */
   isBlock: boolean
+  /** Whether browsers draw the element apart from the words beside it, even without a space between them. */
+  isApart: boolean
+  hasItemsApart: boolean
   isHeading: boolean
   isPreformatted: boolean
   hasBorder: boolean
@@ -26,15 +35,20 @@ export type Scope = {
   palette: Palette
   /** The background that has been drawn, as parts of a table leave theirs to the cells. */
   drawnPaper: string
-  /** For raised or lowered text: the characters for the digits 0 to 9, and the look that goes with them. */
+  /** For raised or lowered text: the characters to use for those in `raisable`, and the look that goes with them. */
   digits?: { characters: string; look: TextStyle }
   link?: string
   /** Where the element's blocks go. */
   into: Place
   /** The list around, and its latest item. */
   list?: List & { last?: Place }
+  /** Within an item: where the next item of its list goes. */
+  besideItem?: Place
   table?: Table
 }
+
+/** Phones cannot draw thousands of views in one another. So below a certain depth, words get no lists or boxes. */
+export const isTooDeep = ({ into }: Scope) => into.depth > 15
 
 const alignments = new Map<string | undefined, Align>([
   ['left', 'left'],
@@ -65,7 +79,7 @@ function choosePaletteOf(
   around: Palette,
   page: Palette,
 ): Palette {
-  const background = css['background-color'] ?? /#\w+|rgba?\(.*?\)|^\w+$/.exec(css.background ?? '')?.[0]
+  const background = css['background-color'] ?? /#\w+|rgba?\([^()]*\)|^\w+$/.exec(css.background ?? '')?.[0]
   return choosePalette(
     around,
     {
@@ -76,11 +90,15 @@ function choosePaletteOf(
   )
 }
 
-/** Characters for digits, as phones cannot raise or lower a part of a text: without them 10<sup>9</sup> would read 109. */
+/**
+ * Phones cannot raise or lower a part of a text, and without that 10<sup>-9</sup> would read 10-9. So other characters
+ * take the place of these.
+ */
+export const raisable = '0123456789+-−–'
 const digits = new Map([
-  ['sup', '⁰¹²³⁴⁵⁶⁷⁸⁹'],
-  ['super', '⁰¹²³⁴⁵⁶⁷⁸⁹'],
-  ['sub', '₀₁₂₃₄₅₆₇₈₉'],
+  ['sup', '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁻'],
+  ['super', '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁻'],
+  ['sub', '₀₁₂₃₄₅₆₇₈₉₊₋₋₋'],
 ])
 
 type PageColours = { palette: Palette; linkColour: string }
@@ -94,7 +112,7 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
   const link = (tag === 'a' && attributes.href?.trim()) || outer.link
   const around =
     link === outer.link ? outer.palette : choosePalette(outer.palette, { ink: page.linkColour }, page.palette)
-  const palette = choosePaletteOf(tag, attributes, css, around, page.palette)
+  const palette = isTooDeep(outer) ? around : choosePaletteOf(tag, attributes, css, around, page.palette)
   const fontSize =
     readFontSize(css['font-size'] ?? (tag === 'font' ? attributes.size : undefined), outer.fontSize) ??
     headingSize(tag) ??
@@ -113,6 +131,8 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
     ...outer,
     tag,
     isBlock,
+    isApart: outer.hasItemsApart || css.float === 'right',
+    hasItemsApart: /flex|grid/.test(css.display ?? ''),
     isHeading: outer.isHeading || headingSize(tag) !== undefined,
     isPreformatted: whiteSpace
       ? /^(pre|break-spaces)/.test(whiteSpace)

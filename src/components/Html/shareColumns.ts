@@ -18,38 +18,58 @@ function placeCells(row: Cell[], taken: number[]) {
   })
 }
 
-/** Counts the letters of a cell. A picture takes the place of some. */
-const lengthOf = (blocks: Block[]): number =>
-  blocks.reduce((length, block) => {
-    if (block.kind === 'text') return length + block.spans.reduce((sum, { text }) => sum + text.length, 0)
-    return length + ('blocks' in block ? lengthOf(block.blocks) : 16)
-  }, 0)
+/** About how many letters fit beside one another on a phone. */
+const LINE = 40
+
+/** The words of a cell. A picture or table takes the place of some. */
+const wordsOf = (blocks: Block[]): string[] =>
+  blocks.flatMap((block) => {
+    if (block.kind === 'text')
+      return block.spans
+        .map(({ text }) => text)
+        .join('')
+        .split(/[ \n]/)
+    return 'blocks' in block ? wordsOf(block.blocks) : ['picture', 'picture']
+  })
 
 /**
- * Shares a table's width between its columns: those with long texts get more. Empty columns get nothing, as they only
- * make space, which a phone does not have.
+ * Shares a table's width between its columns. Each gets room for its longest word, as far as there is any, and those
+ * with long texts get more of the rest. Empty columns get nothing, as they only make space, which a phone does not have.
+ * `letters` is the least width at which no word breaks.
  */
-export function shareColumns(rows: Cell[][]): PlacedCell[][] {
+export function shareColumns(rows: Cell[][]): { rows: PlacedCell[][]; letters: number } {
   const taken: number[] = []
   const filled = rows
     .map((row) => placeCells(row, taken).filter(({ blocks }) => blocks.length))
     .filter((row) => row.length)
 
-  const weights: number[] = []
-  const weigh = (start = 0, end = 0) =>
-    weights.slice(start, end).reduce((sum, weight) => sum + (weight || 0), 0)
-  for (const { start, columns, blocks } of filled.flat())
-    if (columns === 1)
-      weights[start] = Math.max(weights[start] ?? 0, Math.sqrt(Math.min(Math.max(lengthOf(blocks), 6), 40)))
-  for (const { start, end } of filled.flat()) if (!weigh(start, end)) weights[start] = 3
-  const all = weigh(0, weights.length)
+  const longestWords: number[] = []
+  const shares: number[] = []
+  for (const { start, columns, blocks } of filled.flat()) {
+    if (columns > 1) continue
+    const words = wordsOf(blocks)
+    const letters = words.reduce((sum, word) => sum + word.length + 1, 0)
+    longestWords[start] = words.reduce(
+      (most, { length }) => Math.max(most, Math.min(length + 1, 15)),
+      longestWords[start] ?? 0,
+    )
+    shares[start] = Math.max(shares[start] ?? 0, Math.sqrt(Math.min(letters, LINE)))
+  }
+  const sum = (numbers: number[], start = 0, end = numbers.length) =>
+    numbers.slice(start, end).reduce((total, number) => total + (number || 0), 0)
+  const letters = sum(longestWords)
+  const rest = Math.max(LINE - letters, 0) / sum(shares)
+  const weights = longestWords.map((word, column) => word + rest * (shares[column] ?? 0))
+  for (const { start, end } of filled.flat()) if (!sum(weights, start, end)) weights[start] = 3
+  const all = sum(weights)
 
-  return filled.map((row) =>
+  const placed = filled.map((row) =>
     row.map(({ blocks, background, start, end }, index) => ({
       blocks,
       background,
-      width: weigh(start, end) / all,
-      gap: weigh(row[index - 1]?.end, start) / all,
+      width: sum(weights, start, end) / all,
+      gap: sum(weights, row[index - 1]?.end ?? 0, start) / all,
     })),
   )
+  return { rows: placed, letters }
 }
