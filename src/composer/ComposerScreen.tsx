@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react'
 import Animated from 'react-native-reanimated'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderArrow } from '@/components/Header/HeaderArrow'
@@ -50,7 +50,7 @@ function useFetchLayoutData(path: string) {
   const queries = useQueryClient()
   // The key includes the region, so that a page cached for the previous region is never shown.
   const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
-  const { data, dataUpdatedAt, isPending, isError, errorUpdatedAt, refetch } = useQuery({
+  const { data, dataUpdatedAt, isPending, isError, refetch } = useQuery({
     queryKey,
     queryFn: () => fetchLayout(path, shopper !== undefined, Boolean(queries.getQueryData(queryKey))),
     enabled: isSettled,
@@ -64,9 +64,8 @@ function useFetchLayoutData(path: string) {
     isLoading: isPending,
     /** A failed refetch keeps the layout that is already shown. */
     isError: isError && !data,
-    failedRefreshAt: isError && data ? errorUpdatedAt : 0,
     fetchedAt: dataUpdatedAt,
-    refetch: () => void refetch(),
+    refetch,
   }
 }
 
@@ -80,7 +79,7 @@ function PageInsets({ isSheet, children }: PropsWithChildren<Pick<ComposerPageOp
 /** A page that the content service lays out. */
 export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const path = String(route.params?.path ?? '')
-  const { layout: latest, fetchedAt, isLoading, isError, failedRefreshAt, refetch } = useFetchLayoutData(path)
+  const { layout: latest, fetchedAt, isLoading, isError, refetch } = useFetchLayoutData(path)
   // A widget is remounted when its node has a different id in the next layout.
   const [first, setFirst] = useState(latest)
   if (!first && latest) setFirst(latest)
@@ -88,26 +87,22 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
   const { notify } = useInAppNotification()
   // A page that failed to load is fetched again when the shopper returns to it: the network may be back.
   useFreshnessCheck(() => {
-    if (isError || isOutdated(fetchedAt)) refetch()
+    if (isError || isOutdated(fetchedAt)) void refetch({ cancelRefetch: false })
   })
 
+  /** For a refresh that the shopper has asked for. Nobody needs to hear that any other has failed. */
+  const refresh = async () => {
+    const { isRefetchError, isFetching } = await refetch()
+    if (isRefetchError && !isFetching && navigation.isFocused())
+      notify({ message: translateTemplate`This page could not be refreshed`, variant: 'error' })
+  }
   useTopic('refetchLayout', (then?: unknown) => {
     if (!navigation.isFocused()) return
-    refetch()
+    void refresh()
     // Layouts may emit this topic too, and their payload is an object, not a callback.
     if (typeof then === 'function') then()
   })
-  useTopic('refetchLayoutOnRegionChange', refetch)
-
-  const notifiedAt = useRef(failedRefreshAt)
-  const notifyOfFailure = useEffectEvent(() => {
-    if (navigation.isFocused())
-      notify({ message: translateTemplate`This page could not be refreshed`, variant: 'error' })
-  })
-  useEffect(() => {
-    if (failedRefreshAt > notifiedAt.current) notifyOfFailure()
-    notifiedAt.current = Math.max(failedRefreshAt, notifiedAt.current)
-  }, [failedRefreshAt])
+  useTopic('refetchLayoutOnRegionChange', () => void refresh())
 
   const name = layout?.name ?? path
   const isFront = route.params?.isFront
@@ -126,7 +121,7 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
         edgeToEdge={hasWayBack || (!isLoading && !isError)}
         loading={isLoading}
         error={isError}
-        refetch={refetch}
+        refetch={() => void refetch()}
         style={endsAboveButtons && { paddingBottom: bottom }}
       >
         {layout && <Layout layoutData={layout} />}

@@ -84,11 +84,11 @@ it('fetches a page once the session is checked, and again when the shopper chang
   expect(views[0]).toEqual(['contentsquare screenView', 'Start'])
 })
 
-it('updates an open page in the background when the token is renewed, and keeps it on failure', async () => {
+it('keeps an open page that cannot be refreshed, and says so only if the shopper has asked for it', async () => {
   followIdToken()
   const notify = jest.fn()
   const answers: Answers = { '/api/composer': page('Home Page', { name: 'container' }) }
-  renderApp(
+  const { backend } = renderApp(
     <InAppNotificationContext value={{ notify, closeInAppNotification: () => undefined }}>
       <Pages />
     </InAppNotificationContext>,
@@ -100,6 +100,10 @@ it('updates an open page in the background when the token is renewed, and keeps 
   answers['/api/composer'] = { status: 404 }
   jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   act(() => eventBus.emit('refetchLayoutOnIdTokenChange', tokenOf('emma', 3)))
+  await waitFor(() => expect(backend.sent.filter(({ url }) => url.includes('composer'))).toHaveLength(2))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  expect(notify).not.toHaveBeenCalled()
+  act(() => eventBus.emit('refetchLayout'))
   await waitFor(() => expect(notify).toHaveBeenCalledTimes(1))
   expect(screen.getByTestId('home-page-container')).toBe(widget)
 })
