@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, userEvent } from '@testing-library/react-native'
 import { AppState, Text } from 'react-native'
 import { goBack, push } from '@/navigation/service/navigationService'
 import { stackOf } from '@/testing/stackOf'
@@ -41,14 +41,14 @@ function open(fetchPolicy: 'cache-first' | 'no-cache', first: Answer) {
   const shown: string[] = []
   function Home() {
     const skip = !useAuthentication().user
-    const { data, loading, error } = useGetProsAndConsQuery({
+    const { data, loading, error, refetch } = useGetProsAndConsQuery({
       variables: { productId: '1' },
       fetchPolicy,
       skip,
     })
     const text = loading ? 'loading' : error ? 'failed' : (data?.prosAndCons?.pros?.[0]?.feature ?? 'nothing')
     if (shown.at(-1) !== text) shown.push(text)
-    return <Text>{text}</Text>
+    return <Text onPress={() => void refetch()}>{text}</Text>
   }
   const { backend, changeShopper } = renderApp(stackOf({ Home, Reviews: null }), {
     shopper: aShopper(),
@@ -86,6 +86,16 @@ describe.each(['cache-first', 'no-cache'] as const)('With the policy "%s"', (pol
     expect(shown).toEqual(['loading', 'Smell', 'Colour'])
   })
 
+  it('shows the first answer again when a refetch brings it back', async () => {
+    const { answer, returnAfter } = open(policy, praise('Smell'))
+    await screen.findByText('Smell')
+    answer.next = praise('Colour')
+    await returnAfter(72)
+    answer.next = praise('Smell')
+    await userEvent.press(screen.getByText('Colour'))
+    expect(await screen.findByText('Smell')).toBeOnTheScreen()
+  })
+
   it('asks again after a failure when the shopper returns', async () => {
     const { answer, shown, asked, returnAfter } = open(policy, refused)
     await screen.findByText('failed')
@@ -106,6 +116,14 @@ describe.each(['cache-first', 'no-cache'] as const)('With the policy "%s"', (pol
     expect(await screen.findByText('Colour')).toBeOnTheScreen()
     expect(asked()).toBe(2)
   })
+})
+
+it('asks again after a clock that was ahead has been set right', async () => {
+  const { answer, returnAfter } = open('cache-first', praise('Smell'))
+  await screen.findByText('Smell')
+  answer.next = praise('Colour')
+  await returnAfter(-72)
+  expect(await screen.findByText('Colour')).toBeOnTheScreen()
 })
 
 it('does not ask for a shopper who signs out in the middle', async () => {

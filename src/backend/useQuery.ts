@@ -63,6 +63,15 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const [replaced, setReplaced] = useState<{ answer: unknown; by: Data }>()
   const latest = (answer: unknown) => (answer && answer === replaced?.answer ? replaced.by : undefined)
   const replacement = latest(error ?? data)
+  // If the first answer comes again, Apollo keeps its identity, and the replacement would hide it.
+  const refetch: typeof result.refetch = (changed) => {
+    const request = result.refetch(changed)
+    request.then(
+      () => setReplaced(undefined),
+      () => undefined,
+    )
+    return request
+  }
 
   const [renewedKey, setRenewedKey] = useState<string>()
   const isRenewing = isWatched && renewedKey === key
@@ -103,6 +112,7 @@ export function useQuery<Data, Variables extends OperationVariables>(
     ...result,
     ...(replacement && { data: replacement, error: undefined }),
     previousData: latest(previousData) ?? previousData,
+    refetch,
     isRenewing,
   } as QueryResult<Data, Variables>
 }

@@ -6,9 +6,12 @@ import { onTimePassing } from '@/platform/onForeground'
 export const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
 
-/** Whether something was fetched too long ago to be shown as today's. What was never fetched is not out of date. */
+/**
+ * Whether something was fetched too long ago to be shown as today's. What was never fetched is not out of date. A time far
+ * in the future comes from a clock that was wrong, and says nothing.
+ */
 export const isOutdated = (fetchedAt = 0, after = HOUR): boolean =>
-  fetchedAt > 0 && Date.now() - fetchedAt > after
+  fetchedAt > 0 && Math.abs(Date.now() - fetchedAt) > after
 
 /** How often the data of an open page is checked. */
 export const CHECK_INTERVAL = 10 * MINUTE
