@@ -1,6 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native'
+import { act, screen, userEvent } from '@testing-library/react-native'
+import { goBack, push } from '@/navigation/service/navigationService'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { HOUR } from '@/utils/freshness'
 import { GuidedSelling } from './GuidedSelling'
 
 const start = {
@@ -38,4 +40,22 @@ it('asks for the start page again after it was answered with null', async () => 
   guidedSelling = start
   await userEvent.press(retry)
   expect(await screen.findByText('Start the quiz')).toBeOnTheScreen()
+})
+
+it('replaces a start page that was fetched hours ago when the shopper returns to it', async () => {
+  let guidedSelling = start
+  const Quiz = () => <GuidedSelling route={{ params: { campaign: 'sleep' } }} />
+  renderApp(stackOf({ 'GuidedSelling:GuidedSelling': Quiz, Reviews: null }), {
+    answers: { GetGuidedSelling: () => ({ body: { data: { guidedSelling } } }) },
+  })
+  await screen.findByText('Start the quiz')
+  const { next } = start.navigation
+  guidedSelling = { ...start, navigation: { ...start.navigation, next: { ...next, text: 'Begin' } } }
+  act(() => push('Reviews', {} as never))
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 2 * HOUR)
+  act(() => goBack())
+  expect(screen.getByText('Start the quiz')).toBeOnTheScreen()
+  expect(await screen.findByText('Begin')).toBeOnTheScreen()
+  jest.mocked(Date.now).mockRestore()
 })

@@ -1,3 +1,4 @@
+import { getAnswerTime, queryKey } from '@/backend/answerTimes'
 import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { GetGuidedSellingDocument } from '@/backend/documents/GetGuidedSelling.generated'
 import { SubmitGuidedSellingResultsDocument } from '@/backend/documents/SubmitGuidedSellingResults.generated'
@@ -22,6 +23,9 @@ export async function askForStart(
   })
   return data?.guidedSelling
 }
+
+/** When a campaign's start page was last fetched. */
+export const startFetchedAt = (campaign: string) => getAnswerTime(queryKey('GetGuidedSelling', { campaign }))
 
 /** Fetches the results that a link names. They depend on the answers, so they are never taken from the cache. */
 export async function askForResults(campaign: string, resultsKey: string, answers: Answers) {

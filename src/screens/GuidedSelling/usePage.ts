@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
-import { askForResults, askForStart, submitAnswers } from './askForPage'
+import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
+import { askForResults, askForStart, startFetchedAt, submitAnswers } from './askForPage'
 
 type Shown = {
   results?: GuidedSellingConfig
@@ -28,9 +29,9 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   const isAnswered = shown !== undefined && shown.results === results && shown.answers === answers
   const page = isAnswered ? shown.page : undefined
 
-  const ask = async ({ isRetry = false } = {}) => {
+  const ask = async ({ isRetry = false, isSilent = false } = {}) => {
     const own = ++lastAsked.current
-    setAsking(true)
+    if (!isSilent) setAsking(true)
     const asked = results
       ? submitAnswers(campaign, answers)
       : resultsKey
@@ -48,6 +49,15 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   useEffect(() => {
     if (isReady) askOnFocus()
   }, [isReady, results, answers])
+
+  useFreshnessCheck(
+    () => {
+      if (isStart && page && !isAsking && isOutdated(startFetchedAt(campaign)))
+        void ask({ isRetry: true, isSilent: true })
+    },
+    // The page may come from the cache, so its age is checked once it is shown.
+    page ? campaign : undefined,
+  )
 
   const loading = isAsking || !isAnswered
   const isEmpty = !page?.areas?.length && !page?.navigation?.next
