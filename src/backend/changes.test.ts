@@ -96,4 +96,17 @@ describe('a read during a change', () => {
     const { data } = await answer
     expect([(data as Record<string, { email: string }>)[field]?.email]).toEqual(expected)
   })
+
+  it('is not asked again if it began after the answer, while that was being cached', async () => {
+    const { sentTo } = fakeBackend({
+      Read: { body: { data: { checkout: { __typename: 'Record', id: '1', email: 'new' } } } },
+      Write: { body: { data: { save: { __typename: 'Saved', id: '1' } } } },
+    })
+    await inTurn(['step'], async () => {
+      await graphqlClient.mutate({ mutation: gql('mutation Write { save { id } }') })
+      void read('checkout')
+    })
+    await settled()
+    expect(sentTo('Read')).toHaveLength(1)
+  })
 })

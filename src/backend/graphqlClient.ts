@@ -3,11 +3,11 @@ import { ServerError } from '@apollo/client/errors'
 import { BaseHttpLink } from '@apollo/client/link/http'
 import { RetryLink } from '@apollo/client/link/retry'
 import { getMainDefinition } from '@apollo/client/utilities'
-import { catchError, map, mergeMap, of, throwError, timeout } from 'rxjs'
+import { catchError, map, mergeMap, of, tap, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
 import { answerTimes } from './answerTimes'
 import { createCache } from './cacheTypePolicies'
-import { countEndedChanges } from './changes'
+import { isChanging } from './changes'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
@@ -62,18 +62,24 @@ const isOfChanging = ({ query }: ApolloLink.Operation) =>
     (field) => 'name' in field && changingFields.includes(field.name.value),
   )
 
+/** How many changes have been answered or have failed. What the app reads because of such an answer is up to date. */
+let answeredChanges = 0
+const countAnswer = () => void (isChanging() && answeredChanges++)
+
 /**
  * Sends a query again if its answer is out of date when it comes:
  * - The shopper changed while it was in flight, and nobody may get another's data or error.
- * - A change has ended meanwhile, and the backend may have read the record before it (see changes.ts).
+ * - A change was answered meanwhile, and the backend may have read the record before it (see changes.ts).
  */
 const lateAnswers = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== 'query') return forward(operation)
-  const countChanges = isOfChanging(operation) ? countEndedChanges : () => 0
+  if (operation.operationType !== 'query')
+    return forward(operation).pipe(tap({ next: countAnswer, error: countAnswer }))
+  const isChangeable = isOfChanging(operation)
   const ask = (): ReturnType<typeof forward> => {
     const generation = getShopperGeneration()
-    const changes = countChanges()
-    const isCurrent = () => generation === getShopperGeneration() && changes === countChanges()
+    const before = answeredChanges
+    const isCurrent = () =>
+      generation === getShopperGeneration() && (!isChangeable || before === answeredChanges)
     return forward(operation).pipe(
       map((answer) => of(answer)),
       catchError((failure: unknown) => of(throwError(() => failure))),
