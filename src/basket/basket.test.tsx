@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
+import { inTurn } from '@/backend/changes'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { useCheckoutId } from '@/checkout/checkoutState'
@@ -97,6 +98,18 @@ it('opens a basket at the first start, and finds it again at the next', async ()
   const { backend } = renderApp(<Shop />, { answers })
   await screen.findByText('a, 1 tea')
   expect(names(backend.sent)).toEqual(['GetBasket'])
+})
+
+it('reads the basket although a step of the checkout is still being saved', async () => {
+  let answer = () => {}
+  const step = inTurn(['checkout 1'], () => new Promise<void>((resolve) => (answer = resolve)))
+  await setSessionState({ ...emptyState, basketId: 'a' })
+  const { answers, baskets } = retailer()
+  baskets.set('a', [aBasketLine({ id: 'tea' })])
+  renderApp(<Shop />, { answers })
+  await screen.findByText('a, 1 tea')
+  answer()
+  await step
 })
 
 it('opens a new basket when the stored basket id is invalid', async () => {

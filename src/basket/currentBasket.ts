@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
-import { countEndedChanges, inTurn, isChanging } from '@/backend/changes'
+import { countEndedChanges, inTurn } from '@/backend/changes'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
@@ -212,9 +212,12 @@ function scheduleReadRetry(): void {
   }, retryPause(++reads.failures))
 }
 
-/** Refreshes an incomplete or stale basket, unless a read is in flight, or a change, which ends with a read. */
+/** How many changes of the basket are under way. */
+let changing = 0
+
+/** Refreshes an incomplete or stale basket, unless a read is in flight, or a change of it, which ends with a read. */
 export const readBasketIfIdle = (): void => {
-  if (!status.get().isReading && !isChanging()) void readBasket()
+  if (!status.get().isReading && !changing) void readBasket()
 }
 
 /** Evicts without a broadcast, because screens that still show the basket would fetch it again. */
@@ -298,6 +301,7 @@ export function changeBasket<
 ): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
+  changing++
   openBasketNow()
   const send = async () => {
     // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -325,6 +329,7 @@ export function changeBasket<
     return sending
   }
   return inTurn(things, send, async () => {
+    changing--
     const read = readBasket()
     // Otherwise the next change would start from the basket as it was before this one.
     if (!isShown) await read
