@@ -327,9 +327,54 @@ it('shows the options for a new address, even if the shopper went back while it 
   await press('delivery-use-different-address-link-container')
   await press(ROW, 1)
   act(() => goBack())
-  expect(await screen.findByText('to the quay', { includeHiddenElements: true })).toBeTruthy()
+  const loader = { includeHiddenElements: true }
+  expect(await screen.findByTestId('delivery-options-form-loader', loader)).toBeTruthy()
   answer()
   expect(await screen.findByText('to the mill')).toBeOnTheScreen()
+})
+
+it('shows the option that the shopper chose before going back, although it was still being saved', async () => {
+  let answer = () => {}
+  const late = new Promise<void>((resolve) => (answer = resolve))
+  let chosen = 'post'
+  const choices = ['post', 'courier']
+  const { variablesOf } = await open({
+    location: aLocation(),
+    dispatchMethodId: 'post',
+    answers: {
+      GetDeliveryOptions: () => {
+        const deliveryOptions = choices.map((id) => anOption(id, { isSelected: id === chosen }))
+        return { body: { data: { deliveryOptions } } }
+      },
+      AddDeliveryOption: async () => {
+        await late
+        chosen = 'courier'
+        return located('selectDeliveryOption')
+      },
+    },
+  })
+  await press('delivery-option-courier')
+  await press(CONFIRM)
+  await waitFor(() => expect(variablesOf('AddDeliveryOption')).toHaveLength(1))
+  act(() => goBack())
+  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY', dispatchMethodId: 'post' }))
+  expect(await screen.findByTestId('delivery-options-form-loader')).toBeOnTheScreen()
+  answer()
+  expect(await screen.findByTestId('delivery-option-courier')).toBeChecked()
+})
+
+it('keeps the list of addresses open when the default address becomes known', async () => {
+  await open()
+  await screen.findByTestId(LIST)
+  act(() => {
+    graphqlClient.writeFragment({
+      id: 'Checkout:7',
+      fragment: SelectedDeliveryAddressFragmentDocument,
+      data: { __typename: 'Checkout', id: '7', location: aLocation() } as never,
+    })
+  })
+  await waitFor(() => expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1))
+  expect(screen.getByTestId(LIST)).toBeOnTheScreen()
 })
 
 it('does not navigate if the shopper went back while saving', async () => {

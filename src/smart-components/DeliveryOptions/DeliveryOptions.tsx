@@ -1,5 +1,6 @@
-import type { Ref } from 'react'
+import { useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isChanging } from '@/backend/changes'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { GhostLoaderDeliveryOptions } from '@/components/GhostLoader/GhostLoaderDeliveryOptions'
 import { Text } from '@/components/Text/Text'
@@ -30,6 +31,8 @@ const styles = StyleSheet.create({
 /** Shows the delivery options for the checkout's address. */
 export function DeliveryOptions(props: DeliveryOptionsProps) {
   const { options, isLoading, isStaff, readAgain } = useDeliveryOptions(props.checkoutId)
+  // While another choice is being saved, only the backend can tell the current one.
+  const [currentId] = useState(() => (isChanging() ? undefined : props.currentDeliveryMethodId))
   return (
     <View testID="delivery-options-container">
       <Text
@@ -60,7 +63,7 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
           formRef={props.formRef}
           onSubmit={props.onSubmit}
           formValues={{
-            ...firstChoice(options, props.currentDeliveryMethodId),
+            ...firstChoice(options, currentId),
             instructions: props.instructions ?? '',
           }}
         />

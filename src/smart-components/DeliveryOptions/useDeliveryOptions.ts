@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useIsChanging } from '@/backend/changes'
 import { useBasketRecord } from '@/basket/basketState'
 import { useNow } from '@/hooks/useNow'
 import { present } from '@/utils/present'
@@ -9,9 +10,13 @@ import { countClosed } from './deliveryTimes'
 export function useDeliveryOptions(checkoutId: string) {
   const { basket, hasFailed, readAgain } = useBasketRecord()
   const { total, isStaff } = basket ?? {}
+  // The shopper may have gone back during a save and returned. What is offered and chosen then depends on that save.
+  const isChanging = useIsChanging()
+  const [isWaiting, setWaiting] = useState(isChanging)
+  if (isWaiting && !isChanging) setWaiting(false)
   const { data, previousData, loading, isRenewing, refetch } = useGetDeliveryOptionsQuery({
     variables: { checkoutId, basketAmount: total, isUserStaff: isStaff ?? false },
-    skip: typeof total !== 'number',
+    skip: isWaiting || typeof total !== 'number',
     fetchPolicy: 'no-cache',
     // An identical request that is still in flight may be for a previous address.
     context: { queryDeduplication: false },
@@ -19,7 +24,7 @@ export function useDeliveryOptions(checkoutId: string) {
   // The amount may change while the shopper chooses. The old options stay until the new ones arrive.
   const answer = (data ?? previousData)?.deliveryOptions
   const options = answer ? present(answer).filter(({ id }) => id) : undefined
-  const isUnderWay = typeof total === 'number' ? loading : !hasFailed
+  const isUnderWay = isWaiting || (typeof total === 'number' ? loading : !hasFailed)
 
   // What is offered changes when the time to order by has passed.
   const closed = countClosed(options ?? [], useNow())

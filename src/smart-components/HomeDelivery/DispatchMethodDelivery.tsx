@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
-import { useIsChanging } from '@/backend/changes'
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
@@ -60,11 +59,10 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
     useAddDeliveryOptionToCheckout()
   const notifyFailure = useNotifyFailure()
 
-  // An address that becomes known later, as from an earlier save, must not replace the form that a guest is filling in.
-  const [opened, setOpened] = useState<'entry' | 'list' | undefined>(
-    isGuest && !selected ? 'entry' : undefined,
-  )
-  const part = opened ?? (selected ? 'options' : isGuest ? 'entry' : 'list')
+  const first = isGuest ? 'entry' : 'list'
+  // An address that becomes known later, as from an earlier save, must not replace what the shopper is about to use.
+  const [opened, setOpened] = useState<'entry' | 'list' | undefined>(selected ? undefined : first)
+  const part = opened ?? (selected ? 'options' : first)
   // Guests have no list to go back to.
   const isAboveList = part === 'entry' && !isGuest
   useBackWithin(isAboveList || (part === 'list' && Boolean(selected)), () =>
@@ -103,8 +101,6 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   }
   const isEntry = part === 'entry'
   const isSaving = addressStatus === AsyncStatus.LOADING
-  // The shopper may have gone back during a save and returned. The options may then soon be for another address.
-  const isOutdated = useIsChanging() && optionStatus !== AsyncStatus.LOADING
   const start = usePartFocus(part, isSaving)
 
   return (
@@ -122,7 +118,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
             accessibilityHint={translateTemplate`Tap to add new delivery information`}
             requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
             status={isEntry ? addressStatus : optionStatus}
-            disabled={!isEntry && (!optionsForm || isOutdated)}
+            disabled={!isEntry && !optionsForm}
             onPress={isEntry ? confirmNew : () => optionsForm?.submitForm()}
           />
         }
@@ -185,18 +181,16 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     onPressLink={() => setOpened(isGuest ? 'entry' : 'list')}
                     style={styles.link}
                   />
-                  <OverlayLoader loading={isOutdated} opacity={0.6}>
-                    <DeliveryOptions
-                      // Options differ by address, so they reload when it changes. The shopper may get here before a new
-                      // address is saved.
-                      key={JSON.stringify(selected.address)}
-                      checkoutId={checkoutId}
-                      currentDeliveryMethodId={props.currentDeliveryMethodId}
-                      instructions={selected.instructions}
-                      formRef={setOptionsForm}
-                      onSubmit={saveOption}
-                    />
-                  </OverlayLoader>
+                  <DeliveryOptions
+                    // Options differ by address, so they reload when it changes. The shopper may get here before a new
+                    // address is saved.
+                    key={JSON.stringify(selected.address)}
+                    checkoutId={checkoutId}
+                    currentDeliveryMethodId={props.currentDeliveryMethodId}
+                    instructions={selected.instructions}
+                    formRef={setOptionsForm}
+                    onSubmit={saveOption}
+                  />
                 </View>
               )}
             </View>
