@@ -94,8 +94,7 @@ function publishUser(user: UserData | null) {
 
 /** Clears the session, cached data, cookies and identifiers, so that the next shopper finds none of them. */
 function clearShopperData() {
-  // A guest who signs in is still the same person, and keeps the store that they have chosen.
-  forgetShopper({ keepsStore: !getUserData() })
+  forgetShopper({ isGuest: !getUserData() })
   webCookies.clear()
   publishUser(null)
 }

@@ -57,10 +57,20 @@ it('sends nothing for a shopper who has left, and does not let the next one wait
   const send = jest.fn(async () => undefined)
   const late = inTurn(['cards'], send)
   forgetShopper()
+  expect(isChanging()).toBe(false)
   await inTurn(['cards'], async () => undefined)
   first.answer()
   await expect(late).rejects.toThrow()
   expect(send).not.toHaveBeenCalled()
+})
+
+it('still sends what a guest has changed before signing in', async () => {
+  const first = held()
+  void inTurn(['tea'], first.send)
+  const next = inTurn(['tea'], async () => 'sent')
+  forgetShopper({ isGuest: true })
+  first.answer()
+  expect(await next).toBe('sent')
 })
 
 describe('a read during a change', () => {

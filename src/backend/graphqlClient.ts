@@ -7,7 +7,7 @@ import { catchError, map, mergeMap, of, tap, throwError, timeout } from 'rxjs'
 import { getAPIUrl, getGQLEndpoint } from '@/utils/buildConfiguration'
 import { answerTimes } from './answerTimes'
 import { createCache } from './cacheTypePolicies'
-import { isChanging } from './changes'
+import { isChanging, leaveChanges } from './changes'
 import { NoAnswer } from './failures'
 import { checkoutItemsVar, collectionCacheItemsVar, noCollection } from './localState'
 import { request, type RequestOptions } from './request'
@@ -39,13 +39,15 @@ const cache = createCache()
 const evict = (fieldName: string) => cache.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false })
 
 /**
- * Removes the shopper from the session and the cache, on sign-out and before a sign-in. Public data stays cached, and
- * with `keepsStore` so does the store that was chosen for a product.
+ * Removes the shopper from the session and the cache, on sign-out and before a sign-in. Public data stays cached. With
+ * `isGuest` it is the same person who signs in: the store that was chosen for a product stays too, and the changes that
+ * wait for earlier ones still go out.
  */
-export function forgetShopper({ keepsStore = false } = {}): void {
+export function forgetShopper({ isGuest = false } = {}): void {
   void endSignIn()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
-  if (!keepsStore) {
+  if (!isGuest) {
+    leaveChanges()
     // The store was found around a point that may be the shopper's own address.
     collectionCacheItemsVar(noCollection)
     evict('checkoutCollectionOptions')
