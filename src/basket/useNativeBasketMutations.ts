@@ -48,10 +48,11 @@ function wholeLine(change: LineChange): NativeBasketItemInput {
   const id = getIDForBasketData(getBasketStatus().basketId ?? '')
   const basket = graphqlClient.readFragment({ id, fragment: BasketTermsFragmentDocument })
   const line = basket?.items?.find((item) => item?.id === change.skuId)
-  if (!line?.quantity) throw new Error('The product is no longer in the basket')
+  const quantity = change.quantity ?? line?.quantity
+  if (!line || !quantity) throw new Error('The product is no longer in the basket')
   // A single purchase may still carry terms, and sending them would make it a subscription.
   const { period, frequency } = (line.subscription?.isSubscription && line.subscription) || {}
-  return toInput({ quantity: line.quantity, period, frequency, ...change })
+  return toInput({ period, frequency, ...change, quantity })
 }
 
 const update: Send<[changes: LineChange[]]> = async (changes) => {

@@ -58,8 +58,11 @@ it.each([
   ['a single purchase that still carries terms', false, 'TWO', {}],
   ['a subscription', true, 'TWO', { period: 'MONTHS', frequency: 'TWO' }],
   ['a subscription without a frequency', true, 'NONE', { period: 'MONTHS' }],
-] as const)('changes only the quantity of %s', async (_, isSubscription, frequency, terms) => {
-  const items = [aBasketLine({ subscription: { id: 'tea', isSubscription, period: 'MONTHS', frequency } })]
+  ['a line that was answered without one', false, 'NONE', {}, null],
+] as const)('changes only the quantity of %s', async (...row) => {
+  const [, isSubscription, frequency, terms, quantity = 1] = row
+  const subscription = { id: 'tea', isSubscription, period: 'MONTHS', frequency } as const
+  const items = [aBasketLine({ quantity, subscription })]
   const { backend } = renderApp(<Basket />, { answers: retailer({ items }) })
   await userEvent.press(await screen.findByText('Edit'))
   await userEvent.press(screen.getByLabelText('Increase quantity'))
@@ -119,7 +122,11 @@ it.each([
   )
 })
 
-it('leaves the quantity that is being chosen alone when an earlier change is answered', async () => {
+it.each([
+  ['and the drawer was reopened', true, '5 products'],
+  ['in the same drawer', false, '6 products'],
+])('leaves the quantity that is being chosen alone when an earlier change is answered %s', async (...row) => {
+  const [, isReopened, chosen] = row
   const late = gate()
   const answers = retailer()
   const update = answers.UpdateBasket as (request: Sent) => object
@@ -127,14 +134,15 @@ it('leaves the quantity that is being chosen alone when an earlier change is ans
   await userEvent.press(await screen.findByText('Edit'))
   await userEvent.press(screen.getByLabelText('Increase quantity'))
   await userEvent.press(screen.getByText('Update'))
-  fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
-  await userEvent.press(screen.getByText('Cancel'))
-
-  await userEvent.press(screen.getByText('Edit'))
+  if (isReopened) {
+    fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
+    await userEvent.press(screen.getByText('Cancel'))
+    await userEvent.press(screen.getByText('Edit'))
+  }
   for (let i = 0; i < 3; i++) await userEvent.press(screen.getByLabelText('Increase quantity'))
   await act(async () => late.open())
   await screen.findByText('Total (3 items)', { includeHiddenElements: true })
-  expect(screen.getByLabelText('5 products')).toBeOnTheScreen()
+  expect(screen.getByLabelText(chosen)).toBeOnTheScreen()
 })
 
 it('does not call the basket empty while the first product is being read', async () => {

@@ -41,11 +41,14 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
     if (line) setQuantity(next.quantity)
   }
 
-  const latest = useRef(opened)
-  useEffect(() => void (latest.current = opened))
-  /** Closes the drawer after a change, unless the shopper has closed and reopened it meanwhile. */
+  const latest = useRef({ opened, quantity })
+  useEffect(() => void (latest.current = { opened, quantity }))
+  /** Closes the drawer after a change, unless the shopper has reopened it or chosen another quantity meanwhile. */
   const finish = () => {
-    if (latest.current === opened) onCloseDrawer()
+    if (latest.current.opened !== opened || latest.current.quantity !== quantity) return
+    // The shopper may have been asked meanwhile whether to save the change.
+    closeAlert()
+    onCloseDrawer()
   }
 
   useOnOtherPage(line !== null, onCloseDrawer)
