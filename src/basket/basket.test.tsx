@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { inTurn } from '@/backend/changes'
@@ -8,6 +8,7 @@ import { useCheckoutId } from '@/checkout/checkoutState'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
+import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { OCLInput } from '@/smart-components/OCL/OCLInput/OCLInput'
 import { RemoveFromBasketButton } from '@/smart-components/UpdateBasket/RemoveFromBasketButton/RemoveFromBasketButton'
 import { UpdateBasketButton } from '@/smart-components/UpdateBasket/UpdateBasketButton/UpdateBasketButton'
@@ -81,6 +82,11 @@ function retailer(...next: string[]) {
 const addButton = (name: string) => screen.getByRole('button', { name: `Add to basket, ${name}` })
 const press = (name: string) => userEvent.press(addButton(name))
 const names = (sent: Sent[]) => sent.map(({ name }) => name).filter((name) => /Basket$/.test(name))
+
+/** A button shows its outcome for less than a second. With a clock of its own, a test on a busy machine still sees it. */
+const stopClock = () => jest.useFakeTimers()
+const startClock = () => jest.useRealTimers()
+afterEach(startClock)
 
 beforeEach(() => {
   resetUserData()
@@ -217,6 +223,7 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
 ])(
   'says so when a product %s, sends it once and reads the basket again',
   async (_, answer, shown, notice) => {
+    stopClock()
     const { answers } = retailer('a')
     const { backend } = renderApp(<Shop />, { answers: { ...answers, AddToBasket: answer } })
     await screen.findByText('a')
@@ -226,6 +233,7 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
     await waitFor(() =>
       expect(names(backend.sent)).toEqual(['CreateEmptyBasket', 'GetBasket', 'AddToBasket', 'GetBasket']),
     )
+    startClock()
     const reported = (await backend.told()).some(
       ([call, event]) => call === 'firebase logEvent' && event === 'add_to_cart',
     )
@@ -256,6 +264,33 @@ it('keeps a later change of the basket when the answer to an earlier one arrives
   await waitFor(() => expect(screen.getAllByText('Added').length).toBeGreaterThan(0))
   expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
   answerRead()
+})
+
+it('counts products that are added in quick succession before the basket has been read', async () => {
+  const { answers } = retailer('a')
+  const add = answers.AddToBasket as (sent: Sent) => object
+  answers.FetchNativeBasketCount = { status: 400 }
+  const answerNext: (() => void)[] = []
+  answers.AddToBasket = (request) => {
+    const answer = add(request)
+    return new Promise((resolve) => answerNext.push(() => resolve(answer)))
+  }
+  renderApp(
+    <>
+      <Shop />
+      <BasketTabIcon />
+    </>,
+    { answers },
+  )
+  await screen.findByText('a')
+  await press('Tea')
+  await press('Soap')
+  let answerReads = () => {}
+  const read = new Promise<object>((resolve) => (answerReads = () => resolve({ status: 400 })))
+  answers.GetBasket = () => read
+  for (const answer of answerNext) await act(async () => answer())
+  expect(await within(screen.getByTestId('basket-tab-icon-badge')).findByText('2')).toBeOnTheScreen()
+  answerReads()
 })
 
 it('opens no basket for a country that the shopper has left', async () => {
@@ -384,11 +419,14 @@ describe('a change of shopper', () => {
     const late = new Promise<void>((resolve) => (answerLate = resolve))
     const { AddToBasket } = answers
     answers.AddToBasket = (request) => late.then(() => (AddToBasket as (sent: Sent) => object)(request))
-    const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    stopClock()
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
     await screen.findByText('a')
     await press('Tea')
     await changeShopper()
     await screen.findByText('b')
+    // The new basket does not wait for the last shopper's change.
+    await waitFor(() => expect(backend.variablesOf('GetBasket')).toContainEqual({ basketId: 'b' }))
     await act(async () => answerLate())
     expect(await screen.findByText('Failed')).toBeOnTheScreen()
     expect(screen.getByText('b')).toBeOnTheScreen()
@@ -436,6 +474,7 @@ describe.each([
     ],
     ['the record beside an error', { data: { [field]: record }, errors: [{ message: 'No' }] }, 'Success'],
   ])('%s', async (_, body, shown) => {
+    stopClock()
     await setSessionState({ ...emptyState, basketId: 'a' })
     const GetBasket = { body: { data: { nativeBasket: aBasket({ id: 'a', items: [aBasketLine()] }) } } }
     const { backend } = renderApp(control, { answers: { GetBasket, [operation]: { body } } })
@@ -445,6 +484,7 @@ describe.each([
     await userEvent.press(screen.getByRole('button'))
     expect(await screen.findByText(shown)).toBeOnTheScreen()
     await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(2))
+    startClock()
     const events = (await backend.told()).map(([, name]) => name)
     expect(events.includes(event)).toBe(shown === 'Success')
   })

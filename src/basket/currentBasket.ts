@@ -79,6 +79,9 @@ const reads: {
   current?: Promise<BasketRead>
 } = { latest: 0, failures: 0 }
 
+/** The things that are being changed in the current basket. Each change ends with a read. */
+const changing = new Set<readonly string[]>()
+
 /** A change waits this many milliseconds for a basket that is being opened. After that it opens one itself. */
 const OPENING_TIMEOUT = 10_000
 
@@ -153,7 +156,9 @@ export function beginBasket(): () => void {
   }
 }
 
+/** Also forgets the changes on their way: the next basket must be read without waiting for them. */
 function cancelReads(): void {
+  changing.clear()
   reads.latest++
   reads.current = undefined
   clearTimeout(reads.retryTimer)
@@ -212,12 +217,9 @@ function scheduleReadRetry(): void {
   }, retryPause(++reads.failures))
 }
 
-/** How many changes of the basket are under way. */
-let changing = 0
-
 /** Refreshes an incomplete or stale basket, unless a read is in flight, or a change of it, which ends with a read. */
 export const readBasketIfIdle = (): void => {
-  if (!status.get().isReading && !changing) void readBasket()
+  if (!status.get().isReading && !changing.size) void readBasket()
 }
 
 /** Evicts without a broadcast, because screens that still show the basket would fetch it again. */
@@ -301,7 +303,7 @@ export function changeBasket<
 ): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
-  changing++
+  changing.add(things)
   openBasketNow()
   const send = async () => {
     // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -329,7 +331,7 @@ export function changeBasket<
     return sending
   }
   return inTurn(things, send, async () => {
-    changing--
+    changing.delete(things)
     const read = readBasket()
     // Otherwise the next change would start from the basket as it was before this one.
     if (!isShown) await read

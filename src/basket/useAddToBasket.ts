@@ -21,9 +21,21 @@ class NothingAdded extends Error {
   }
 }
 
+/**
+ * Of several products that are added in quick succession, only the first is shown before the basket has been read. The
+ * number on the basket's tab keeps up with them.
+ */
+function raiseCount({ id, totalItems }: AddedBasket): void {
+  graphqlClient.cache.modify({
+    id: getIDForBasketData(id ?? ''),
+    fields: { totalItems: (known: number | null) => Math.max(known ?? 0, totalItems ?? 0) },
+  })
+}
+
 async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {
   const skus = present(items.map(({ skuId }) => skuId))
   const answer = await changeBasket(AddToBasketDocument, skus, () => ({ items: items.map(toInput) }))
+  raiseCount(answer)
   if (answer && items.some(({ skuId }) => wasAdded(answer, skuId))) return answer
   throw new NothingAdded(answer ?? undefined)
 }
