@@ -7,7 +7,7 @@ test('a basket is filled, stays after signing in, and is empty after signing out
   const openTab = (name: string) => page.getByTestId(`${name}-tab-button`).click()
   const total = page.getByTestId('basket-order-summary-subtotal-label')
   const amountsAgree = async (items: number) => {
-    await expect(page.getByText(`Total (${items} items)`)).toBeVisible()
+    await expect(page.getByText(`Total (${items === 1 ? '1 item' : `${items} items`})`)).toBeVisible()
     await expect(page.getByText(`Checkout (${await total.innerText()})`)).toBeVisible()
     await expect(page.getByTestId('basket-tab-button')).toContainText(`${items}`)
   }
