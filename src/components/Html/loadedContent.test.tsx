@@ -2,8 +2,6 @@ import { act, screen } from '@testing-library/react-native'
 import { renderApp } from '@/testing/renderApp'
 import { Html } from './Html'
 
-jest.mock('@/platform/untilIdle', () => ({ untilIdle: () => new Promise(() => undefined) }))
-
 it('shows a text plain when what formats it does not arrive', () => {
   jest.useFakeTimers()
   renderApp(<Html htmlTestId="guide" html="<p>Read our guide</p>" />)

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react'
 import { createStore } from '@/platform/store'
-import { untilIdle } from '@/platform/untilIdle'
 import { logWarn } from '@/utils/log'
 import type * as Content from './HtmlContent'
 
@@ -15,22 +14,20 @@ let loading: Promise<void> | undefined
 
 /**
  * Loads the renderer, which is 150 kilobytes of script in the browser. The app does this once its first page stands;
- * a text that is shown earlier does it itself.
+ * a text that is shown earlier does it itself, at once, as it stays invisible until then.
  */
 export const loadHtmlContent = (): Promise<void> =>
-  (loading ??= untilIdle()
-    .then(() => import('./HtmlContent'))
-    .then(
-      (module) => {
-        HtmlContent = module.HtmlContent
-        progress.set('loaded')
-      },
-      (failure) => {
-        logWarn({ scope: 'Html', message: 'The renderer did not load', meta: { failure: String(failure) } })
-        loading = undefined
-        progress.set('plain')
-      },
-    ))
+  (loading ??= import('./HtmlContent').then(
+    (module) => {
+      HtmlContent = module.HtmlContent
+      progress.set('loaded')
+    },
+    (failure) => {
+      logWarn({ scope: 'Html', message: 'The renderer did not load', meta: { failure: String(failure) } })
+      loading = undefined
+      progress.set('plain')
+    },
+  ))
 
 function listen(listener: () => void) {
   // Every mount tries to load the renderer, so that a failed request is retried.
