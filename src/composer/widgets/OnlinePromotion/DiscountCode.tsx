@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacing.S,
     padding: Spacing.M,
     borderWidth: 2,
     borderStyle: 'dashed',

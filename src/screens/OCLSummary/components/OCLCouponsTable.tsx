@@ -11,6 +11,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
+import { WIDEST_COLUMN } from '@/theme/pageColumn'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle, FontWeight } from '@/theme/typeScale'
 import { capitalise } from '@/utils/text'
@@ -146,8 +147,8 @@ export function OCLCouponsTable({ coupons, oclCouponsTestID: id }: OCLCouponsTab
   const styles = useStyles(sheet)
   const { width, fontScale } = useWindowSize()
   const [isBroken, onBreak] = useBrokenWord()
-  // On the smallest phones a date would take three lines.
-  const isStacked = isBroken || width / fontScale < 350
+  // On the smallest phones, and with enlarged text on tablets, a date would take three lines.
+  const isStacked = isBroken || Math.min(width, WIDEST_COLUMN) / normalizeSize(fontScale) < 360
   return (
     <View style={styles.table}>
       <BrokenWordContext value={onBreak}>
