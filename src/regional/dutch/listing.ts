@@ -5,7 +5,6 @@ export const listing = {
   Results: 'Resultaten',
   '%s products listing': 'Productoverzicht %s',
   'List of products for %s': 'Lijst met producten voor %s',
-  '%s item of %s': '%s artikel in %s',
   '%s items of %s': '%s artikelen in %s',
   'Total of items for %s': 'Totaal aantal artikelen voor %s',
   '%s item': '%s artikel',

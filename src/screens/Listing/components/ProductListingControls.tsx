@@ -41,10 +41,7 @@ const titleTexts = (title: string) => ({
   titleAccessibilityHint: translateTemplate`List of products for ${title}`,
 })
 const countTexts = (title: string, count: number) => ({
-  subtitleAccessibilityLabel:
-    count === 1
-      ? translateTemplate`${count} item of ${title}`
-      : translateTemplate`${count} items of ${title}`,
+  subtitleAccessibilityLabel: translateTemplate`${count} items of ${title}`,
   subtitleAccessibilityHint: translateTemplate`Total of items for ${title}`,
 })
 const countText = (count: number) =>
