@@ -1,10 +1,10 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
+import { useFreshnessCheck, useIsOutdated } from '@/utils/freshness'
 import { graphqlClient } from './graphqlClient'
 import { whenQuiet } from './whenQuiet'
 
-type Answer<Data> = { owner?: string; isFetching?: boolean; data?: Data; error?: Error; answeredAt?: number }
+type Answer<Data> = { owner?: string; isFetching?: boolean; result?: { data?: Data }; error?: Error }
 
 type Options = {
   /** The answer counts until the app is started again. Otherwise it is fetched again once it is out of date. */
@@ -42,7 +42,7 @@ export function useAnswer<Data>(
     if (!isSilent) update({ isFetching: true })
     const response = graphqlClient.query({ query, fetchPolicy })
     response.then(
-      ({ data }) => update({ isFetching: false, data, error: undefined, answeredAt: Date.now() }),
+      (result) => update({ isFetching: false, result, error: undefined }),
       (error: Error) => isSilent || update({ isFetching: false, error }),
     )
     return (await response).data
@@ -65,13 +65,13 @@ export function useAnswer<Data>(
   }, [owner])
 
   const isForOwner = owner !== undefined && answer.owner === owner
+  const isOld = useIsOutdated(answer.result)
   useFreshnessCheck(() => {
     if (isFetchedOnce || !isForOwner || answer.isFetching) return
-    if (answer.error || isOutdated(answer.answeredAt))
-      void runQuery('network-only', true).catch(() => undefined)
+    if (answer.error || isOld()) void runQuery('network-only', true).catch(() => undefined)
   })
   return {
-    data: isForOwner ? answer.data : undefined,
+    data: isForOwner ? answer.result?.data : undefined,
     error: isForOwner ? answer.error : undefined,
     isLoading: owner !== undefined && (!isForOwner || Boolean(answer.isFetching)),
     /** Starts the first fetch without waiting, for a page that shows the data. */

@@ -6,8 +6,12 @@ import { renderApp } from '@/testing/renderApp'
 import { aShopper } from '@/testing/records'
 import { useAuthentication } from '@/utils/authentication'
 import { HOUR } from '@/utils/freshness'
-import { useGetProsAndConsQuery } from './documents/GetProsAndCons.generated'
-import { forgetShopper } from './graphqlClient'
+import {
+  GetProsAndConsDocument,
+  useGetProsAndConsQuery,
+  type GetProsAndConsQuery,
+} from './documents/GetProsAndCons.generated'
+import { forgetShopper, graphqlClient } from './graphqlClient'
 
 type Answer = { status?: number; body?: object }
 
@@ -116,6 +120,18 @@ describe.each(['cache-first', 'no-cache'] as const)('With the policy "%s"', (pol
     expect(await screen.findByText('Colour')).toBeOnTheScreen()
     expect(asked()).toBe(2)
   })
+})
+
+it('shows what another page fetches while a new answer is on its way', async () => {
+  const { answer, returnAfter } = open('cache-first', praise('Smell'))
+  await screen.findByText('Smell')
+  answer.next = new Promise(() => {})
+  await returnAfter(72)
+  const { data } = praise('Colour').body as { data: GetProsAndConsQuery }
+  act(() => {
+    graphqlClient.writeQuery({ query: GetProsAndConsDocument, variables: { productId: '1' }, data })
+  })
+  expect(await screen.findByText('Colour')).toBeOnTheScreen()
 })
 
 it('asks again after a clock that was ahead has been set right', async () => {

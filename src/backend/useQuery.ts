@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client'
 import { useQuery as useApolloQuery } from '@apollo/client/react'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { HOUR, isOutdated, useFreshnessCheck } from '@/utils/freshness'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { HOUR, isOutdated, useFreshnessCheck, useIsOutdated } from '@/utils/freshness'
 import { isEqual } from '@/utils/isEqual'
 import { getAnswerTime, queryKey } from './answerTimes'
 import { graphqlClient } from './graphqlClient'
@@ -55,14 +55,11 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const variables = options.variables as Variables | undefined
   const key = queryKey(operationOf(query)?.name?.value, variables)
 
-  // An answer that is not cached belongs to this hook alone, which notes its time and keeps the one that replaces it.
-  const arrivedAt = useRef(0)
-  useEffect(() => {
-    arrivedAt.current = data ? Date.now() : 0
-  }, [data])
+  // An answer that is not cached belongs to this hook alone, which keeps the one that replaces it.
   const [replaced, setReplaced] = useState<{ answer: unknown; by: Data }>()
   const latest = (answer: unknown) => (answer && answer === replaced?.answer ? replaced.by : undefined)
   const replacement = latest(error ?? data)
+  const isOwnOutdated = useIsOutdated(replacement ? replaced : (data as object | undefined))
   // If the first answer comes again, Apollo keeps its identity, and the replacement would hide it.
   const refetch: typeof result.refetch = (changed) => {
     const request = result.refetch(changed)
@@ -77,13 +74,13 @@ export function useQuery<Data, Variables extends OperationVariables>(
   const isRenewing = isWatched && renewedKey === key
   useFreshnessCheck(
     () => {
-      const answeredAt = isCached ? getAnswerTime(key) : arrivedAt.current
-      const isDue = (error && !replacement) || isOutdated(answeredAt, outdatedAfter)
-      if (isWatched && !loading && isDue) setRenewedKey(key)
+      const isOld = isCached ? isOutdated(getAnswerTime(key), outdatedAfter) : isOwnOutdated(outdatedAfter)
+      if (isWatched && !loading && ((error && !replacement) || isOld)) setRenewedKey(key)
     },
     isWatched ? key : undefined,
   )
 
+  // Apollo's own `refetch` cannot be cancelled, and hides what other pages write into the cache until it has ended.
   const renew = useEffectEvent(() => {
     const answer = error ?? data
     const request = graphqlClient.watchQuery({
@@ -96,9 +93,9 @@ export function useQuery<Data, Variables extends OperationVariables>(
       if (next.loading) return
       setRenewedKey(undefined)
       if (isCached || next.error || !next.data) return
-      arrivedAt.current = Date.now()
-      // An equal answer is dropped, so that nothing that depends on its identity runs again.
-      if (!isEqual(next.data, replacement ?? data)) setReplaced({ answer, by: next.data as Data })
+      // An equal answer keeps its identity, so that nothing that depends on that runs again.
+      const shown = replacement ?? data
+      setReplaced({ answer, by: shown && isEqual(next.data, shown) ? shown : (next.data as Data) })
     })
   })
   // The request ends with the page, or when the page turns to something else: another shopper may be next.

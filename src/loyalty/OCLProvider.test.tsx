@@ -1,11 +1,10 @@
-import { act, screen } from '@testing-library/react-native'
+import { screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { Text } from '@/components/Text/Text'
+import { comeBackAfter } from '@/testing/comeBack'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
-import { HOUR } from '@/utils/freshness'
 import { useLoyalty } from './loyaltyState'
 
 type Loyalty = ReturnType<typeof useLoyalty>
@@ -19,7 +18,6 @@ function Cards({ onChange }: { onChange(loyalty: Loyalty): void }) {
 it('fetches the points again after hours, and keeps the last ones until then', async () => {
   const answers = [240, undefined, 362]
   const seen: Loyalty[] = []
-  const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   renderApp(<Cards onChange={(loyalty) => seen.push(loyalty)} />, {
     shopper: aShopper(),
     answers: {
@@ -33,13 +31,8 @@ it('fetches the points again after hours, and keeps the last ones until then', a
   })
   await screen.findByText(', 240')
   const shown = seen.length
-  const now = Date.now()
-  jest.spyOn(Date, 'now').mockReturnValue(now + 2 * HOUR)
-  for (const state of ['background', 'active', 'background', 'active'] as const) {
-    act(() => listen.mock.calls.forEach(([, change]) => change(state)))
-    await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
-  }
-  jest.mocked(Date.now).mockRestore()
+  await comeBackAfter(2)
+  await comeBackAfter(2)
   expect(screen.getByText(', 362')).toBeOnTheScreen()
   expect(seen.slice(shown).some(({ loadingOcl, oclError }) => loadingOcl || oclError)).toBe(false)
 })

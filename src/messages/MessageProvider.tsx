@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { useOnFirstScreen } from '@/hooks/useOnFirstScreen'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { messaging } from '@/platform/messaging'
-import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
+import { useFreshnessCheck, useIsOutdated } from '@/utils/freshness'
 import { MessageContext, type ContentCard } from './messages'
 
 const refreshMessages = () => messaging.refreshCards()
@@ -23,20 +23,19 @@ export function MessageProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
 
-  const deliveredAt = useRef(0)
   useEffect(
     () =>
       messaging.onCards((cards) => {
         // An update may come without a list, and then says nothing about the messages.
         if (!Array.isArray(cards)) return
-        deliveredAt.current = Date.now()
         setMessages(cards)
       }),
     [],
   )
   useOnFirstScreen(() => void refreshMessages())
+  const isOld = useIsOutdated(messages)
   useFreshnessCheck(() => {
-    if (isOutdated(deliveredAt.current)) void refreshMessages()
+    if (isOld()) void refreshMessages()
   })
 
   useOnShopperGone(

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent } from 'react'
+import { createContext, use, useEffect, useEffectEvent, useRef } from 'react'
 import { onTimePassing } from '@/platform/onForeground'
 
 // Phones keep the app, and what it has fetched, for days. This says when that has to be fetched again.
@@ -34,4 +34,16 @@ export function useFreshnessCheck(check: () => void, subject?: string): void {
     runLatest()
     return subscribe(() => runLatest())
   }, [subscribe, subject])
+}
+
+/**
+ * Returns a function that tells whether `answer` is out of date. It counts as fetched when the component first has it, so
+ * pass an object that each fetch makes anew.
+ */
+export function useIsOutdated(answer: object | undefined): (after?: number) => boolean {
+  const arrivedAt = useRef(0)
+  useEffect(() => {
+    arrivedAt.current = answer ? Date.now() : 0
+  }, [answer])
+  return (after) => isOutdated(arrivedAt.current, after)
 }

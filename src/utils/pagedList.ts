@@ -1,5 +1,7 @@
 import { createListeners } from '@/platform/store'
 
+export type Listed = { id?: string | null }
+
 export type Page<Result, Item> = {
   /** The rest of the answer, apart from its items. */
   result: Result
@@ -27,19 +29,37 @@ type PagedListState<Choice, Result, Item> = {
   hasFailed: boolean
 }
 
+/** Whether a list of `count` items ends with this page. An empty page ends it, whatever the rest of the answer says. */
+const isEnd = ({ items, isLast }: Page<unknown, unknown>, count: number, total: number) =>
+  !items.length || (isLast ?? count >= total)
+
+/**
+ * Puts renewed items where the shopper has seen them, so that none slides away under the finger. The rest fills the gaps
+ * that are left by items that are gone.
+ */
+function inTheirPlaces<Item extends Listed>(fresh: Item[], shown: Item[]): Item[] {
+  const rest = [...fresh]
+  const take = ({ id }: Item) => {
+    const place = rest.findIndex((item) => item.id === id)
+    return place < 0 ? undefined : rest.splice(place, 1)[0]
+  }
+  const kept = shown.slice(0, fresh.length).map(take)
+  return [...kept.flatMap((item) => item ?? rest.splice(0, 1)), ...rest]
+}
+
 /**
  * Creates a list that loads one page at a time. An answer to a request from before the list was reloaded is dropped.
  * `ask` fetches a page, counted from 0, and resolves undefined when that fails. With `isFresh` it must not come from a
- * cache.
+ * cache. `arrange` decides on the order when the items that are shown are renewed.
  */
-export function createPagedList<Choice, Result, Item>(
+export function createPagedList<Choice, Result, Item extends Listed>(
   start: Choice,
   ask: (choice: Choice, page: number, isFresh: boolean) => Promise<Page<Result, Item> | undefined>,
+  arrange: (fresh: Item[], shown: Item[]) => Item[] = inTheirPlaces,
 ) {
   let generation = 0
   let pages = 0
   let total = 0
-  let readAt = 0
   let isRenewing = false
   // A list reports its end only once, so an end that is reached during a refresh has to be remembered.
   let isMoreWanted = false
@@ -65,17 +85,17 @@ export function createPagedList<Choice, Result, Item>(
     return startedIn === generation ? { answer } : undefined
   }
 
-  function show({ result, items, isLast, ...page }: Page<Result, Item>) {
+  function show(first: Page<Result, Item>, items = first.items, last = first) {
     pages = 1
-    total = page.total
-    readAt = Date.now()
-    const hasMore = isLast === undefined ? items.length < total : !isLast
-    set({ result, items, hasMore, isLoading: false, isRefreshing: false })
+    total = first.total
+    const hasMore = !isEnd(last, items.length, total)
+    set({ result: first.result, items, hasMore, isLoading: false, isRefreshing: false, hasFailed: false })
   }
 
   /** Loads the first page for the current choice. It also serves as the retry. */
   async function load() {
     generation++
+    pages = 1
     isMoreWanted = false
     set({ isLoading: true, isRefreshing: false, hasFailed: false, nextPage: 'idle' })
     const first = await current(0)
@@ -93,32 +113,39 @@ export function createPagedList<Choice, Result, Item>(
     if (!next) return
     if (!next.answer) return set({ nextPage: 'failed' })
     pages++
-    const { items, isLast = state.items.length + items.length >= total } = next.answer
-    // An empty page ends the list, whatever `total` or `isLast` say.
-    set({ items: [...state.items, ...items], hasMore: items.length > 0 && !isLast, nextPage: 'idle' })
+    const items = [...state.items, ...next.answer.items]
+    set({ items, hasMore: !isEnd(next.answer, items.length, total), nextPage: 'idle' })
   }
 
   /**
-   * Fetches all loaded pages again, without showing it. The list keeps its length, and so the shopper's place in it. If a
-   * page fails, the list stays as it is.
+   * Fetches all loaded pages again, or the first one if that has failed, without showing it. The list keeps its length,
+   * and so the shopper's place in it. If a page fails, the list stays as it is.
    */
   async function renew(): Promise<void> {
-    if (isRenewing || state.isLoading || state.isRefreshing || state.hasFailed) return
+    if (isRenewing || state.isLoading || state.isRefreshing) return
     isRenewing = true
     const [startedIn, count] = [generation, pages]
     const fresh = await Promise.all(Array.from({ length: count }, (_, page) => ask(state.choice, page, true)))
     isRenewing = false
-    const answers = fresh.filter((answer) => answer !== undefined)
-    const [first, last] = [answers[0], answers.at(-1)]
-    if (startedIn !== generation || answers.length < count || !first || !last) return
+    const [first] = fresh
+    if (startedIn !== generation || !first) return
     // An old page would not fit: an item may have moved from it to another. So a page that came meanwhile is fetched again
-    // with the others, and one that is on its way after them.
+    // with the others, and one that is on its way or has failed after them.
     if (pages !== count) return renew()
-    const isMoreComing = state.nextPage === 'loading'
+    let [last, items, read] = [first, first.items, 1]
+    // A list that has become shorter no longer has its last pages.
+    while (read < count && !isEnd(last, items.length, first.total)) {
+      const next = fresh[read++]
+      if (!next) return
+      last = next
+      items = [...items, ...next.items]
+    }
     generation++
-    show({ ...first, items: answers.flatMap(({ items }) => items), isLast: last.isLast })
-    pages = count
-    if (!isMoreComing) return
+    const isNextAwaited = state.nextPage !== 'idle'
+    // After a failure the items still belong to the previous choice.
+    show(first, arrange(items, state.hasFailed ? [] : state.items), last)
+    pages = read
+    if (!isNextAwaited) return
     set({ nextPage: 'idle' })
     void loadMore()
   }
@@ -153,9 +180,6 @@ export function createPagedList<Choice, Result, Item>(
 
     loadMore,
 
-    /** When the list was read. It is 0 until then. */
-    getReadAt: () => readAt,
-
     renew,
 
     /** Updates the loaded items with data that arrived some other way. */
@@ -165,4 +189,6 @@ export function createPagedList<Choice, Result, Item>(
   }
 }
 
-export type PagedList<Choice, Result, Item> = ReturnType<typeof createPagedList<Choice, Result, Item>>
+export type PagedList<Choice, Result, Item extends Listed> = ReturnType<
+  typeof createPagedList<Choice, Result, Item>
+>

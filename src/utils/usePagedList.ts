@@ -1,13 +1,18 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { isOutdated, useFreshnessCheck } from './freshness'
-import type { PagedList } from './pagedList'
+import { useFreshnessCheck, useIsOutdated } from './freshness'
+import type { Listed, PagedList } from './pagedList'
 
 /** Creates a paged list once per component. Make later changes of the choice through the list itself. */
-export function usePagedList<Choice, Result, Item>(make: () => PagedList<Choice, Result, Item>) {
+export function usePagedList<Choice, Result extends object, Item extends Listed>(
+  make: () => PagedList<Choice, Result, Item>,
+) {
   const [list] = useState(make)
   useEffect(() => void list.load(), [list])
+  const state = useSyncExternalStore(list.subscribe, list.getState)
+  const isOld = useIsOutdated(state.result)
   useFreshnessCheck(() => {
-    if (isOutdated(list.getReadAt())) void list.renew()
+    if (state.hasFailed || isOld()) void list.renew()
+    else if (state.nextPage === 'failed') void list.loadMore()
   })
-  return { list, ...useSyncExternalStore(list.subscribe, list.getState) }
+  return { list, ...state }
 }

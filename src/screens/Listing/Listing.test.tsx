@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
+import { comeBackAfter } from '@/testing/comeBack'
 import type { Sent } from '@/testing/fakeBackend'
 import { aListedProduct, aSearchResult } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -112,6 +113,32 @@ it('starts over without the old filters when it is opened for another search', a
   become({ query: 'mint' })
   await act(async () => undefined)
   expect(asked()).toEqual(['rose free_from:milk', 'mint'])
+})
+
+it('repeats a page that has failed when the shopper returns', async () => {
+  const products = Array.from({ length: 60 }, (_, i) => aListedProduct({ id: `${i}`, name: `Balm ${i}` }))
+  const failing = [1, 2]
+  const { backend } = renderApp(listing({ query: 'balm' }), {
+    answers: {
+      Search({ body }) {
+        const { pageNumber } = (body as { variables: { pageNumber: number } }).variables
+        if (failing[0] === pageNumber) return { status: 400 }
+        const page = products.slice(30 * (pageNumber - 1), 30 * pageNumber)
+        return { body: { data: { searchResults: aSearchResult(page, { totalProducts: 60 }) } } }
+      },
+    },
+  })
+  await screen.findByText('Try again')
+  failing.shift()
+  await comeBackAfter(0.1)
+  expect(screen.getByText('Balm 0')).toBeOnTheScreen()
+
+  fireEvent(screen.getByTestId('listing-list'), 'endReached')
+  await screen.findByText('Something went wrong')
+  failing.shift()
+  await comeBackAfter(0.1)
+  expect(screen.queryByText('Something went wrong')).not.toBeOnTheScreen()
+  expect(backend.sentTo('Search')).toHaveLength(4)
 })
 
 it('keeps its place when the phone is turned', async () => {

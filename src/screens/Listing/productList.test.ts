@@ -139,6 +139,51 @@ it.each([
   expect(firstPrice()).toBe(latest)
 })
 
+const found = (places: number[], totalProducts = places.length) => {
+  const products = places.map((place) => aListedProduct({ id: `a${place}` }))
+  return { data: { searchResults: aSearchResult(products, { totalProducts }) } }
+}
+
+it.each([
+  ['the order has changed', [4, 3, 2, 1], 'a1 a2 a3 a4'],
+  ['one has replaced another', [5, 4, 3, 1], 'a1 a5 a3 a4'],
+  ['one is new', [5, 1, 2, 3, 4], 'a1 a2 a3 a4 a5'],
+  ['one is gone', [1, 3, 4], 'a1 a4 a3'],
+])('leaves the products where they are when it renews them and %s', async (_, places, expected) => {
+  const { list, fail: respond } = await open(4)
+  void list.renew()
+  await settled()
+  await respond(1, found(places))
+  expect(
+    list
+      .getState()
+      .items.map(({ id }) => id)
+      .join(' '),
+  ).toBe(expected)
+})
+
+it('renews a list that has become shorter, though its last page is gone', async () => {
+  const { list, fail, shown } = await open(90)
+  void list.loadMore()
+  await settled()
+  await fail(1, found([31, 32], 90))
+  void list.renew()
+  await settled()
+  await fail(2, found([1, 2, 3]))
+  await fail(3)
+  expect([shown(), list.getState().hasMore]).toEqual(['a1-3', false])
+})
+
+it('drops what it renews for a choice that has been changed meanwhile', async () => {
+  const { list, answer, shown } = await open(90)
+  void list.renew()
+  void list.choose({ sortBy: 'b' })
+  await settled()
+  await answer(2)
+  await answer(1)
+  expect(shown()).toBe('b1-30')
+})
+
 it('stops loading after an empty page, whatever the total says', async () => {
   const { list, answer, pages } = await open(90)
   void list.loadMore()

@@ -36,9 +36,9 @@ function OrderHistory({ ochId }: { ochId: string }) {
     const isFresh = await list.refresh()
     if (!isFresh) notifyFailure()
   }
-  // The list may be open in its tab while an order is placed in another.
+  // The list may be open in its tab while an order is placed in another. A list that has failed is fetched again anyway.
   useOnFocus(() => {
-    if (ochId && areOrdersOutdated(ochId)) void (hasFailed ? list.load() : list.refresh())
+    if (ochId && !hasFailed && areOrdersOutdated(ochId)) void list.refresh()
   })
   return (
     <OverlayStatus

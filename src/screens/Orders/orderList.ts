@@ -50,7 +50,12 @@ async function readPage(ochId: string, pageNumber: number, isFresh: boolean) {
 
 /** Creates the list of a shopper's orders, newest first. It fails without an `ochId`. */
 export function createOrderList(ochId: string) {
-  const list = createPagedList({}, (_, pageNumber, isFresh) => readPage(ochId, pageNumber, isFresh))
+  const list = createPagedList(
+    {},
+    (_, pageNumber, isFresh) => readPage(ochId, pageNumber, isFresh),
+    // A new order belongs at the top.
+    (fresh) => fresh,
+  )
   return {
     ...list,
     /** Cached orders show at once, but their status may have changed, so they are fetched again. */
