@@ -99,6 +99,9 @@ const getOptimizelyDatafileUrl = getValueOf('OPTIMIZELY_DATAFILE_URL', undefined
 const getOptimizelyEventsUrl = getValueOf('OPTIMIZELY_EVENTS_URL', undefined, false)
 const getCodePushAccessKey = getValueOf('CODE_PUSH_ACCESS_KEY', undefined, false)
 
+// There is one more key, ENABLE_SESSION_REPLAY. Only native/services.js reads it, to decide whether a phone build contains
+// that service.
+
 // The exports are listed separately because the browser's bundler drops an unused inline export, and its check for a
 // missing value would be dropped with it.
 export {
