@@ -23,8 +23,20 @@ it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>
   [
     'the loaded data, completed with that of the previous page',
     passed,
-    loaded({ id: 'small', name: 'Green tea', finalPrice: 3, listPrice: 0, points: null }),
-    { name: 'Green tea', finalPrice: 3, listPrice: 5, points: 16, isSubscribable: true },
+    loaded({ id: 'small', name: 'Green tea', finalPrice: null }),
+    { name: 'Green tea', finalPrice: 4, listPrice: 5, points: 16, isSubscribable: true },
+  ],
+  [
+    'neither the former price nor the offers of the previous page beside a loaded price',
+    { ...passed, stockPromotionThreshold: { key: 'few' } },
+    loaded({ id: 'small', finalPrice: 5, listPrice: null, points: 20, promotions: null }),
+    {
+      finalPrice: 5,
+      listPrice: null,
+      points: 20,
+      promotions: [],
+      stockPromotionThreshold: { key: undefined },
+    },
   ],
   [
     'no data of the previous page for another variant',
@@ -32,7 +44,7 @@ it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>
     loaded({ id: 'large', name: 'Tea', finalPrice: 9, listPrice: null, promotions: null }),
     {
       finalPrice: 9,
-      listPrice: undefined,
+      listPrice: null,
       points: undefined,
       isSubscribable: false,
       promotions: [],

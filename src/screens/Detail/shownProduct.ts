@@ -20,8 +20,9 @@ const asList = <T>(value: readonly T[] | null | undefined): readonly T[] =>
  */
 export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefined) {
   const known = !loaded || !passed.id || passed.id === loaded.id ? passed : undefined
-  // Offers are the exception: those that the shopper saw in the list take precedence.
-  const promotions = asList(known?.promotions ?? loaded?.promotions)
+  // These go with the price, so they come from the same answer: an offer may have ended since the other one.
+  const { finalPrice, listPrice, pricePerUom, points, promotions, stockPromotionThreshold } =
+    (loaded?.finalPrice ? loaded : known) ?? {}
   return {
     skuId: loaded?.id || known?.id,
     productId: loaded?.product?.id || known?.product?.id,
@@ -31,19 +32,17 @@ export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefi
     brandSlug: loaded?.brand?.slug || known?.brand?.slug,
     categorySlug: loaded?.primaryCategory?.slug || known?.primaryCategory?.slug,
     images: pictureSets(loaded?.images ?? known?.images),
-    promotions: promotions.map((promotion, index) => ({
+    promotions: asList(promotions ?? loaded?.promotions).map((promotion, index) => ({
       text: promotion?.text,
       slug: promotion?.slug || loaded?.promotions?.[index]?.slug,
     })),
-    stockPromotionThreshold: {
-      key: loaded?.stockPromotionThreshold?.key || known?.stockPromotionThreshold?.key,
-    },
+    stockPromotionThreshold: { key: stockPromotionThreshold?.key },
     rating: loaded?.rating || known?.rating || 0,
-    finalPrice: loaded?.finalPrice || known?.finalPrice,
-    listPrice: loaded?.listPrice || known?.listPrice,
-    pricePerUom: loaded?.pricePerUom || known?.pricePerUom,
-    points: loaded?.points || known?.points,
-    isSubscribable: Boolean(loaded?.isSubscribable || known?.isSubscribable),
+    finalPrice,
+    listPrice,
+    pricePerUom,
+    points,
+    isSubscribable: Boolean(loaded?.isSubscribable ?? known?.isSubscribable),
   }
 }
 

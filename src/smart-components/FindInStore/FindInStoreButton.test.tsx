@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { collectionCacheItemsVar, noCollection } from '@/backend/localState'
-import { setCachedCollectionItems } from '@/checkout/collection'
+import { coordinatesOf, setCachedCollectionItems } from '@/checkout/collection'
+import { comeBackAfter } from '@/testing/comeBack'
 import { aCollectionOption } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { FindInStoreButton } from './FindInStoreButton'
@@ -12,14 +13,16 @@ beforeEach(() => void collectionCacheItemsVar(noCollection))
 const coordinates = { latitude: 51.38, longitude: -2.36 }
 const answered = (...options: object[]) => ({ body: { data: { checkoutCollectionOptions: options } } })
 
+const search = {
+  query: GetCollectionOptionsDocument,
+  variables: { checkoutId: '', coordinates: coordinatesOf(coordinates), skuId: 'tea' },
+}
+
 /** Chooses the store for tea, which it has in stock. */
 const choose = () =>
   act(async () => {
-    graphqlClient.writeQuery({
-      query: GetCollectionOptionsDocument,
-      variables: { checkoutId: '', skuId: 'tea' },
-      data: { checkoutCollectionOptions: [aCollectionOption('1', { name: 'Bath' })] },
-    })
+    const data = { checkoutCollectionOptions: [aCollectionOption('1', { name: 'Bath' })] }
+    graphqlClient.writeQuery({ ...search, data })
     setCachedCollectionItems('collect-1', { coordinates, skuId: 'tea' }, '1')
   })
 
@@ -54,6 +57,20 @@ it.each([
   expect(screen.queryByText(/stock/i)?.props.children ?? undefined).toBe(stock)
 
   // What is known of the first product stays as it was.
-  await act(async () => setCachedCollectionItems('collect-1', { coordinates, skuId: 'soap' }, '1'))
+  const [known] = graphqlClient.readQuery(search)?.checkoutCollectionOptions ?? []
+  expect(known?.storeDetails?.inStock).toBe(true)
+})
+
+it('asks for the stock again when the shopper returns after more than an hour', async () => {
+  let inStock = true
+  renderApp(<FindInStoreButton skuId="tea" />, {
+    answers: { GetCollectionOptions: () => answered(aCollectionOption('1', { name: 'Bath', inStock })) },
+  })
+  await act(() => graphqlClient.query(search))
+  await choose()
+  inStock = false
+  await comeBackAfter(0.9)
   expect(screen.getByText('In stock in store')).toBeOnTheScreen()
+  await comeBackAfter(1.1)
+  expect(await screen.findByText('Out of stock')).toBeOnTheScreen()
 })

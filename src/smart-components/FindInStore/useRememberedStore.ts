@@ -20,19 +20,19 @@ export function useRememberedStore(skuId: string) {
     from: getIDForCollectionOption(collectionId ?? ''),
   })
   const isHeldForProduct = searchCriteria.skuId === skuId
-  const isSkipped = !collectionId || isHeldForProduct
 
   const { data, loading, error } = useGetCollectionOptionsQuery({
     variables: {
-      checkoutId: checkoutId ?? '',
+      // The search that found the store is in the cache without a checkout.
+      checkoutId: isHeldForProduct ? '' : (checkoutId ?? ''),
       coordinates: coordinatesOf(searchCriteria.coordinates),
       skuId,
     },
-    skip: isSkipped,
-    // If the response were cached, it would replace the stock of the product for which the store was chosen.
-    fetchPolicy: 'no-cache',
+    skip: !collectionId,
+    // If another product's response were cached, it would replace the stock of the one for which the store was chosen.
+    fetchPolicy: isHeldForProduct ? 'cache-first' : 'no-cache',
   })
-  const answer = isSkipped || loading || error ? undefined : data
+  const answer = !collectionId || loading || error ? undefined : data
   const fresh = present(answer?.checkoutCollectionOptions).find(
     ({ storeDetails }) => storeDetails?.storeId === storeId,
   )
@@ -44,7 +44,7 @@ export function useRememberedStore(skuId: string) {
   return {
     option: fresh ?? (complete ? held : undefined),
     coordinates: searchCriteria.coordinates ?? undefined,
-    isStockKnown: isHeldForProduct || Boolean(fresh),
+    isStockKnown: Boolean(fresh),
     loading,
     isFirstLoad: loading && !hasSettled,
   }
