@@ -76,6 +76,7 @@ const routes: Record<string, Route> = {
 
   'GET /media': pictures,
   'GET /site': site,
+  'GET /site/media': pictures,
   'GET /site/prize-draw': endlessPage,
   'POST /site/checkout/payment': paymentEnd,
 
@@ -104,7 +105,7 @@ const ours = /^\/(api|v1|idp|site|media|flags|reports|sandbox)(\/|$)/
  * These requests are not recorded: the sandbox's own traffic and the pictures would drown out the rest. Nor are their
  * answers held back.
  */
-const unrecorded = /^\/(flags|reports|sandbox|media)(\/|$)/
+const unrecorded = /^\/(flags|reports|sandbox|media|site\/media)(\/|$)/
 
 function routeOf({ method, path }: SandboxRequest) {
   for (let start = path; start; start = start.slice(0, start.lastIndexOf('/'))) {

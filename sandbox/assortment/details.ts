@@ -14,6 +14,16 @@ import { capitalised, inLanguageOf, type Words } from '../core/words'
 
 const html = (...paragraphs: string[]) => paragraphs.map((text) => `<p>${escaped(text)}</p>`).join('')
 
+/** A tenth of the descriptions end with the brand's logo, which leads to its products, and a tenth with a large picture. */
+function pictureBelow({ brand, productId, trail }: Article) {
+  const picture = chance(`picture ${productId}`)
+  if (picture < 0.1)
+    return `<p><a href="shop/brands/${brand}"><img src="${picturePath.brand(brand)}" width="120" alt="${escaped(brands[brand].name)}"></a></p>`
+  if (picture < 0.2)
+    return `<p><img src="${picturePath.banner(trail.at(-1)?.slug ?? '', 1200, 800)}" alt=""></p>`
+  return ''
+}
+
 const eaten = ['food', 'drink', 'tea', 'sport', 'supplement', 'remedy']
 const fromAnimals = ['honey', 'manuka blossom', 'propolis', 'whey', 'hydrolysed collagen', 'fish oil']
 
@@ -157,7 +167,7 @@ export function detailsOf(article: Article, site: Site) {
         `${capitalised(main)} ${say(effect)}.`,
         say(text.about),
         say(brands[brand].about),
-      ),
+      ) + pictureBelow(article),
       productId,
     ),
     message: chance(`message ${productId}`) < 0.06 ? say(chosen(messages, productId)) : null,

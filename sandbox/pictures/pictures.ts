@@ -234,7 +234,7 @@ const drawings: Record<string, (name: string) => string | undefined> = {
 }
 
 export function pictures({ path }: SandboxRequest): Answer {
-  const [, kind = '', name = ''] = /^\/media\/([\w-]+)\/([\w-]+)\.svg$/.exec(path) ?? []
+  const [, kind = '', name = ''] = /\/media\/([\w-]+)\/([\w-]+)\.svg$/.exec(path) ?? []
   const drawn = entry(drawings, kind)?.(name)
   if (!drawn) return json({ error: 'There is no such picture.' }, 404)
   return {

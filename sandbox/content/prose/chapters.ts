@@ -7,6 +7,7 @@ export const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAl
 const inline = (line: string) =>
   escaped(line)
     .replaceAll(' // ', '<br/>')
+    .replace(/!\[([^\]]*)\]\(([^)]+)\)/g, '<img src="$2" alt="$1">')
     .replace(/\[([^\]]+)\]\(([^)]+)\)/g, '<a href="$2">$1</a>')
 
 const htmlOf = (lines: string[]) =>
@@ -32,7 +33,8 @@ const cutAt = (mark: string, lines: string[]) =>
  *     # what others know it by | more of that kind
  *     introduction
  *     ## title of a part
- *     text, in which {names} stand for figures, [text](path) for a link and " // " for a new line
+ *     text, in which {names} stand for figures, [text](path) for a link, ![description](path) for a picture and
+ *     " // " for a new line
  */
 export function chaptersOf(name: string, { language }: Site, figures: Record<string, string> = {}) {
   const text = readFileSync(join(__dirname, `${name}.${language.languageCode}.txt`), 'utf8')

@@ -2,6 +2,7 @@ import { roundAmount } from '../../assortment/prices'
 import type { Words } from '../../core/words'
 import { vouchers } from '../../baskets/vouchers'
 import { promotionalBannerOf } from '../../content/campaigns'
+import { picturePath } from '../../pictures/pictures'
 import { backHead, closeHead } from '../blocks'
 import { globalbannerhero, instorepromotion, onlinepromotion } from '../campaignWidgets'
 import type { Page } from '../types'
@@ -24,6 +25,9 @@ export function codeOfTheWeek({ site, say }: Visit) {
   })
 }
 
+const offersPicture = (label: string) =>
+  `<p><a href="shop/promotion-page"><img src="${picturePath.banner('gifts', 1200, 500)}" alt="${label}"></a></p>`
+
 /** Shows the code of the week for use at a store's till. */
 export function codeForStores({ site, say }: Visit) {
   const { percent, minimum } = vouchers.LEAF15
@@ -39,8 +43,8 @@ export function codeForStores({ site, say }: Visit) {
       ]),
     },
     content: say([
-      `<p>Spend ${spend} in one of our stores and show the code at the till.</p>`,
-      `<p>Besteed ${spend} in een van onze winkels en laat de code zien aan de kassa.</p>`,
+      `<p>Spend ${spend} in one of our stores and show the code at the till.</p>${offersPicture('Our offers')}`,
+      `<p>Besteed ${spend} in een van onze winkels en laat de code zien aan de kassa.</p>${offersPicture('Onze aanbiedingen')}`,
     ]),
     button: { text: say(['Show code', 'Toon code']) },
   })

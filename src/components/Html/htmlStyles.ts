@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { createStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -10,4 +11,11 @@ export const fontSize = normalizeSize(16)
 export const htmlSheet = createStyles({
   body: { color: { light: Colours.DARK, dark: Colours.LIGHT }, fontSize, lineHeight: LineHeight.BODY },
   paragraph: { marginVertical: Spacing.S },
+})
+
+/** Where something narrower than the page stands in it. */
+export const placement = StyleSheet.create({
+  left: { alignSelf: 'flex-start', maxWidth: '100%' },
+  center: { alignSelf: 'center', maxWidth: '100%' },
+  right: { alignSelf: 'flex-end', maxWidth: '100%' },
 })
