@@ -1,10 +1,12 @@
 import { use, useId, useRef } from 'react'
 import { View } from 'react-native'
 import { openLink } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { Colours } from '@/theme/colours'
 import { useColour, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
+import { useScreenReaderContext } from '@/utils/screenReader'
 import { ScrollViewContext, type Waypoint } from '../ScrollView/waypoints'
 import { Blocks } from './Blocks'
 import type { HtmlProps } from './Html'
@@ -45,6 +47,9 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
   const { body } = useStyles(htmlSheet)
   const linkColour = useColour(Colours.INTERACTIVE)
   const { sitePrefix } = useRegionConfig().regionConfig
+  const { isScreenReaderEnabled } = useScreenReaderContext()
+  // TalkBack takes each look within a link for a link of its own, and a press on such a part opens nothing.
+  const hasPlainLinks = isScreenReaderEnabled && device.os === 'android'
   const anchors = useOwnAnchors()
   const baseStyle = { ...body, ...fontStyles }
   const { blocks, below } = readHtml(html, {
@@ -58,7 +63,7 @@ export function HtmlContent({ html, ignoreTags, fontStyles }: HtmlContentProps) 
   return (
     <ScrollViewContext value={anchors}>
       <View style={{ paddingBottom: below * Spacing.S }}>
-        <Blocks blocks={blocks} page={{ baseStyle, sitePrefix, open }} />
+        <Blocks blocks={blocks} page={{ baseStyle, sitePrefix, hasPlainLinks, open }} />
       </View>
     </ScrollViewContext>
   )

@@ -4,12 +4,14 @@ import { breakLongWords } from '@/platform/longWords'
 import { pressKey } from '@/platform/pressKey'
 import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
 import type { Align, Span } from './blockTypes'
-import { fontSize } from './htmlStyles'
+import { fontSize, placement } from './htmlStyles'
 
 /** What all blocks of a text need. */
 export type Page = {
   baseStyle: TextStyle
   sitePrefix?: string
+  /** Whether all words of a link look the same. */
+  hasPlainLinks: boolean
   open(link: string): void
 }
 
@@ -20,13 +22,23 @@ const scaling = { maxFontSizeMultiplier: fontScaleLimit(FontStyle.BODY) }
 /** Puts neighbouring spans of one link together, so that it is one link for the keyboard and for screen readers. */
 function groupByLink(spans: Span[]) {
   const groups: { link?: string; spans: Span[] }[] = []
-  for (const span of spans) {
+  for (const span of spans.filter(({ text }) => text)) {
     const last = groups[groups.length - 1]
     if (last && last.link === span.link) last.spans.push(span)
     else groups.push({ link: span.link, spans: [span] })
   }
   return groups
 }
+
+/** Returns what the looks of several spans have in common. */
+const sharedLook = (spans: Span[]): TextStyle =>
+  spans
+    .map(({ look }) => look)
+    .reduce((shared, look) =>
+      Object.fromEntries(
+        Object.entries(shared).filter(([name, value]) => look[name as keyof TextStyle] === value),
+      ),
+    )
 
 const drawSpans = (spans: Span[]) =>
   spans.map(({ text, look }, index) => (
@@ -37,21 +49,33 @@ const drawSpans = (spans: Span[]) =>
 
 /** A paragraph or heading. */
 export function TextBlock({ spans, align, isHeading, page, style }: TextBlockProps) {
-  const { baseStyle, open } = page
+  const { baseStyle, hasPlainLinks, open } = page
   // Phones use one line height for a paragraph, so it has to suit the largest font.
   const largest = Math.max(...spans.map(({ look }) => look.fontSize ?? baseStyle.fontSize ?? fontSize))
   const lineHeight = (largest * LineHeight.BODY) / fontSize
-  const [only] = spans.length === 1 && !spans[0]?.link ? spans : []
+  const groups = groupByLink(spans)
+  // A mark has to end with its words, so it stays within the text.
+  const [only] = spans.length === 1 && !spans[0]?.link && !spans[0]?.look.backgroundColor ? spans : []
+  const onlyLink = groups.length === 1 ? groups[0]?.link : undefined
   return (
     <NativeText
       selectable
       {...scaling}
       accessibilityRole={isHeading ? 'header' : undefined}
-      style={[baseStyle, breakLongWords, only?.look, { lineHeight, textAlign: align }, style]}
+      // TalkBack does not look for links in a text that is one link. Such a text has to be pressable itself.
+      onPress={onlyLink ? () => open(onlyLink) : undefined}
+      style={[
+        baseStyle,
+        breakLongWords,
+        only?.look,
+        { lineHeight, textAlign: align },
+        onlyLink && placement[align ?? 'left'],
+        style,
+      ]}
     >
       {only
         ? only.text
-        : groupByLink(spans).map(({ link, spans: parts }, index) =>
+        : groups.map(({ link, spans: parts }, index) =>
             link ? (
               <NativeText
                 key={index}
@@ -59,9 +83,11 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
                 accessibilityRole="link"
                 onPress={() => open(link)}
                 {...pressKey('Enter', () => open(link))}
-                style={parts.length === 1 && parts[0]?.look}
+                style={sharedLook(parts)}
               >
-                {parts.length === 1 ? parts[0]?.text : drawSpans(parts)}
+                {hasPlainLinks || parts.length === 1
+                  ? parts.map(({ text }) => text).join('')
+                  : drawSpans(parts)}
               </NativeText>
             ) : (
               drawSpans(parts)

@@ -33,6 +33,8 @@ export function MultilineTextLink(props: MultilineTextLinkProps) {
   const isDark = useIsDark()
   const limit = fontScaleLimit(fontStyle)
   const press = () => props.onPress?.()
+  // Without a role of its own, TalkBack would take each part for another link, which opens nothing.
+  const part = { accessibilityRole: 'text', maxFontSizeMultiplier: limit } as const
   return (
     <NativeText
       testID={id}
@@ -44,8 +46,8 @@ export function MultilineTextLink(props: MultilineTextLinkProps) {
       {...pressKey('Enter', press)}
       style={[fonts[fontStyle], fonts[isDark ? 'light' : 'dark'], styles.paragraph, props.style]}
     >
-      {props.text}{' '}
-      <NativeText testID={`${id}-link`} maxFontSizeMultiplier={limit} style={styles.link}>
+      <NativeText {...part}>{`${props.text} `}</NativeText>
+      <NativeText {...part} testID={`${id}-link`} style={styles.link}>
         {props.link}
       </NativeText>
     </NativeText>
