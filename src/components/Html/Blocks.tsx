@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react'
+import { startTransition, useState, type ReactNode } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
@@ -11,10 +11,10 @@ import { Text } from '../Text/Text'
 import type { Block, List, Table } from './blockTypes'
 import { fontSize } from './htmlStyles'
 import { PictureBlock } from './PictureBlock'
-import { shareColumns } from './shareColumns'
+import { shareColumns, type PlacedCell } from './shareColumns'
 import { TextBlock, type Page } from './TextBlock'
 
-type BlocksProps = { blocks: Block[]; page: Page; portion?: number }
+type BlocksProps = { blocks: Block[]; page: Page }
 type BlockProps<Kind extends Block['kind']> = {
   block: Extract<Block, { kind: Kind }>
   page: Page
@@ -68,7 +68,7 @@ function TableBlock({ table, page, style }: { table: Table; page: Page; style: V
   const { rows, letters } = shareColumns(table.rows)
   const minWidth = letters * 0.6 * fontSize * Math.min(fontScale, fontScaleLimit(FontStyle.BODY))
   const isColoured = rows.some((cells) => cells.some(({ background }) => background))
-  const content = rows.map((cells, row) => (
+  const drawRow = (cells: PlacedCell[], row: number) => (
     <View key={row} style={[styles.row, table.hasLines && styles.lineBelow]}>
       {cells.map(({ blocks, background, width, gap }, column) => (
         <View
@@ -83,7 +83,8 @@ function TableBlock({ table, page, style }: { table: Table; page: Page; style: V
         </View>
       ))}
     </View>
-  ))
+  )
+  const content = <Portions items={rows} draw={drawRow} />
   // Broken words and numbers cannot be read, so a table that may be wider than a phone scrolls.
   return minWidth < 300 ? (
     <View style={style}>{content}</View>
@@ -99,18 +100,11 @@ function TableBlock({ table, page, style }: { table: Table; page: Page; style: V
   )
 }
 
-function BlockView({ block, page, style }: { block: Block; page: Page; style: ViewStyle }) {
+type Box = Exclude<Block, { kind: 'text' | 'picture' | 'table' }>
+
+function BoxView({ block, page, style }: { block: Box; page: Page; style: ViewStyle }) {
   const styles = useStyles(sheet)
   switch (block.kind) {
-    case 'text':
-      return <TextBlock {...block} page={page} style={style} />
-    case 'picture':
-      // The key makes another picture load anew where the one before it failed.
-      return (
-        <PictureBlock key={block.address} picture={block} align={block.align} page={page} style={style} />
-      )
-    case 'table':
-      return <TableBlock table={block} page={page} style={style} />
     case 'line':
       return <View style={[styles.line, style]} />
     case 'item':
@@ -144,17 +138,57 @@ function BlockView({ block, page, style }: { block: Block; page: Page; style: Vi
   }
 }
 
-/** The next blocks of a long text. They are drawn only when those before them stand, so that it opens at once. */
-function Rest(props: BlocksProps) {
-  const [isDue, setDue] = useState(false)
-  useOnMount(() => startTransition(() => setDue(true)))
-  return isDue && <Blocks {...props} />
+/** It uses no styles that follow dark mode, because each of thousands of texts would listen for its changes. */
+function BlockView({ block, page, style }: { block: Block; page: Page; style: ViewStyle }) {
+  switch (block.kind) {
+    case 'text':
+      return <TextBlock {...block} page={page} style={style} />
+    case 'picture':
+      // The key makes another picture load anew where the one before it failed.
+      return (
+        <PictureBlock key={block.address} picture={block} align={block.align} page={page} style={style} />
+      )
+    case 'table':
+      return <TableBlock table={block} page={page} style={style} />
+    default:
+      return <BoxView block={block} page={page} style={style} />
+  }
 }
 
-/** Blocks below one another. The first `portion` fills more than a screen. */
-export const Blocks = ({ blocks, page, portion = 40 }: BlocksProps) => (
+type PortionsProps<Item> = { items: Item[]; draw(item: Item, index: number): ReactNode }
+
+const PORTION = 160
+
+/** The next portion, which is drawn only when the one before it stands. In a view of its own it is laid out only once. */
+function Rest<Item>({ items, draw }: PortionsProps<Item>) {
+  const [isDue, setDue] = useState(false)
+  useOnMount(() => startTransition(() => setDue(true)))
+  return (
+    isDue && (
+      <>
+        <View>{items.slice(0, PORTION).map(draw)}</View>
+        {items.length > PORTION && <Rest items={items.slice(PORTION)} draw={draw} />}
+      </>
+    )
+  )
+}
+
+/**
+ * Draws the blocks of a long text or the rows of a long table in portions, so that it opens at once. The first fills more
+ * than a screen.
+ */
+const Portions = <Item,>({ items, draw }: PortionsProps<Item>) => (
   <>
-    {blocks.slice(0, portion).map((block, index) =>
+    {items.slice(0, 40).map(draw)}
+    {items.length > 40 && <Rest items={items.slice(40)} draw={draw} />}
+  </>
+)
+
+/** Blocks below one another. */
+export const Blocks = ({ blocks, page }: BlocksProps) => (
+  <Portions
+    items={blocks}
+    draw={(block, index) =>
       block.anchors.reduce(
         (view, name) => (
           <ScrollWaypoint key={index} id={`#${name}`}>
@@ -162,8 +196,7 @@ export const Blocks = ({ blocks, page, portion = 40 }: BlocksProps) => (
           </ScrollWaypoint>
         ),
         <BlockView key={index} block={block} page={page} style={{ marginTop: block.space * Spacing.S }} />,
-      ),
-    )}
-    {blocks.length > portion && <Rest blocks={blocks.slice(portion)} page={page} portion={2 * portion} />}
-  </>
+      )
+    }
+  />
 )
