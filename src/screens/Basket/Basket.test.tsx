@@ -136,13 +136,28 @@ it.each([
   await userEvent.press(screen.getByText('Update'))
   if (isReopened) {
     fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
-    await userEvent.press(screen.getByText('Cancel'))
     await userEvent.press(screen.getByText('Edit'))
   }
   for (let i = 0; i < 3; i++) await userEvent.press(screen.getByLabelText('Increase quantity'))
   await act(async () => late.open())
   await screen.findByText('Total (3 items)', { includeHiddenElements: true })
   expect(screen.getByLabelText(chosen)).toBeOnTheScreen()
+})
+
+it('compares with the quantity that is being saved, and says so if that fails after the drawer was closed', async () => {
+  const late = gate()
+  const UpdateBasket = () => late.hold({ status: 503 })
+  renderApp(<Basket />, { answers: retailer({}, { UpdateBasket }) })
+  await userEvent.press(await screen.findByText('Edit'))
+  await userEvent.press(screen.getByLabelText('Increase quantity'))
+  await userEvent.press(screen.getByText('Update'))
+  const beside = () => fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
+  await userEvent.press(screen.getByLabelText('Decrease quantity'))
+  beside()
+  expect(screen.getByText('Save changes?')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Cancel'))
+  await act(async () => late.open())
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
 })
 
 it('does not call the basket empty while the first product is being read', async () => {
@@ -379,6 +394,17 @@ describe('checkout', () => {
         },
       },
     ])
+  })
+
+  it('does not open while a product is being changed', async () => {
+    const late = gate()
+    const CreateCheckout = () => late.hold(created('checkout-1').CreateCheckout)
+    renderApp(<Basket />, { shopper: aShopper(), answers: retailer({}, { CreateCheckout }) })
+    fireEvent.press(await checkoutButton())
+    await userEvent.press(screen.getByText('Edit'))
+    await act(async () => late.open())
+    expect(await screen.findByText('Success', { includeHiddenElements: true })).toBeOnTheScreen()
+    expect(opened).not.toHaveBeenCalled()
   })
 
   it('shows "Failed" and stays on the basket if it could not be created', async () => {

@@ -64,7 +64,9 @@ export function Basket() {
   const delivery = !!message && (
     <DeliveryQualification message={message} percentage={remainingPercentage ?? 0} />
   )
-  const checkout = lines.length > 0 && <CheckoutSheet boxShadow={!isLow} total={basket?.total} />
+  const checkout = lines.length > 0 && (
+    <CheckoutSheet boxShadow={!isLow} total={basket?.total} isCovered={Boolean(edited)} />
+  )
 
   return (
     <Screen analyticsName="Basket" screenTestId="basket-screen">

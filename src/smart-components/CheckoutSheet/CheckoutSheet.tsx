@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { trackBeginCheckout } from '@/analytics/tracking/basket'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
@@ -19,17 +20,21 @@ type CheckoutSheetProps = {
   /** The basket's total. */
   total: number | null | undefined
   boxShadow?: boolean
+  /** A drawer covers the page. The checkout must not open then, as it would close the drawer with what is being changed. */
+  isCovered?: boolean
 }
 
 const buttonText = (total: string) => translateTemplate`Checkout (${total})`
 
 /** Leads from the basket to the checkout. A shopper who is not signed in is asked to sign in first. */
-export function CheckoutSheet({ total, boxShadow }: CheckoutSheetProps) {
+export function CheckoutSheet({ total, boxShadow, isCovered = false }: CheckoutSheetProps) {
   const { basketId } = useBasketState()
   const { user, loading } = useAuthentication()
   const { startCheckout, checkoutInitStatus } = useCheckoutInit()
   const isOnScreen = useFocusCheck()
   const log = useLogger()
+  const covered = useRef(isCovered)
+  useEffect(() => void (covered.current = isCovered))
 
   const begin = async () => {
     void trackBeginCheckout()
@@ -43,7 +48,7 @@ export function CheckoutSheet({ total, boxShadow }: CheckoutSheetProps) {
       })
     const checkoutId = await startCheckout(basketId, user)
     // The shopper may have gone elsewhere meanwhile.
-    if (isOnScreen())
+    if (isOnScreen() && !covered.current)
       navigate(MainStackScreens.CHECKOUT, { screen: CheckoutStackScreens.CHECKOUT, params: { checkoutId } })
   }
 

@@ -5,6 +5,7 @@ import { useAlert } from '@/components/Alert/AlertContext'
 import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { ContentActionDrawer } from '@/components/ContentActionDrawer/ContentActionDrawer'
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
@@ -29,17 +30,24 @@ const styles = StyleSheet.create({ buttons: { marginHorizontal: -SPACING_OUTSIDE
 export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   const { productBasketData: line, onCloseDrawer, total, immutable = false } = props
   const { alert, closeAlert } = useAlert()
+  const notifyFailure = useNotifyFailure()
   // The last line is kept, so that the drawer still shows it while it slides away.
   const [shown, setShown] = useState(line)
   if (line && line !== shown) setShown(line)
-  // Each opening begins with what is in the basket. Later changes of the line do not touch what is being chosen.
-  const [opened, setOpened] = useState({ id: line?.id, quantity: line?.quantity || 1 })
-  const [quantity, setQuantity] = useState(opened.quantity)
+  const [opened, setOpened] = useState({ id: line?.id })
+  // Once the shopper has chosen a quantity, later changes of the line do not touch it.
+  const [chosen, setChosen] = useState<number>()
+  /** The quantity that was sent last, unless that has failed. The basket on screen follows a little later. */
+  const [sent, setSent] = useState<number>()
   if (opened.id !== line?.id) {
-    const next = { id: line?.id, quantity: line?.quantity || 1 }
-    setOpened(next)
-    if (line) setQuantity(next.quantity)
+    setOpened({ id: line?.id })
+    if (line) {
+      setChosen(undefined)
+      setSent(undefined)
+    }
   }
+  const saved = sent ?? (shown?.quantity || 1)
+  const quantity = chosen ?? saved
 
   const latest = useRef({ opened, quantity })
   useEffect(() => void (latest.current = { opened, quantity }))
@@ -50,6 +58,11 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
     closeAlert()
     onCloseDrawer()
   }
+  const fail = () => {
+    // The button shows the failure, but the drawer may have been closed meanwhile.
+    if (latest.current.opened === opened) setSent((last) => (last === quantity ? undefined : last))
+    else notifyFailure()
+  }
 
   useOnOtherPage(line !== null, onCloseDrawer)
 
@@ -58,6 +71,8 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
       skuId={shown?.id ?? ''}
       quantity={quantity}
       productName={shown?.name}
+      onSend={() => setSent(quantity)}
+      onFail={fail}
       onComplete={() => {
         endAlert?.()
         finish()
@@ -65,7 +80,7 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
     />
   )
   const close = () => {
-    if (!line || quantity === opened.quantity) return onCloseDrawer()
+    if (!line || quantity === saved) return onCloseDrawer()
     alert(
       translateTemplate`Save changes?`,
       translateTemplate`You have unsaved changes to an item in your basket, would you like to save?`,
@@ -102,7 +117,7 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
         quantity={quantity}
         listPrice={shown?.subtotal}
         finalPrice={shown?.total}
-        updateQuantity={immutable ? undefined : setQuantity}
+        updateQuantity={immutable ? undefined : setChosen}
       >
         <ButtonGroup testID="update-basket-drawer-button-group" style={styles.buttons}>
           <RemoveFromBasketButton
