@@ -1,9 +1,14 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { DecisionKeys, useFeatureCheck } from '@/analytics/experiments'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
-import { retryPause } from '@/backend/timeLimit'
-import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
+import { retryPause, WRITE_LIMIT } from '@/backend/timeLimit'
+import {
+  useInAppNotification,
+  useNotifyFailure,
+  type InAppNotificationService,
+} from '@/components/InAppNotification/InAppNotificationContext'
 import { useTopic } from '@/events/useTopic'
+import { translateTemplate } from '@/regional/translation'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
 import { useLogger } from '@/utils/log'
@@ -15,11 +20,29 @@ import { onSignOutElsewhere } from './identityOperations'
 const textOf = (payload: unknown) => (typeof payload === 'string' ? payload : undefined)
 const functionOf = (payload: unknown) => (typeof payload === 'function' ? (payload as () => void) : undefined)
 
+/** A sign-in that ends within this many milliseconds of its page needs no notice. */
+const PROGRESS_DELAY = 1000
+
+/** Not every page that starts a sign-in shows its progress, and some have closed by then, so a banner does. */
+function announceSignIn(notify: InAppNotificationService['notify']): () => void {
+  let isShown = false
+  const timer = setTimeout(() => {
+    isShown = true
+    // The longest step ends by then.
+    notify({ message: translateTemplate`Signing you in…`, timeout: 2 * WRITE_LIMIT })
+  }, PROGRESS_DELAY)
+  return () => {
+    clearTimeout(timer)
+    if (isShown) notify({ message: '' })
+  }
+}
+
 export function AuthenticationProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(true)
   const [user, setUser] = useState<UserData | null>(null)
   const [unansweredChecks, setUnansweredChecks] = useState(0)
   const identity = useAuth0Client()
+  const { notify } = useInAppNotification()
   const notifyFailure = useNotifyFailure()
   const log = useLogger()
   const isEmailVerificationOn = useFeatureCheck(DecisionKeys.EMAIL_VERIFICATION_PAGE_ENABLED)
@@ -39,8 +62,9 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
         },
         onChecked: (isAnswered) => setUnansweredChecks((count) => (isAnswered ? 0 : count + 1)),
         showFailure: notifyFailure,
+        showProgress: () => announceSignIn(notify),
       }),
-    [identity, user, log, isEmailVerificationOn, notifyFailure],
+    [identity, user, log, isEmailVerificationOn, notify, notifyFailure],
   )
 
   const checkSession = useEffectEvent(() => void flows.refreshAuth())

@@ -18,6 +18,7 @@ import { useAuthentication } from '@/utils/authentication'
 import { auth0, type Credentials } from '@/utils/identity'
 import { Auth0Provider } from './Auth0Provider'
 import { AuthenticationProvider } from './AuthenticationProvider'
+import { SignedOutAlert } from './SignedOutAlert'
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }))
 jest.mock('@/platform/secureStore', () => {
@@ -228,6 +229,22 @@ it.each([
   ])
 })
 
+it.each<[what: string, requestedAt: number, iat: number, exp: number, renewals: number]>([
+  ['valid by a clock that is an hour behind, but six minutes old', -6, 54, 59, 1],
+  ['expired by a clock that is an hour ahead, but a minute old', -1, -61, -56, 0],
+  ['from before the clock was set back by an hour', 60, 60, 65, 1],
+])('judges an id token by its age, also after a restart: %s', async (...row) => {
+  const [, requestedAt, iat, exp, renewals] = row
+  const now = Date.now()
+  const token = idToken({ minutes: exp, iat: Math.floor(now / 1000) + iat * 60 })
+  await held({ idToken: token, requestedAt: now + requestedAt * 60_000 })
+  const sent = start({ '/oauth/token': renewed })
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText('Check'))
+  await waitFor(() => expect(sent.sentTo('GetUserData')).toHaveLength(2))
+  expect(sent.sentTo('/oauth/token')).toHaveLength(renewals)
+})
+
 it('signs a shopper in although the backend sends no session id', async () => {
   await held()
   const headers = { 'session-id': '', 'x-fhx-app-auth': 'a1' }
@@ -330,6 +347,45 @@ it('refuses a sign-in code that answers another request', async () => {
   await userEvent.press(screen.getByText('Sign in'))
   expect(await screen.findByText('Ann')).toBeOnTheScreen()
   expect(await storedRefreshToken()).toBe('r2')
+})
+
+it('waits for the last step of a slow sign-in, and says so', async () => {
+  let answer = () => {}
+  const late = new Promise<object>((resolve) => (answer = () => resolve(renewed)))
+  start({ '/oauth/token': () => late })
+  await screen.findByText('Guest')
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime })
+  jest.useFakeTimers()
+  await user.press(screen.getByText('Sign in'))
+  await act(() => jest.advanceTimersByTimeAsync(50_000))
+  expect(screen.getByText('Signing you in…')).toBeOnTheScreen()
+  answer()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(screen.getByText('Ann')).toBeOnTheScreen()
+  expect(screen.queryByText('Signing you in…')).not.toBeOnTheScreen()
+  jest.useRealTimers()
+})
+
+it.each([
+  ['tells shoppers that their sign-in has lapsed', 'Check', 1],
+  ['says nothing after a deliberate sign-out', 'Sign out', 0],
+])('%s', async (_, button, alerts) => {
+  await held()
+  const answers = [{}, { status: 403 }]
+  const app = (
+    <Auth0Provider domain="http://idp" clientId="app">
+      <AuthenticationProvider>
+        <Who />
+        <SignedOutAlert />
+      </AuthenticationProvider>
+    </Auth0Provider>
+  )
+  renderApp(app, { answers: { ...backend, '/api/rest/authorization': () => answers.shift() ?? {} } })
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText(button))
+  await screen.findByText('Guest', { includeHiddenElements: true })
+  await waitFor(() => expect(screen.queryAllByText('You are signed out')).toHaveLength(alerts))
 })
 
 it('opens one sign-in page for two presses, and says when the backend refuses the sign-in', async () => {

@@ -20,6 +20,7 @@ import type { Authentication } from '@/utils/authentication'
 import type { IdentityOperations } from '@/utils/identity'
 import { isEqual } from '@/utils/isEqual'
 import type { useLogger } from '@/utils/log'
+import { syncNoop } from '@/utils/noop'
 import { getUserData, resetUserData, setUserData } from '@/utils/storedUser'
 import { trackLoggedIn, trackLogOut } from './authenticationTracking'
 import { registerCustomer } from './customerRequests'
@@ -43,6 +44,8 @@ type FlowDependencies = {
   /** Is called after each check. `isAnswered` is false if it could not find out whether anybody is signed in. */
   onChecked(isAnswered: boolean): void
   showFailure(): void
+  /** Says that the shopper is being signed in, if that takes long. Returns the function that ends it. */
+  showProgress(): () => void
 }
 type Flows = Omit<Authentication, 'loading' | 'user' | 'isUnanswered' | 'isLoggedIn'>
 
@@ -173,16 +176,17 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     return 'signedIn'
   }
 
-  async function finishLogin(idToken: string | undefined) {
+  /** Returns false if the shopper could not be signed in, and has to be told. */
+  async function finishLogin(idToken: string | undefined): Promise<boolean> {
     if (idToken && isUnverified(idToken) && (await deps.isEmailVerificationOn())) {
       info('Email is not verified, showing email verification screen and clearing credentials')
       showEmailVerificationScreen()
       void identity.clearCredentials().catch(() => undefined)
-      return
+      return true
     }
     const outcome = idToken && (await resyncUserData(idToken, null))
-    if (outcome === 'refused' || outcome === 'unanswered') deps.showFailure()
     if (outcome !== 'refused') trackLoggedIn()
+    return outcome !== 'refused' && outcome !== 'unanswered'
   }
 
   async function loginFailed(failure: Failure) {
@@ -227,14 +231,19 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
   const logIn = (loginHint?: string) =>
     whileLoading(async () => {
       info('Login flow started')
+      let endProgress = syncNoop()
+      const showProgress = () => (endProgress = deps.showProgress())
       try {
-        const { idToken } = await identity.authorize(loginHint)
+        const { idToken } = await identity.authorize(loginHint, showProgress)
         info('Auth0 returned Credentials successfully for login', {
           idTokenPresent: String(Boolean(idToken)),
         })
         dropShopper() // Another shopper may have been signed in until now.
-        await finishLogin(idToken)
+        const isDone = await finishLogin(idToken)
+        endProgress()
+        if (!isDone) deps.showFailure()
       } catch (failure) {
+        endProgress()
         await loginFailed(failure as Failure)
       }
     })

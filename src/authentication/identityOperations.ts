@@ -53,10 +53,6 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
   const info = (message: string, meta?: Record<string, unknown>) => log.info({ scope, message, meta })
   /** The backend has refused this id token, so it counts as expired whatever the clock says. */
   let refused: string | undefined
-  /**
-   * The provider's clock is this many seconds ahead of the device's, which may be days off. Each new token updates it.
-   */
-  let clockOffset = 0
   let isClosed = false
 
   function claimsOf(idToken: string | undefined): Claims {
@@ -70,17 +66,21 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
 
   const isSameShopper = (one: string, other: string) => claimsOf(one).sub === claimsOf(other).sub
 
-  function isIdTokenExpired(idToken: string): boolean {
-    const { exp, email } = claimsOf(idToken)
+  /**
+   * The device's clock may be days off, so a token's age counts from when the device asked for it, and not from the
+   * provider's time. A negative age means that the clock has been set since, and then only a new token helps.
+   */
+  function isIdTokenExpired(idToken: string, requestedAt?: number): boolean {
+    const { exp, iat, email } = claimsOf(idToken)
     info(`Decoded id token for ${email}`)
-    return !exp || idToken === refused || dateUtils.isExpiredTimestamp(exp - clockOffset)
+    if (!exp || idToken === refused) return true
+    if (!iat || !requestedAt) return dateUtils.isExpiredTimestamp(exp)
+    const age = (dateUtils.now().getTime() - requestedAt) / 1000
+    return age < 0 || age >= exp - iat
   }
 
-  function save(credentials: Credentials): Promise<void> {
-    const { iat } = claimsOf(credentials.idToken)
-    clockOffset = iat ? iat - dateUtils.now().getTime() / 1000 : 0
-    return secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
-  }
+  const save = (credentials: Credentials): Promise<void> =>
+    secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
 
   async function renew(held: Credentials, refreshToken: string) {
     info('Credentials are expired, trying to refresh credentials', flagsOf(held))
@@ -117,9 +117,9 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
         return null
       }
       info('Obtained credentials from credentials manager', flagsOf(held))
-      const { idToken, refreshToken } = held
+      const { idToken, refreshToken, requestedAt } = held
       if (!idToken || !refreshToken) return undefined
-      if (isIdTokenExpired(idToken)) return await renewInTurn(held, refreshToken)
+      if (isIdTokenExpired(idToken, requestedAt)) return await renewInTurn(held, refreshToken)
       info('Obtained credentials are not expired, returning credentials')
       return held
     } catch (failure) {
@@ -165,8 +165,8 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
   return {
     close: () => void (isClosed = true),
 
-    async authorize(loginHint) {
-      const credentials = await provider.login(loginHint)
+    async authorize(loginHint, onReturn) {
+      const credentials = await provider.login(loginHint, onReturn)
       // In a browser the sign-in page is a window of its own, which stays open during a change of region.
       if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
       info('User successfully authorized with Auth0', flagsOf(credentials))

@@ -1,4 +1,4 @@
-import { within } from '@/backend/timeLimit'
+import { within, WRITE_LIMIT } from '@/backend/timeLimit'
 import { randomBytes } from '@/platform/randomBytes'
 import { randomId } from '@/platform/randomId'
 import { webSession } from '@/platform/webSession'
@@ -27,14 +27,15 @@ type TokenAnswer = {
   error_description?: string
 }
 
-/** How long the last step of a sign-in or a sign-out may take, in milliseconds. */
-const LAST_STEP_LIMIT = 10_000
+/** How long the shopper waits for the provider's page at the end of a sign-out, in milliseconds. */
+const SIGN_OUT_LIMIT = 10_000
 
 const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
 
 /** OpenID Connect: a code with PKCE for the sign-in, then refresh tokens. No secret is needed in the app. */
 export function identityProvider(domain: string, clientId: string) {
   async function askForTokens(form: Record<string, string>): Promise<Credentials> {
+    const requestedAt = Date.now()
     const response = await fetch(`${domain}/oauth/token`, {
       method: 'POST',
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
@@ -54,11 +55,13 @@ export function identityProvider(domain: string, clientId: string) {
       tokenType: answer.token_type,
       idToken: answer.id_token,
       refreshToken: answer.refresh_token,
+      requestedAt,
     }
   }
 
   return {
-    async login(loginHint?: string): Promise<Credentials> {
+    /** `onReturn` is called when the shopper is back from the provider's page. */
+    async login(loginHint?: string, onReturn?: () => void): Promise<Credentials> {
       const state = randomId()
       const verifier = base64url(btoa(String.fromCharCode(...randomBytes(32))))
       const page = new URLSearchParams({
@@ -79,7 +82,8 @@ export function identityProvider(domain: string, clientId: string) {
       if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
       // A different state means that this answers another sign-in, whose code must not sign the shopper in.
       if (result.get('state') !== state) throw new IdentityRefusal('invalid_state')
-      return within(LAST_STEP_LIMIT, () =>
+      onReturn?.()
+      return within(WRITE_LIMIT, () =>
         askForTokens({
           grant_type: 'authorization_code',
           code: result.get('code') ?? '',
@@ -93,7 +97,7 @@ export function identityProvider(domain: string, clientId: string) {
       askForTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }),
     endSession(): Promise<void> {
       const page = new URLSearchParams({ client_id: clientId, returnTo: webSession.returnAddress })
-      return within(LAST_STEP_LIMIT, () => webSession.visit(`${domain}/v2/logout?${page}`))
+      return within(SIGN_OUT_LIMIT, () => webSession.visit(`${domain}/v2/logout?${page}`))
     },
   }
 }

@@ -7,11 +7,14 @@ export type Credentials = {
   tokenType: string
   idToken?: string
   refreshToken?: string
+  /** The device's time in milliseconds when these were asked for. Records of earlier versions lack it. */
+  requestedAt?: number
 }
 
 /** The operations that the app needs from the identity provider. */
 export type IdentityOperations = {
-  authorize(loginHint?: string): Promise<Credentials>
+  /** Opens the sign-in page. `onReturn` is called when it has closed, which is not yet the end of the sign-in. */
+  authorize(loginHint?: string, onReturn?: () => void): Promise<Credentials>
   /**
    * Returns the credentials, after renewing an id token that has expired or that the backend has refused. The result is
    * null when nobody is signed in, and undefined when that cannot be determined right now.

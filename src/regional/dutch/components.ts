@@ -31,6 +31,11 @@ export const components = {
   'Tap to close': 'Tik om te sluiten',
   Cancel: 'Annuleren',
   'Sign out': 'Uitloggen',
+  'Signing you in…': 'Je wordt ingelogd…',
+  'You are signed out': 'Je bent uitgelogd',
+  'Please sign in again to go on.': 'Log opnieuw in om verder te gaan.',
+  'Please sign in again to go on. If you have paid already, you will find the order in your account.':
+    'Log opnieuw in om verder te gaan. Heb je al betaald, dan vind je de bestelling in je account.',
   'Tap to sign out the current account': 'Tik om uit te loggen',
   'Cancels your current action': 'Breekt af waar je mee bezig bent',
   'Button to select category': 'Knop om een categorie te kiezen',
