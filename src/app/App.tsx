@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { KeyboardAvoidingView } from 'react-native'
 import { Auth0Provider } from '@/authentication/Auth0Provider'
+import { SignedOutAlert } from '@/authentication/SignedOutAlert'
 import { Conductor } from '@/basket/Conductor'
 import { BottomSheetComponent } from '@/components/BottomSheet/BottomSheet'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
@@ -74,6 +75,7 @@ function Root({ routingInstrumentation }: AppProps) {
                         <KeyboardAccessory />
                         <BottomSheetComponent />
                         <Conductor />
+                        <SignedOutAlert />
                       </Providers>
                     </LocalesProvider>
                   </RegionConfigProvider>

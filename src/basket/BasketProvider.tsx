@@ -8,14 +8,18 @@ import {
 } from 'react'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
+import { retryPause } from '@/backend/timeLimit'
 import { useCheckoutId } from '@/checkout/checkoutState'
+import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
+import { useTopic } from '@/events/useTopic'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
+import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
 import { getUserData } from '@/utils/storedUser'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
-import { forgetLeftBasket, loadLeftBasket, storeLeftBasket, type LeftBasket } from './leftBasket'
+import { endReturns, rememberLeftBasket, returnLeftBaskets } from './leftBasket'
 import {
   beginBasket,
   subscribeToBasketStatus,
@@ -26,6 +30,9 @@ import {
   resetBasket,
   updateBasketId,
 } from './currentBasket'
+
+/** A returned basket may come with several reasons why something is missing, so its notice stays longer than others. */
+const RETURN_NOTICE_TIMEOUT = 5000
 
 /** Watches the basket in the Apollo cache. Returns undefined while any of its fields is missing there. */
 function useWholeBasket(basketId: string | null) {
@@ -45,6 +52,7 @@ export function BasketProvider({ children }: PropsWithChildren) {
     getBasketStatus,
   )
   const { setCheckoutId } = useCheckoutId()
+  const { notify } = useInAppNotification()
   const whole = useWholeBasket(basketId)
   // An answer to a change may lack fields until the basket has been read again.
   const [latest, setLatest] = useState(whole)
@@ -53,48 +61,50 @@ export function BasketProvider({ children }: PropsWithChildren) {
   // An empty one is not worth keeping: the answer may be the first product.
   const basket = known?.id === basketId && (whole || known?.items?.length) ? known : undefined
 
-  useOnMount(beginBasket)
+  useOnMount(() => {
+    const endBasket = beginBasket()
+    return () => {
+      endBasket()
+      endReturns()
+    }
+  })
   const { user, loading } = useAuthentication()
   /**
    * The id of the basket while a shopper is signed in. If the sign-in lapses, a new basket may have replaced it before we
    * hear of that, because a guest is told that the shopper's basket does not exist.
    */
   const own = useRef<string>(undefined)
-  /** The basket of the last shopper who left, to return it if they sign in again. */
-  const left = useRef<LeftBasket>(undefined)
-  const forgetLeft = () => {
-    left.current = undefined
-    forgetLeftBasket()
-  }
   useOnShopperGone((userId, _, hasSignedOut) => {
     const leftId = own.current ?? getBasketStatus().basketId
     own.current = undefined
-    forgetLeft()
-    if (leftId) left.current = { userId, basketId: leftId }
-    // A deliberate sign-out leaves nothing of the shopper on the device.
-    if (left.current && !hasSignedOut) storeLeftBasket(left.current)
+    if (leftId) rememberLeftBasket(userId, leftId, hasSignedOut)
     setCheckoutId(null)
     leaveBasket(hasSignedOut)
   })
   useEffect(() => {
     if (user ?? getUserData()) own.current = basketId ?? undefined
   }, [user, basketId])
-  // A session can expire by itself, so a shopper who signs in again gets their basket back, unless the new one has been
-  // filled by then. Nobody else gets it.
-  const restoreOwnBasket = useEffectEvent(() => {
-    const former = left.current ?? loadLeftBasket()
+  // A session can expire by itself, so a shopper who signs in again gets their basket back. Nobody else gets it.
+  const [failedReturns, setFailedReturns] = useState(0)
+  const returnOwnBasket = useEffectEvent(() => {
     // During a sign-out the context still holds the shopper, so the stored record decides.
-    if (!former || former.userId !== getUserData()?.id) return
-    forgetLeft()
-    if (basket?.items?.length) return
-    updateBasketId(former.basketId)
-    void readBasket()
+    returnLeftBaskets(getUserData()?.id).then(
+      () => setFailedReturns(0),
+      () => setFailedReturns((count) => count + 1),
+    )
   })
-  // Until the new basket has been read, nobody knows whether it is empty.
-  const isKnown = Boolean(basket) || (!basketId && !isOpening)
   useEffect(() => {
-    if (!loading && isKnown) restoreOwnBasket()
-  }, [loading, isKnown, user?.id])
+    if (!loading) returnOwnBasket()
+  }, [loading, user?.id])
+  useEffect(() => {
+    if (!failedReturns) return undefined
+    const timer = setTimeout(() => returnOwnBasket(), retryPause(failedReturns))
+    return () => clearTimeout(timer)
+  }, [failedReturns])
+  useTopic('basketReturned', ({ refusals }) => {
+    const message = [translateTemplate`Your earlier products are back in your basket`, ...refusals].join('. ')
+    notify({ message, timeout: RETURN_NOTICE_TIMEOUT })
+  })
   // A basket that could not be read for a guest may be the shopper's who is known by now.
   useEffect(() => {
     if (basketId && !whole) readBasketIfIdle()

@@ -85,6 +85,14 @@ export function wasAdded(answer: AddedBasket | undefined, skuId: string | null |
   return answer !== undefined && (!outcome || taken.includes(outcome))
 }
 
+type Subscription = { isSubscription: boolean | null; period: Period | null; frequency: Frequency | null }
+
+/** A line's period and frequency. A single purchase may carry some too, and sending them would make it a subscription. */
+export const termsOf = (line: { subscription: Subscription | null } | undefined) =>
+  line?.subscription?.isSubscription
+    ? { period: line.subscription.period, frequency: line.subscription.frequency }
+    : undefined
+
 /**
  * Keeps only the fields that the backend accepts, as a chosen subscription also has a label. "NONE" is never sent,
  * because the backend could take it for a subscription's period or frequency.

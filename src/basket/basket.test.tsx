@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-lib
 import { useEffect } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
 import { inTurn } from '@/backend/changes'
+import { forgetShopper } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { useCheckoutId } from '@/checkout/checkoutState'
@@ -19,7 +20,7 @@ import { renderApp } from '@/testing/renderApp'
 import type { IdentityOperations } from '@/utils/identity'
 import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useBasketState } from './basketState'
-import { forgetLeftBasket } from './leftBasket'
+import { forgetLeftBaskets, rememberLeftBasket } from './leftBasket'
 import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
 
@@ -75,6 +76,16 @@ function retailer(...next: string[]) {
       ])
       return { body: { data: { addToNativeBasket: { ...record(id), status } } } }
     },
+    UpdateBasket: (request) => {
+      const { basketId, items = [] } = variablesOf(request)
+      const id = `${basketId}`
+      const changed = baskets.get(id)?.map((line) => {
+        const quantity = items.find(({ skuId }) => skuId === line.id)?.quantity
+        return quantity ? { ...line, quantity } : line
+      })
+      baskets.set(id, changed ?? [])
+      return { body: { data: { updateNativeBasket: record(id) } } }
+    },
   }
   return { answers, baskets }
 }
@@ -90,7 +101,7 @@ afterEach(startClock)
 
 beforeEach(() => {
   resetUserData()
-  forgetLeftBasket()
+  forgetLeftBaskets()
   return setSessionState(emptyState)
 })
 
@@ -350,7 +361,7 @@ describe('a change of shopper', () => {
     ['returns it after two restarts', 2, ann, false, 'a, 1 tea'],
     ['does not give the basket to the next shopper', 0, ben, false, 'b'],
     ['does not give it to them after a restart', 1, ben, false, 'b'],
-    ['keeps what a guest has added when the shopper signs in again', 0, ann, true, 'b, 1 soap'],
+    ['returns it together with what a guest has added since', 0, ann, true, 'a, 1 tea, 1 soap'],
   ])('%s', async (_, restarts, next, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
     let app = renderApp(<Shop />, { answers, shopper: ann })
@@ -389,7 +400,7 @@ describe('a change of shopper', () => {
 
   it.each([
     ['returns the basket', false, 'a, 1 tea'],
-    ['keeps what a guest has added', true, 'b, 1 soap'],
+    ['returns the basket with what a guest has added', true, 'a, 1 tea, 1 soap'],
   ])("%s when the guest's basket is read only after the sign-in", async (_, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
     const first = renderApp(<Shop />, { answers, shopper: ann })
@@ -411,6 +422,127 @@ describe('a change of shopper', () => {
     await changeShopper(ann)
     answerLate()
     expect(await screen.findByText(expected)).toBeOnTheScreen()
+  })
+
+  /** Starts the app for a shopper who has left basket "a" with tea, and has chosen `chosen` in basket "b" since. */
+  async function comeBack(chosen: ReturnType<typeof aBasketLine>[], change?: (answers: Answers) => Answers) {
+    const { answers, baskets } = retailer()
+    baskets.set('a', [aBasketLine()]).set('b', chosen)
+    await setSessionState({ ...emptyState, basketId: 'b' })
+    rememberLeftBasket('user-1', 'a', false)
+    setUserData(ann)
+    const all = { ...answers, ...change?.(answers) }
+    return { baskets, answers: all, ...renderApp(<Shop />, { answers: all, shopper: ann }) }
+  }
+  const soapLine = aBasketLine({ id: 'soap', name: 'Soap' })
+  const cut = () => Promise.reject(new Error('cut'))
+
+  it.each<[what: string, lost: (carryOut: () => object) => unknown, times: number]>([
+    ['carried out', (carryOut) => carryOut(), 1],
+    ['lost on the way', () => undefined, 2],
+  ])('adds a product once to the returned basket if its answer is missing and it was %s', async (...row) => {
+    const [, lose, times] = row
+    let isFirst = true
+    const { backend } = await comeBack([soapLine], ({ AddToBasket }) => ({
+      AddToBasket(request) {
+        const carryOut = () => (AddToBasket as (sent: Sent) => object)(request)
+        if (!isFirst) return carryOut()
+        isFirst = false
+        lose(carryOut)
+        return cut()
+      },
+    }))
+    expect(await screen.findByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+    expect(backend.sentTo('AddToBasket')).toHaveLength(times)
+  })
+
+  it('keeps the higher quantity, the newer subscription, the card and the codes of both baskets', async () => {
+    const subscription = { id: 's', isSubscription: true, period: 'MONTHS', frequency: 'TWO' } as const
+    const promotion = { __typename: 'BasketPromotion', id: '1', discount: 1, promotion: '10% off' }
+    const guest = aBasket({
+      id: 'b',
+      items: [aBasketLine({ quantity: 3, subscription })],
+      promotions: [{ ...promotion, alias: 'SPIN5' }],
+      oclCard: {
+        ...{
+          __typename: 'NativeBasketOclCard',
+          id: 'c',
+          cardNumber: '630',
+          cardStatus: 'ACTIVE',
+          coupons: [],
+        },
+        ...{ cardProgram: null, memberStatus: null, couponsValueExceedsBasketTotal: null },
+      } as never,
+    })
+    const { backend } = await comeBack([], ({ GetBasket }) => ({
+      GetBasket: (request) =>
+        variablesOf(request).basketId === 'b'
+          ? { body: { data: { nativeBasket: guest } } }
+          : (GetBasket as (sent: Sent) => object)(request),
+      AddOCLCard: { body: { data: { addOCLCardToNativeBasket: aBasket({ id: 'a' }) } } },
+      AddVoucherOrCoupon: {
+        body: {
+          data: {
+            addVoucherOrCouponToNativeBasket: { ...aBasket({ id: 'a' }), voucherOrCouponWarnings: [] },
+          },
+        },
+      },
+    }))
+    expect(await screen.findByText('a, 3 tea')).toBeOnTheScreen()
+    const item = { skuId: 'tea', quantity: 3, period: 'MONTHS', frequency: 'TWO' }
+    expect(backend.variablesOf('UpdateBasket')).toEqual([{ basketId: 'a', items: [item] }])
+    expect(backend.variablesOf('AddOCLCard')).toEqual([{ basketId: 'a', cardNumber: '630' }])
+    expect(backend.variablesOf('AddVoucherOrCoupon')).toEqual([
+      { basketId: 'a', code: 'SPIN5', oclNumber: '630' },
+    ])
+  })
+
+  it('says which product could not be added to the returned basket', async () => {
+    await comeBack([soapLine], () => ({ AddToBasket: refusal({ failedStatus: 'OUTOFSTOCK' }) }))
+    expect(await screen.findByText(/Soap: We couldn't add .* out of stock/)).toBeOnTheScreen()
+    expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  })
+
+  it('keeps both baskets if the app ends, or the sign-in lapses again, before they are one', async () => {
+    const first = await comeBack([soapLine], () => ({ AddToBasket: () => new Promise(() => undefined) }))
+    await waitFor(() => expect(first.backend.sentTo('AddToBasket')).toHaveLength(1))
+    expect(screen.getByText('b, 1 soap')).toBeOnTheScreen()
+    first.unmount()
+
+    const { answers, baskets } = retailer('c')
+    first.baskets.forEach((lines, id) => baskets.set(id, lines))
+    const second = renderApp(<Shop />, {
+      answers: { ...answers, AddToBasket: () => new Promise(() => undefined) },
+      shopper: ann,
+    })
+    await waitFor(() => expect(second.backend.sentTo('AddToBasket')).toHaveLength(1))
+    resetUserData()
+    forgetShopper()
+    await second.changeShopper()
+    await screen.findByText('c')
+    second.unmount()
+
+    setUserData(ann)
+    renderApp(<Shop />, { answers, shopper: ann })
+    expect(await screen.findByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+  })
+
+  it('tries again later if the earlier basket cannot be read, and gives it up only if it is gone', async () => {
+    jest.useFakeTimers()
+    let isDown = true
+    const { baskets } = await comeBack([soapLine], ({ GetBasket }) => ({
+      GetBasket: (request) =>
+        isDown && variablesOf(request).basketId === 'a'
+          ? { status: 400 }
+          : (GetBasket as (sent: Sent) => object)(request),
+    }))
+    await act(() => jest.advanceTimersByTimeAsync(5000))
+    expect(screen.getByText('b, 1 soap')).toBeOnTheScreen()
+    isDown = false
+    await act(() => jest.advanceTimersByTimeAsync(10_000))
+    expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+    expect([...baskets.keys()]).toEqual(['a', 'b'])
+    jest.useRealTimers()
   })
 
   it("does not switch back to the last shopper's basket when a late answer arrives", async () => {

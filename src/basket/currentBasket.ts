@@ -14,6 +14,7 @@ import { mayBasketReturn } from '@/checkout/paymentJournal'
 import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
+import type { NativeBasket } from './basketState'
 import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
 
 // Keeps track of the app's one basket; its contents are in the Apollo cache. The state lives outside React, so that
@@ -93,10 +94,13 @@ export const subscribeToBasketStatus = status.subscribe
 
 const updateStatus = (update: Partial<BasketStatus>) => status.set({ ...status.get(), ...update })
 
-export function updateBasketId(basketId: string | null): void {
+/** Makes a basket the current one at once. The promise resolves when its id has been stored. */
+function setBasketId(basketId: string | null): Promise<void> {
   updateStatus({ basketId })
-  void setSessionStatePartial({ basketId }).catch(() => undefined)
+  return setSessionStatePartial({ basketId }).catch(() => undefined)
 }
+
+export const updateBasketId = (basketId: string | null): void => void setBasketId(basketId)
 
 /** Registers work that should end with a basket id, so that changes wait for it. */
 function trackOpening(work: Promise<unknown>): void {
@@ -165,7 +169,7 @@ function cancelReads(): void {
 }
 
 /**
- * Reads the current basket. This is the only way in which the whole basket gets into the cache, because only the latest
+ * Reads the current basket. Only this and `replaceBasket` put the whole basket into the cache, because only the latest
  * read counts: the backend may have answered an earlier one before the last change. An earlier read ends with the
  * result of the latest. A failed read sets `hasFailed` and does not reject. A basket that is gone is replaced by a new
  * one, unless the caller `keepsLost` ones until it has found out whether they were ordered.
@@ -276,6 +280,34 @@ export function leaveBasket(hasSignedOut: boolean): void {
     return nextId && nextId !== basketId ? nextId : createBasket()
   }
   trackOpening(adoptNewBasket(openNext()))
+}
+
+/**
+ * Replaces the current basket by another one of the same shopper, as `prepare` has read it. If that returns nothing, the
+ * current one stays. Changes wait meanwhile, as for a basket that is being opened, and so go to the one that is current
+ * then. It rejects if the shopper has left, or the current basket has been given up meanwhile.
+ */
+export function replaceBasket(
+  basketId: string,
+  prepare: (currentId: string | null) => Promise<NativeBasket | undefined>,
+): Promise<void> {
+  const startedIn = generation.departure
+  const replace = async (earlier = opening.promise) => {
+    await earlier
+    const basketGeneration = generation.basket
+    const basket = await prepare(status.get().basketId)
+    if (startedIn !== generation.departure || basketGeneration !== generation.basket)
+      throw new Error('Another basket is in use by now')
+    if (!basket) return
+    generation.basket++
+    cancelReads()
+    const stored = setBasketId(basketId)
+    keep(basketId, { basket }, false)
+    await stored
+  }
+  const replacing = replace()
+  trackOpening(replacing)
+  return replacing
 }
 
 type Basket = { id: string | null } | null

@@ -1,30 +1,121 @@
+import { getShopperGeneration } from '@/backend/session'
+import { eventBus } from '@/events/eventBus'
+import { isRouteOpen } from '@/navigation/service/openAnew'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { secureStore } from '@/platform/secureStore'
 import { syncStore } from '@/platform/syncStore'
 import { logError } from '@/utils/log'
+import { replaceBasket } from './currentBasket'
 
-// Remembers the basket of a shopper whose sign-in has lapsed, also across restarts. Nobody else may ever get it.
+// Remembers the baskets of a shopper whose sign-in has lapsed, also across restarts, and returns them at the next sign-in.
+// Nobody else may ever get them.
 
-export type LeftBasket = { userId: string; basketId: string }
+/**
+ * The latest comes last. There are several if the sign-in has lapsed again before the earlier ones could be returned.
+ */
+type LeftBaskets = { userId: string; basketIds: string[] }
 
 const STORE_ID = 'BASKET_STORAGE_ID'
 const KEY = 'LEFT_BASKET'
 
-export function loadLeftBasket(): LeftBasket | undefined {
+/** After a deliberate sign-out they are remembered only here, as it leaves nothing of the shopper on the device. */
+let remembered: LeftBaskets | undefined
+
+function load(): LeftBaskets | undefined {
   try {
-    const { userId, basketId } = JSON.parse(syncStore(STORE_ID).getString(KEY) ?? '{}') as Partial<LeftBasket>
-    return typeof userId === 'string' && typeof basketId === 'string' ? { userId, basketId } : undefined
+    const { userId, basketIds } = JSON.parse(
+      syncStore(STORE_ID).getString(KEY) ?? '{}',
+    ) as Partial<LeftBaskets>
+    const areIds = Array.isArray(basketIds) && basketIds.every((id) => typeof id === 'string')
+    return typeof userId === 'string' && areIds ? { userId, basketIds } : undefined
   } catch {
     return undefined
   }
 }
 
-export const forgetLeftBasket = (): void => void syncStore(STORE_ID).remove(KEY)
-
-export function storeLeftBasket(left: LeftBasket): void {
+function store(left: LeftBaskets): void {
   try {
-    // If the new record cannot be stored, the old one must not stay.
-    forgetLeftBasket()
     syncStore(STORE_ID).set(KEY, JSON.stringify(left))
   } catch (failure) {
     logError({ scope: 'Basket', message: 'Storing the left basket failed', error: failure })
   }
+}
+
+let returning: Promise<void> | undefined
+
+/** Forgets all that is not stored, as the end of the app does. */
+export function endReturns(): void {
+  remembered = undefined
+  returning = undefined
+}
+
+export function forgetLeftBaskets(): void {
+  remembered = undefined
+  syncStore(STORE_ID).remove(KEY)
+}
+
+function leftBasketsOf(userId: string): string[] {
+  const left = remembered ?? load()
+  return left?.userId === userId ? left.basketIds : []
+}
+
+/** Remembers the basket of a shopper who has just left. */
+export function rememberLeftBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
+  const basketIds = [...leftBasketsOf(userId).filter((id) => id !== basketId), basketId]
+  // If the new record cannot be stored, the old one must not stay.
+  forgetLeftBaskets()
+  remembered = { userId, basketIds }
+  if (!hasSignedOut) store(remembered)
+}
+
+async function returnLatest(userId: string, basketId: string): Promise<void> {
+  const generation = getShopperGeneration()
+  const check = () => {
+    // To a guest all baskets of a shopper seem to be gone.
+    if (generation !== getShopperGeneration()) throw new Error('The shopper has left')
+    // What is being paid for must not change, nor be bought a second time with the other basket.
+    if (isRouteOpen(MainStackScreens.CHECKOUT)) throw new Error('The basket is at the checkout')
+  }
+  const { uniteBaskets } = await import('./uniteBaskets')
+  let refusals: string[] | undefined
+  await replaceBasket(basketId, async (currentId) => {
+    if (currentId === basketId) return undefined
+    const united = await uniteBaskets(basketId, currentId, check)
+    refusals = united?.refusals
+    return united?.basket
+  })
+  check()
+  // The id of the current basket has been stored by now, so the app may end at any moment without losing one.
+  const basketIds = leftBasketsOf(userId).filter((id) => id !== basketId)
+  forgetLeftBaskets()
+  if (basketIds.length) {
+    remembered = { userId, basketIds }
+    store(remembered)
+  }
+  if (refusals) eventBus.emit('basketReturned', { refusals })
+}
+
+async function returnAll(userId: string): Promise<void> {
+  for (
+    let [basketId] = leftBasketsOf(userId).slice(-1);
+    basketId;
+    [basketId] = leftBasketsOf(userId).slice(-1)
+  )
+    await returnLatest(userId, basketId)
+}
+
+/**
+ * Returns the baskets that a shopper has left. What they have chosen as a guest since then is added to them. It rejects if
+ * that is not possible now. The current basket stays as it is then, and nothing is lost.
+ */
+export function returnLeftBaskets(userId: string | null | undefined): Promise<void> {
+  if (!userId || !leftBasketsOf(userId).length) return Promise.resolve()
+  if (returning) return returning
+  const work = () => returnAll(userId)
+  // Two browser tabs at once would each add the same products.
+  const attempt = (secureStore.withLock?.(KEY, work) ?? work()).finally(() => {
+    if (returning === attempt) returning = undefined
+  })
+  returning = attempt
+  return attempt
 }

@@ -1,7 +1,7 @@
 import type { NativeBasketItemInput } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
-import { toInput } from './addingRules'
+import { termsOf, toInput } from './addingRules'
 import { useBasketState } from './basketState'
 import {
   AddOclCardDocument,
@@ -50,9 +50,7 @@ function wholeLine(change: LineChange): NativeBasketItemInput {
   const line = basket?.items?.find((item) => item?.id === change.skuId)
   const quantity = change.quantity ?? line?.quantity
   if (!line || !quantity) throw new Error('The product is no longer in the basket')
-  // A single purchase may still carry terms, and sending them would make it a subscription.
-  const { period, frequency } = (line.subscription?.isSubscription && line.subscription) || {}
-  return toInput({ period, frequency, ...change, quantity })
+  return toInput({ ...termsOf(line), ...change, quantity })
 }
 
 const update: Send<[changes: LineChange[]]> = async (changes) => {

@@ -2,6 +2,7 @@ import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { getBasketStatus, readBasket } from '@/basket/currentBasket'
 import { isBasketGone } from '@/basket/fetchBasket'
+import { returnLeftBaskets } from '@/basket/leftBasket'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
 import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './createCheckout.generated'
@@ -9,7 +10,14 @@ import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './
 /** Identifies the customer who will place the order. */
 type Identity = NonNullable<CreateCheckoutMutationVariables['identity']>
 
+const checkBasket = (basketId: string) => {
+  if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')
+}
+
 async function create(basketId: string, identity: Identity): Promise<string> {
+  // Products from an earlier basket must not come into the checkout unseen.
+  await returnLeftBaskets(identity.customerId).catch(() => undefined)
+  checkBasket(basketId)
   const variables = { basketId, identity }
   const { record, data } = await sendWrite(CreateCheckoutDocument, variables).catch((failure: unknown) => {
     // Reading a basket that is gone replaces it with a new one.
@@ -20,7 +28,7 @@ async function create(basketId: string, identity: Identity): Promise<string> {
   const checkoutId = record.id
   if (!checkoutId) throw new Error('The new checkout has no id')
   // If the basket or the shopper has changed meanwhile, this checkout must not be used.
-  if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')
+  checkBasket(basketId)
   return checkoutId
 }
 

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useCloseWithShopper } from '@/checkout/useCloseWithShopper'
 import { HeaderClose } from '@/components/Header/HeaderClose'
 import { translateTemplate } from '@/regional/translation'
 import { Billing } from '@/screens/Billing/Billing'
@@ -25,7 +24,6 @@ const CheckoutHeader = () => (
 
 /** The screens from the order overview to the confirmation. They all load when a checkout is opened. */
 export function CheckoutStack() {
-  useCloseWithShopper()
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={framed}>
       <Stack.Screen

@@ -15,6 +15,10 @@ function replaceAll(name: RootRoute, ...opened: { name: RootRoute; params?: obje
   })
 }
 
+/** Whether a route is open, even beneath other screens. */
+export const isRouteOpen = (name: RootRoute): boolean =>
+  Boolean(getRootState()?.routes.some((route) => route.name === name))
+
 /** Opens a route on top of everything, and closes every instance of it that is already open. */
 export const openAnew = <R extends RootRoute>(name: R, params: RouteParams[R]): void =>
   replaceAll(name, { name, params })

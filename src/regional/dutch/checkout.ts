@@ -5,9 +5,6 @@ export const checkout = {
     'Je mandje is niet meer beschikbaar. Misschien is het al besteld.',
   'Your checkout has expired. Please start it again from your basket.':
     'Je bestelling is verlopen. Begin vanuit je mandje opnieuw met afrekenen.',
-  'You are signed out': 'Je bent uitgelogd',
-  'Please sign in again to go on. If you have paid already, you will find the order in your account.':
-    'Log opnieuw in om verder te gaan. Heb je al betaald, dan vind je de bestelling in je account.',
   'Pick up from the store': 'Afhalen',
   'Tap to choose delivery option': 'Tik om voor bezorging te kiezen',
   'Tap to choose collection option': 'Tik om voor afhalen te kiezen',

@@ -1,18 +1,22 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { updateBasketId } from '@/basket/currentBasket'
+import { getBasketStatus, updateBasketId } from '@/basket/currentBasket'
+import { rememberLeftBasket } from '@/basket/leftBasket'
 import { eventBus } from '@/events/eventBus'
 import { getRootState, goBack, navigate } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
-import { aBasket, aShopper } from '@/testing/records'
+import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { AuthenticationPrompt } from './AuthenticationPrompt'
 
 const created = (id: string | null) => ({
   body: { data: { createCheckout: { __typename: 'Checkout', id, customer: null } } },
 })
 
-function open(answer: Answers[string]) {
+const empty = { body: { data: { nativeBasket: aBasket({ id: 'b-1' }) } } }
+
+function open(answer: Answers[string], GetBasket: Answers[string] = empty) {
   const { backend } = renderApp(
     stackOf({
       MainTabs: null,
@@ -23,7 +27,7 @@ function open(answer: Answers[string]) {
     {
       answers: {
         CreateCheckout: answer,
-        GetBasket: { body: { data: { nativeBasket: aBasket({ id: 'b-1' }) } } },
+        GetBasket,
       },
     },
   )
@@ -73,4 +77,18 @@ it('does not open the checkout if the sign-in prompt was closed meanwhile', asyn
   act(goBack)
   await act(async () => answer(created('c-1')))
   expect(routes()).toEqual(['MainTabs'])
+})
+
+it('shows the basket before the checkout if products of an earlier one have come back to it', async () => {
+  setUserData(aShopper())
+  const starts = open(created('c-1'), ({ body }) => {
+    const { basketId: id } = (body as { variables: { basketId: string } }).variables
+    return { body: { data: { nativeBasket: aBasket({ id, items: [aBasketLine()] }) } } }
+  })
+  rememberLeftBasket('user-1', 'b-0', false)
+  await signIn()
+  await waitFor(() => expect(routes()).toEqual(['MainTabs']))
+  expect(getBasketStatus().basketId).toBe('b-0')
+  expect(starts()).toBe(0)
+  resetUserData()
 })

@@ -2,6 +2,7 @@ import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/re
 import { useEffect } from 'react'
 import { Dimensions } from 'react-native'
 import { DecisionKeys } from '@/analytics/experiments'
+import { SignedOutAlert } from '@/authentication/SignedOutAlert'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
@@ -18,7 +19,7 @@ import {
 } from '@/navigation/service/navigationService'
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import { tellOutcome } from '@/platform/paymentDropIn/listeners'
-import type { Answers } from '@/testing/fakeBackend'
+import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, address, aShopper, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
@@ -77,7 +78,13 @@ async function open({ location = homeDelivery, answers, isAtPage, hasSheet = tru
     }, [basketId, setCheckoutId])
     return null
   }
-  const app = renderApp(stackOf({ MainTabs: Basket, Checkout: CheckoutStack }), {
+  const screens = (
+    <>
+      {stackOf({ MainTabs: Basket, Checkout: CheckoutStack })}
+      <SignedOutAlert />
+    </>
+  )
+  const app = renderApp(screens, {
     shopper: aShopper(),
     flags: isAtPage ? {} : { [DecisionKeys.ENABLE_WEB_PAYMENT]: null },
     answers: {
@@ -294,18 +301,18 @@ it.each([
   ['gives the basket back to the same shopper', 'user-1', 'basket-1'],
   ['does not give the basket to another shopper', 'user-2', 'basket-2'],
 ])('%s at the next sign-in', async (_, id, basketId) => {
-  let isNew = false
-  const basket = () =>
-    isNew ? answer({ nativeBasket: aBasket({ id: 'basket-2' }) }) : basketOf(aBasketLine())
-  const { changeShopper } = await open({ answers: { GetBasket: basket } })
-  isNew = true
+  const GetBasket = ({ body }: Sent) =>
+    (body as { variables: { basketId: string } }).variables.basketId === 'basket-2'
+      ? answer({ nativeBasket: aBasket({ id: 'basket-2' }) })
+      : basketOf(aBasketLine())
+  const { changeShopper } = await open({ answers: { GetBasket } })
   act(() => forgetShopper())
   changeShopper()
   await waitFor(() => expect(getBasketStatus().basketId).toBe('basket-2'))
   const next = aShopper({ id })
   setUserData(next)
   await changeShopper(next)
-  expect(getBasketStatus().basketId).toBe(basketId)
+  await waitFor(() => expect(getBasketStatus().basketId).toBe(basketId))
   resetUserData()
 })
 
