@@ -1,18 +1,11 @@
 import { makeVar } from '@apollo/client'
+import type { Address } from '@/checkout/address'
 
 type Text = string | null
 
 /** Billing details typed in at the checkout. They stay on the device until a payment takes them along. */
 export type CheckoutItems = {
-  billingAddress: {
-    addressLine1: Text
-    addressLine2: Text
-    addressLine3: Text
-    city: Text
-    state: Text
-    postalCode: Text
-    country: Text
-  } | null
+  billingAddress: Address | null
   billingContact: { firstName: Text; lastName: Text; phoneNumber: Text } | null
 }
 

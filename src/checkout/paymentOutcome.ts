@@ -7,6 +7,7 @@ import { getShopperGeneration } from '@/backend/session'
 import { writeAnswer } from '@/backend/writeAnswer'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError, logInfo } from '@/utils/log'
+import { copyAddress } from './address'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import {
   awaitOrder,
@@ -190,14 +191,6 @@ export async function settleOpenPayment(
   return { is: 'failed' }
 }
 
-/** Picks the fields that the backend accepts: an address copied from a response also has a `__typename`. */
-function billingAddress() {
-  const address = checkoutItemsVar().billingAddress
-  if (!address) return undefined
-  const { addressLine1, addressLine2, addressLine3, city, country, postalCode, state } = address
-  return { addressLine1, addressLine2, addressLine3, city, country, postalCode, state }
-}
-
 /** After a payment that was accepted, a missing order is only late, and the shopper must not be asked to pay again. */
 const orderedOrPending = (answer: OrderAnswer): Outcome =>
   answer.is === 'ordered' ? answer : { is: 'pending' }
@@ -254,7 +247,9 @@ export async function settleSheetPayment(
   noteSheetPayment(checkoutId, transactionId, isPending ? 'pending' : undefined)
   const generation = getShopperGeneration()
   try {
-    const input = { transactionId, paymentReference, paymentDetails, address: billingAddress() }
+    const { billingAddress } = checkoutItemsVar()
+    const address = billingAddress ? copyAddress(billingAddress) : undefined
+    const input = { transactionId, paymentReference, paymentDetails, address }
     await sendWrite(SubmitPaymentDetailsDocument, { checkoutId, input })
   } catch (failure) {
     const message = 'Failed to submit payment details'

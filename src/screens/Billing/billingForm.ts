@@ -1,6 +1,6 @@
 import type { CheckoutItems } from '@/backend/localState'
 import type { ContactAddress } from '@/checkout/checkoutRules'
-import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
+import { typedAddress, type ContactFormValues } from '@/smart-components/ContactForm/contactFields'
 
 /**
  * Returns the form's initial values. The contact and address of `place`, where it has them, take precedence over the
@@ -30,13 +30,5 @@ export const getBillingDetails = (values: ContactFormValues, country: string) =>
     lastName: values.lastName,
     phoneNumber: values.phoneNumber,
   },
-  billingAddress: {
-    addressLine1: values.houseNumber,
-    addressLine2: values.streetName,
-    addressLine3: '',
-    city: values.townCity,
-    country,
-    postalCode: values.postCode,
-    state: '',
-  },
+  billingAddress: typedAddress(values, country),
 })

@@ -1,10 +1,11 @@
 import type { CheckoutItems } from '@/backend/localState'
+import { copyAddress, type Address } from '@/checkout/address'
 
 type Partly<T> = { [K in keyof T]?: T[K] | null }
 type Place =
   | {
       contact?: Partly<NonNullable<CheckoutItems['billingContact']>> | null
-      address?: Partly<NonNullable<CheckoutItems['billingAddress']>> | null
+      address?: Partial<Address> | null
     }
   | null
   | undefined
@@ -16,13 +17,5 @@ export const billingOf = (location: Place): CheckoutItems => ({
     lastName: location?.contact?.lastName ?? null,
     phoneNumber: location?.contact?.phoneNumber ?? null,
   },
-  billingAddress: {
-    addressLine1: location?.address?.addressLine1 ?? null,
-    addressLine2: location?.address?.addressLine2 ?? null,
-    addressLine3: location?.address?.addressLine3 ?? null,
-    city: location?.address?.city ?? null,
-    state: location?.address?.state ?? null,
-    postalCode: location?.address?.postalCode ?? null,
-    country: location?.address?.country ?? null,
-  },
+  billingAddress: copyAddress(location?.address),
 })

@@ -1,4 +1,5 @@
 import { check, object, pipe, regex, string } from 'valibot'
+import type { Address } from '@/checkout/address'
 import { filledIn } from '@/forms/rules'
 import { translateTemplate } from '@/regional/translation'
 import { getPhoneNumberRegex, getPostcodeRegex, getPostCodeTransform } from '@/forms/countryRules'
@@ -25,6 +26,17 @@ export const emptyContact: ContactFormValues = {
   townCity: '',
   phoneNumber: '',
 }
+
+/** Returns the address that was typed in. */
+export const typedAddress = (values: ContactFormValues, country: string): Address => ({
+  addressLine1: values.houseNumber,
+  addressLine2: values.streetName,
+  addressLine3: '',
+  city: values.townCity,
+  state: '',
+  postalCode: values.postCode,
+  country,
+})
 
 /** The address is always required, even while its fields are hidden. */
 export function contactRules(countryCode: string) {

@@ -1,9 +1,11 @@
 import { useFragment } from '@apollo/client/react'
+import { copyAddress, type Address } from '@/checkout/address'
 import { DeliveryMethod, getIDForCheckoutData } from '@/checkout/checkoutRules'
+import type { AddDeliveryInformationToCheckoutMutationVariables as Delivery } from '@/checkout/deliverySteps.generated'
 import { useAddDeliveryInformationToCheckout } from '@/checkout/useCheckoutMutations'
 import { useLocalisation } from '@/regional/locales'
 import { present } from '@/utils/present'
-import type { ContactFormValues } from '../ContactForm/contactFields'
+import { typedAddress, type ContactFormValues } from '../ContactForm/contactFields'
 import {
   SelectedDeliveryAddressFragmentDocument,
   useGetSavedDeliveryAddressesForDeliveryQuery,
@@ -20,9 +22,9 @@ export function useSelectedAddress(checkoutId: string) {
     fragment: SelectedDeliveryAddressFragmentDocument,
     from: getIDForCheckoutData(checkoutId),
   })
-  const { type, contact, address, metadata, instructions } = data.location ?? {}
+  const { type, contact, address, metadata, instructions, deliveryOption } = data.location ?? {}
   if (type !== DeliveryMethod.DELIVERY || !contact || !address) return undefined
-  return { contact, address, metadata, instructions }
+  return { contact, address, metadata, instructions, optionId: deliveryOption?.id }
 }
 
 /** Returns the account's saved addresses. Cached ones are shown while they are refetched. */
@@ -47,17 +49,19 @@ export function useSaveAddress(checkoutId: string) {
   // Orders are delivered in the site's own country, whatever a saved address says.
   const { countryCode: country } = useLocalisation().locales
 
+  const save = (
+    address: Partial<Address> | null,
+    contact: Delivery['contact'],
+    metadata?: Delivery['metadata'],
+  ) => {
+    const { state: _, ...place } = copyAddress(address)
+    const sent: Required<Delivery['address']> = { ...place, country }
+    return addDeliveryInformationToCheckout(checkoutId, sent, contact, metadata)
+  }
+
   const saveKnown = ({ address, contact, metadata }: SavedAddress) =>
-    addDeliveryInformationToCheckout(
-      checkoutId,
-      {
-        addressLine1: address?.addressLine1,
-        addressLine2: address?.addressLine2,
-        addressLine3: address?.addressLine3,
-        city: address?.city,
-        postalCode: address?.postalCode,
-        country,
-      },
+    save(
+      address,
       { firstName: contact?.firstName, lastName: contact?.lastName, phoneNumber: contact?.phoneNumber },
       {
         defaultContact: metadata?.defaultContact,
@@ -65,18 +69,9 @@ export function useSaveAddress(checkoutId: string) {
         externalId: metadata?.externalId,
       },
     )
-  const saveNew = ({ firstName, lastName, phoneNumber, ...place }: ContactFormValues) =>
-    addDeliveryInformationToCheckout(
-      checkoutId,
-      {
-        addressLine1: place.houseNumber,
-        addressLine2: place.streetName,
-        addressLine3: '',
-        city: place.townCity,
-        postalCode: place.postCode,
-        country,
-      },
-      { firstName, lastName, phoneNumber },
-    )
+  const saveNew = (values: ContactFormValues) => {
+    const { firstName, lastName, phoneNumber } = values
+    return save(typedAddress(values, country), { firstName, lastName, phoneNumber })
+  }
   return { saveKnown, saveNew, status: addDeliveryInformationToCheckoutStatus }
 }
