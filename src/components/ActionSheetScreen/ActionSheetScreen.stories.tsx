@@ -4,11 +4,14 @@ import { Button } from '../Button/Button'
 import { Text } from '../Text/Text'
 import { ActionSheetScreen } from './ActionSheetScreen'
 
-const WrappedActionSheetScreen = ({ actionId, hideSheet }: { actionId: string; hideSheet?: boolean }) => (
+type Wrapped = { actionId: string; hideSheet?: boolean; isSaving?: boolean }
+
+const WrappedActionSheetScreen = ({ actionId, hideSheet, isSaving = false }: Wrapped) => (
   <ActionSheetScreen
     analyticsName={null}
     actionSheetScreenTestId="storybook-action-sheet-screen"
     hideSheet={hideSheet}
+    isSaving={isSaving}
     actions={<Button touchableTestId={actionId} textTestId={`${actionId}-text`} text="This is an action" />}
   >
     <Text textTestId="storybook-action-text" style={{ paddingHorizontal: SPACING_OUTSIDE }}>
@@ -23,5 +26,6 @@ group('Components|ActionSheetScreen')
     <WrappedActionSheetScreen
       actionId="storybook-action-sheet-action"
       hideSheet={boolean('hideSheet', true)}
+      isSaving={boolean('isSaving', false)}
     />
   ))

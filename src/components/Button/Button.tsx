@@ -27,6 +27,8 @@ export type ButtonProps = {
   size?: 'regular' | 'small'
   disabled?: boolean
   showLoader?: boolean
+  /** Something else than the button's own spinner shows that it is at work. */
+  isBusy?: boolean
   /** Set this on backgrounds where the default white spinner would not show. */
   spinnerColour?: string
   activeOpacity?: number
@@ -100,7 +102,7 @@ export function Button(props: ButtonProps) {
       accessibilityRole="button"
       // The spinner replaces the text, so the button needs a label to keep its name.
       accessibilityLabel={props.accessibilityLabel ?? (showLoader ? text : undefined)}
-      aria-busy={showLoader}
+      aria-busy={showLoader || props.isBusy}
       accessibilityHint={props.accessibilityHint}
       touchableTestId={props.touchableTestId ?? ''}
       activeOpacity={props.activeOpacity}

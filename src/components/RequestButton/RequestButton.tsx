@@ -75,6 +75,7 @@ export function RequestButton(props: RequestButtonProps) {
       type={props.type}
       size={props.size}
       disabled={disabled || !isIdle}
+      isBusy={status === AsyncStatus.LOADING}
       touchableTestId={id}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}

@@ -65,6 +65,7 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
       <ActionSheetScreen
         actionSheetScreenTestId="billing-screen"
         analyticsName="Billing"
+        isSaving={false}
         actions={
           <Button
             type="primary"

@@ -5,6 +5,7 @@ import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useAddCustomerToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import type { FormHandle } from '@/forms/formHandle'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
@@ -41,6 +42,7 @@ export function Details({ route }: { route: { params?: Partial<RouteParams['Chec
       <ActionSheetScreen
         actionSheetScreenTestId="basic-information-screen"
         analyticsName="Basic"
+        isSaving={addCustomerToCheckoutStatus === AsyncStatus.LOADING}
         actions={
           <RequestButton
             type="primary"

@@ -4,7 +4,9 @@ import { trackBeginAccountRegistration } from '@/authentication/authenticationTr
 import { NoAnswer, NoRecord } from '@/backend/failures'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { FormError } from '@/components/Form/FormError'
+import { SaveLock } from '@/components/Form/SaveLock'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import type { FormErrors, FormHandle } from '@/forms/formHandle'
@@ -70,13 +72,15 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
         {(scrollTo) => (
           <>
             <ScrollView.Waypoint id={FORM}>
-              <CustomerRegistrationForm
-                innerRef={form}
-                onSubmit={register}
-                onPressTermsLink={() => openResource(ResourceType.TERMS_CONDITIONS)}
-                onPressOclTermsLink={() => openResource(ResourceType.OCL_TERMS_CONDITIONS)}
-                onPressPrivacyLink={() => openResource(ResourceType.DATA_PRIVACY)}
-              />
+              <SaveLock isSaving={status === AsyncStatus.LOADING}>
+                <CustomerRegistrationForm
+                  innerRef={form}
+                  onSubmit={register}
+                  onPressTermsLink={() => openResource(ResourceType.TERMS_CONDITIONS)}
+                  onPressOclTermsLink={() => openResource(ResourceType.OCL_TERMS_CONDITIONS)}
+                  onPressPrivacyLink={() => openResource(ResourceType.DATA_PRIVACY)}
+                />
+              </SaveLock>
             </ScrollView.Waypoint>
             <View accessibilityLiveRegion="polite" style={!!error && styles.error}>
               <FormError error={error} formErrorTestId="registration-error-text" style={styles.errorText} />

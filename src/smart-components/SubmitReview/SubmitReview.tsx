@@ -4,6 +4,7 @@ import { Alert } from '@/components/Alert/Alert'
 import { Button } from '@/components/Button/Button'
 import { Fade } from '@/components/Fade/Fade'
 import { FormError } from '@/components/Form/FormError'
+import { SaveLock } from '@/components/Form/SaveLock'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -117,7 +118,9 @@ export function SubmitReview({ productId }: { productId: string }) {
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.form}
         >
-          <ReviewForm innerRef={form} onSubmit={send} />
+          <SaveLock isSaving={isLoading}>
+            <ReviewForm innerRef={form} onSubmit={send} />
+          </SaveLock>
           {isLow && footer}
         </ScrollView>
         {!isLow && footer}
