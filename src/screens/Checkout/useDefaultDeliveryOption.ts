@@ -1,11 +1,22 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsChanging } from '@/backend/changes'
+import { isRequestRefused } from '@/backend/failures'
+import { graphqlClient } from '@/backend/graphqlClient'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutId } from '@/checkout/checkoutState'
-import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
+import {
+  GetCheckoutDataForCheckoutCompletionDocument,
+  useGetCheckoutDataForCheckoutCompletionQuery,
+} from '@/checkout/payment.generated'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
+import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
+import { useFreshnessCheck } from '@/utils/freshness'
 import { useLogger } from '@/utils/log'
+
+/** It is tried as often in a row as a query is, and again when the shopper returns to the page. */
+const MAX_TRIES = 3
 
 /**
  * Gives a new checkout the default delivery option, unless the shopper has already chosen one. Returns true while that
@@ -13,11 +24,9 @@ import { useLogger } from '@/utils/log'
  */
 export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const { basketId, defaultDeliveryOption } = useBasketState()
-  const { deliveryAddresses, loading } = useSavedAddresses(checkoutId).savedAddresses
-  const { data } = useGetCheckoutDataForCheckoutCompletionQuery({
-    variables: { checkoutId },
-    fetchPolicy: 'cache-only',
-  })
+  const { deliveryAddresses, loading, error, refetch } = useSavedAddresses(checkoutId).savedAddresses
+  const variables = { checkoutId }
+  const { data } = useGetCheckoutDataForCheckoutCompletionQuery({ variables, fetchPolicy: 'cache-only' })
   const { addDefaultDeliveryOption } = useCheckoutInit()
   const log = useLogger()
 
@@ -27,21 +36,34 @@ export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const isNew = Boolean(isOpen && deliveryAddresses?.length)
   // Adds the option only once: an incomplete response causes a refetch, after which the checkout looks new again.
   const given = useRef<string>(undefined)
+  const [failures, setFailures] = useState(0)
   const add = useEffectEvent((option: string) => {
-    if (given.current === checkoutId) return
+    // What the cache has reaches the query above a moment late, and it may be the shopper's choice.
+    const query = GetCheckoutDataForCheckoutCompletionDocument
+    const isChosen = graphqlClient.readQuery({ query, variables })?.checkout?.location !== null
+    if (isChosen || given.current === checkoutId) return
     given.current = checkoutId
-    addDefaultDeliveryOption(option).catch(() =>
+    addDefaultDeliveryOption(option).catch((failure: unknown) => {
+      given.current = undefined
+      setFailures((count) => (isRequestRefused(failure) ? MAX_TRIES : count + 1))
       log.warn({
         scope: 'Checkout',
         message: `Failed to add default delivery option ${option} to checkout`,
         meta: { checkoutId, basketId: basketId ?? '' },
-      }),
-    )
+      })
+    })
   })
-  // The shopper's own choice may be on its way.
+  // The shopper's own choice may be on its way, or about to be made in the step above this page. After a failure, the
+  // checkout has to be read first, because the option may have been added all the same.
   const isChanging = useIsChanging()
+  const { unconfirmedWrite } = useUnconfirmedWrite(checkoutId)
+  const isUndisturbed = useIsFocused() && !isChanging && !unconfirmedWrite
   useEffect(() => {
-    if (isNew && defaultDeliveryOption && !isChanging) add(defaultDeliveryOption)
-  }, [isNew, defaultDeliveryOption, isChanging])
+    if (isNew && defaultDeliveryOption && isUndisturbed && failures < MAX_TRIES) add(defaultDeliveryOption)
+  }, [isNew, defaultDeliveryOption, isUndisturbed, failures])
+  useFreshnessCheck(() => {
+    setFailures(0)
+    if (error) refetch().catch(() => undefined)
+  })
   return Boolean(isOpen && defaultDeliveryOption && loading)
 }
