@@ -7,6 +7,8 @@ import type { PaymentMethods } from './usePaymentMethods'
 type Options = Omit<DropInOptions, 'clientKey' | 'totalText' | 'countryCode'> & {
   paymentMethods: PaymentMethods
   countryCode?: string
+  /** Is called before the handler of the outcome. */
+  onEnd?(): void
   onSuccess(result: PaymentResult): void
   /** Is called when the bank has not decided yet. */
   onPending(result: PaymentResult): void
@@ -22,6 +24,7 @@ export const getShownAmount = (): string | undefined => shownAmount
 /** Shows the payment sheet and calls one handler with its outcome. */
 export function showDropIn({
   paymentMethods,
+  onEnd,
   onSuccess,
   onPending,
   onFailure,
@@ -35,6 +38,7 @@ export function showDropIn({
     subscriptions.push(
       paymentDropIn.addListener(event, (outcome) => {
         subscriptions.forEach((listener) => listener.remove())
+        onEnd?.()
         act(outcome)
       }),
     )

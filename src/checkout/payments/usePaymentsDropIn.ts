@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { logError } from '@/utils/log'
@@ -56,6 +56,8 @@ export function usePaymentsDropIn(options: Options) {
     [],
   )
 
+  const [isShown, setShown] = useState(false)
+
   /**
    * Pass the methods or the total if they were just refetched. If either is unknown, it shows nothing and returns
    * false.
@@ -71,10 +73,12 @@ export function usePaymentsDropIn(options: Options) {
     }
     const unheard = (result: PaymentResult) => rollBackAbandoned(checkoutId, result)
     const endAttempt = () => void (checkoutId && endSheetAttempt(checkoutId))
+    setShown(true)
     showDropIn({
       ...{ checkoutId, currency, countryCode, isSubscription, allowSavedCards },
       paymentMethods: methods,
       amount: total,
+      onEnd: () => setShown(false),
       onSuccess: (result) => (handlers.current?.onSuccess ?? unheard)(result),
       onPending: (result) => (handlers.current?.onPending ?? unheard)(result),
       onFailure: (failure) => {
@@ -85,5 +89,5 @@ export function usePaymentsDropIn(options: Options) {
     })
     return true
   }
-  return { show, paymentMethods, refetch, loading, error }
+  return { show, isShown, paymentMethods, refetch, loading, error }
 }

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackViewBasket } from '@/analytics/tracking/basket'
 import { useBasketRecord } from '@/basket/basketState'
-import { getBasketStatus, openBasketNow, readBasketIfIdle } from '@/basket/currentBasket'
+import { getBasketStatus, openBasketNow } from '@/basket/currentBasket'
+import { useFreshBasket } from '@/basket/useFreshBasket'
 import { DeliveryQualification } from '@/components/DeliveryQualification/DeliveryQualification'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverApp } from '@/components/OverApp/OverApp'
@@ -14,7 +15,6 @@ import { useIsLow } from '@/platform/size'
 import { BasketHeader } from '@/smart-components/Basket/BasketHeader'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { UpdateBasketDrawer } from '@/smart-components/UpdateBasket/UpdateBasketDrawer/UpdateBasketDrawer'
-import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
 import { present } from '@/utils/present'
 import { useOnMount } from '@/utils/useOnMount'
 import { EmptyBasket } from './components/EmptyBasket'
@@ -42,9 +42,7 @@ export function Basket() {
   useMemberCard(isComplete ? basket : undefined)
   useOnMount(() => openBasketNow())
   useOnMount(() => void trackViewBasket())
-  useFreshnessCheck(() => {
-    if (isOutdated(getBasketStatus().readAt)) readBasketIfIdle()
-  })
+  useFreshBasket()
   const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { trackTapOnBilling, trackTapOnDelivery, trackTapOnEmail } from '@/analytics/tracking/checkout'
+import { useFreshBasket } from '@/basket/useFreshBasket'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
@@ -70,8 +71,8 @@ export function Checkout({ route }: CheckoutProps) {
     push(CheckoutStackScreens.DETAILS, { checkoutId })
     trackTapOnEmail()
   }
-  const editDeliveryOrCollection = (dispatchMethodId?: string) => {
-    push(CheckoutStackScreens.DELIVERY, { checkoutId, method, dispatchMethodId })
+  const editDeliveryOrCollection = () => {
+    push(CheckoutStackScreens.DELIVERY, { checkoutId, method })
     trackTapOnDelivery()
   }
   const editBilling = () => {
@@ -79,12 +80,13 @@ export function Checkout({ route }: CheckoutProps) {
     trackTapOnBilling()
   }
 
-  const { pay, isBusy, isPayable } = usePayNow({
+  const { pay, isPaying, isBusy, isPayable } = usePayNow({
     checkoutId,
     selectedDeliveryMethod: method,
     onStartPayment: () => setFailure(none),
     onPaymentFailed: fail,
   })
+  useFreshBasket({ isPaying })
 
   // On a short screen this scrolls with the order, because a fixed button would leave little room for it.
   const payment = (
