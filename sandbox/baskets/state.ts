@@ -24,8 +24,11 @@ export type Basket = {
   items: Item[]
   vouchers: VoucherCode[]
   card?: { number: string; status: 'ACTIVE' | 'REMOVED' }
-  /** The delivery that was chosen at the checkout instead of the standard one. */
-  delivery?: { id: string; price: number }
+  /**
+   * The delivery that was chosen at the checkout instead of the standard one. After `lastOrder` the order can no longer
+   * come on the chosen day.
+   */
+  delivery?: { id: string; price: number; lastOrder?: string }
   /** The loyalty coupons that were applied. */
   coupons: { number: string; value: number }[]
   /** Set by an order or a pending payment. The basket can then no longer be read or changed. */

@@ -98,7 +98,7 @@ export const checkoutSteps = {
     const day = option?.subOptions.find((one) => one.optionId === optionId)
     if (!option || (option.subOptions.length && !day)) throw refused('It cannot be delivered like that.')
     const price = Number((day ?? option).price?.amount ?? 0)
-    basket.delivery = option.id === 'standard' ? undefined : { id: option.id, price }
+    basket.delivery = option.id === 'standard' ? undefined : { id: option.id, price, lastOrder: day?.cutoff }
     return locate(checkout, { instructions, deliveryOption: { ...option, ...day, id: option.id } })
   },
 
@@ -114,7 +114,8 @@ export const checkoutSteps = {
     const option = collectionOptionWith(optionId, request.site)
     if (!option) throw refused('It cannot be collected there.')
     const { storeDetails, ...deliveryOption } = option
-    basket.delivery = { id: option.id, price: Number(option.price.amount) }
+    const { id, price, timeWindow } = option
+    basket.delivery = { id, price: Number(price.amount), lastOrder: timeWindow.to }
     checkout.location = {
       __typename: 'CheckoutStoreLocation',
       type: 'STORE',

@@ -46,12 +46,19 @@ function enter(payment: Payment) {
   return payment
 }
 
+/** The time for the chosen day may run out before the shopper pays, or while the bank asks for a confirmation. */
+function refuseIfLate({ delivery }: Basket): void {
+  const { lastOrder } = delivery ?? {}
+  if (lastOrder && new Date(lastOrder) <= new Date()) throw refused('It is too late for the chosen day.')
+}
+
 /** Takes every payment, like a real payment service: nobody but the app keeps a shopper from paying twice. */
 export function pay(wish: Wish, outcome: Outcome, site: Site): Payment {
   const { amount, opened } = wish
   if (opened?.basket.isUsedUp) throw refused('The basket is ordered already.')
   if (opened && amount !== recordOf(opened.basket, site).total)
     throw refused('The basket costs something else by now.')
+  if (opened) refuseIfLate(opened.basket)
   if (outcome === 'fail') throw new GraphQLError('The payment service does not answer.')
   const payment = {
     ...wish,
@@ -114,6 +121,7 @@ export function complete({ checkout, basket }: Opened, site: Site): void {
   const { total, items } = recordOf(basket, site)
   if (total !== payment.amount) throw refused('The basket costs something else by now.')
   if (items.some(({ isAvailable }) => !isAvailable)) throw refused('Something is sold out.')
+  refuseIfLate(basket)
   checkout.orderId = placeOrder(basket, checkout.location)
   basket.isUsedUp = true
 }

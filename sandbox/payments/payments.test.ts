@@ -68,6 +68,23 @@ it('places one order for a paid checkout, however often it is submitted', () => 
   expect(standingPayments()).toHaveLength(1)
 })
 
+it('takes neither a payment nor an order for a day that has passed', () => {
+  const { request, checkoutId, pay, settle, submit, readBasket } = atCheckout()
+  const day = checkoutSteps.deliveryOptions({ checkoutId }, request).find(({ id }) => id === 'chosen-day')
+    ?.subOptions[0]
+  checkoutSteps.selectDeliveryOption(
+    { checkoutId, deliveryOption: 'chosen-day', optionId: day?.optionId },
+    request,
+  )
+  const amount = `${readBasket().total}`
+  settle(pay('accept', 'card', amount).transactionId)
+  jest.useFakeTimers({ now: new Date(day?.cutoff ?? '') })
+  expect(submit).toThrow('too late')
+  expect(() => pay('accept', 'card', amount)).toThrow('too late')
+  jest.useRealTimers()
+  expect(submit()).toBeTruthy()
+})
+
 it('reopens the basket when its payment is rolled back', () => {
   const { pay, settle, submit, readBasket } = atCheckout()
   const refused = pay('accept', 'card-without-order')

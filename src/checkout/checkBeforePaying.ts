@@ -3,6 +3,7 @@ import type { NativeBasket } from '@/basket/basketState'
 import { getBasketStatus, readBasket, resetBasket } from '@/basket/currentBasket'
 import { isBasketGone } from '@/basket/fetchBasket'
 import { present } from '@/utils/present'
+import { isTooLate } from './chosenDay'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { findOrder } from './findOrder'
 import { getOpenPayments, isConcluded } from './paymentJournal'
@@ -44,7 +45,7 @@ async function settleEarlierPayments(): Promise<Check | undefined> {
 
 /**
  * Runs right before each payment. It settles earlier payments, checks with the backend that there is no order yet, and
- * returns the up-to-date basket if all its items are available.
+ * returns the up-to-date basket if all its items are available and can still arrive on the chosen day.
  */
 export async function checkBeforePaying(checkoutId: string, basketId: string): Promise<Check> {
   // A payment that was pending at the bank uses the basket up until it is given back, so this comes first.
@@ -66,6 +67,8 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   const lines = present(basket?.items)
   if (!basket || !lines.length) return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   const missing = lines.filter(({ isAvailable }) => isAvailable === false)
+  if (!missing.length && isTooLate(checkoutId))
+    return failed(CompleteCheckoutErrorCode.DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE)
   if (!missing.length) return { is: 'payable', basket }
   return failed(
     CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE,

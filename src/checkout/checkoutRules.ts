@@ -67,9 +67,6 @@ export const joinFullAddressSummary = (address: Maybe<Address>): string =>
 export const getLabelForDispatchMethod = (location: MaybeLocation): string =>
   (isStore(location) ? location?.storeDetails?.name : location?.deliveryOption?.label) || '...'
 
-export const getIdForDispatchMethod = (location: MaybeLocation): string | undefined =>
-  location?.type === DeliveryMethod.DELIVERY ? (location.deliveryOption?.id ?? undefined) : undefined
-
 /** Ignores how a text is written, as the backend may tidy up a postcode or a name. */
 const lettersOf = (text: unknown) => `${text as string}`.toLowerCase().replace(/[\s.,'-]/g, '')
 

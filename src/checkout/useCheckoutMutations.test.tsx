@@ -4,6 +4,7 @@ import { useSummarisedCheckout } from '@/smart-components/CheckoutSummary/useSum
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { address, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { savedDayVar } from './chosenDay'
 import { useCheckoutMutations } from './useCheckoutMutations'
 
 const customer = {
@@ -90,6 +91,21 @@ describe.each<
     )
     expect(await outcome).toBe(expected)
   })
+})
+
+it.each([
+  ['keeps the earlier day if another one is refused', () => ({ status: 400 }), true],
+  ['forgets the day if the answer is lost', () => Promise.reject(new Error('The line is cut')), false],
+])('%s', async (_, failure, isKept) => {
+  let hasFailed = false
+  const saved = { body: { data: { selectDeliveryOption: checkout() } } }
+  const { now } = await open({ AddDeliveryOption: () => (hasFailed ? failure() : saved) })
+  const choose = () =>
+    now.save.addDeliveryOptionToCheckout('7', 'standard', '1', undefined, { cutoff: '2040-01-01T20:00Z' })
+  await choose()
+  hasFailed = true
+  await expect(choose()).rejects.toThrow()
+  expect((savedDayVar()?.closesAt ?? 0) > Date.now()).toBe(isKept)
 })
 
 it('ends with the last address, in whatever order the answers come', async () => {

@@ -1,12 +1,14 @@
 import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
 import { inTurn, isChanging } from '@/backend/changes'
+import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { present } from '@/utils/present'
 import { agrees } from './checkoutRules'
+import { forgetSavedDay, noteSavedDay, type DayToChoose } from './chosenDay'
 import { useCheckoutId } from './checkoutState'
 import {
   AddCollectionOptionToCheckoutDocument,
@@ -83,9 +85,15 @@ async function saveStep<Answer, Variables extends OperationVariables & { checkou
 /**
  * Like `saveStep`, but waits for the steps before. If it fails or its response is incomplete, it marks the write as
  * unconfirmed, so that the checkout is read again. After an incomplete response it reads the checkout by itself too: the
- * step must not go on with the earlier choice.
+ * step must not go on with the earlier choice. `onEnd` runs before the next step is sent.
  */
-const saveInTurn: typeof saveStep = async (part, mutation, variables, isChosen) => {
+async function saveInTurn<Answer, Variables extends OperationVariables & { checkoutId: string }>(
+  part: 'customer' | 'location',
+  mutation: TypedDocumentNode<Answer, Variables>,
+  variables: Variables,
+  isChosen: (saved: object) => boolean,
+  onEnd?: (failure?: unknown) => void,
+): Promise<void> {
   const { checkoutId } = variables
   const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId })
   const save = () =>
@@ -93,16 +101,17 @@ const saveInTurn: typeof saveStep = async (part, mutation, variables, isChosen) 
       (isWhole) => {
         // If an earlier write is still unconfirmed, renew its marker: a read from before this write must not clear it.
         if (!isWhole || unconfirmedWriteVar()) markUnconfirmed()
+        onEnd?.()
         return isWhole
       },
       (failure: unknown) => {
         markUnconfirmed()
+        onEnd?.(failure)
         throw failure
       },
     )
   const isWhole = await inTurn([`checkout ${checkoutId}`], save)
   if (!isWhole) await readCheckout()
-  return isWhole
 }
 
 const HOME = 'CheckoutDeliveryLocation'
@@ -146,11 +155,15 @@ async function addDeliveryOption(
   deliveryOption: string,
   optionId?: string,
   instructions?: string,
+  day?: DayToChoose,
 ): Promise<void> {
   const variables = { checkoutId, deliveryOption, optionId, instructions }
-  await saveInTurn('location', AddDeliveryOptionDocument, variables, (location) =>
-    agrees(location, { __typename: HOME, deliveryOption: { id: deliveryOption } }),
-  )
+  const isChosen = (location: object) =>
+    agrees(location, { __typename: HOME, deliveryOption: { id: deliveryOption } })
+  await saveInTurn('location', AddDeliveryOptionDocument, variables, isChosen, (failure) => {
+    if (!failure) noteSavedDay(checkoutId, deliveryOption, day)
+    else if (day && !isRequestRefused(failure)) forgetSavedDay(checkoutId, deliveryOption)
+  })
 }
 export function useAddDeliveryOptionToCheckout() {
   const [addDeliveryOptionToCheckout, { status: addDeliveryOptionToCheckoutStatus }] =

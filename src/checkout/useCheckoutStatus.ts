@@ -1,11 +1,15 @@
 import { useReactiveVar } from '@apollo/client/react'
+import { useSyncExternalStore } from 'react'
 import { checkoutItemsVar, type CheckoutItems } from '@/backend/localState'
+import { onTimePassing } from '@/platform/onForeground'
+import { MINUTE } from '@/utils/freshness'
 import {
   isBillingInfoCompleted,
   isCollectionInfoCompleted,
   isCustomerEmailCompleted,
   isDeliveryInfoCompleted,
 } from './checkoutRules'
+import { getClosingTime, savedDayVar } from './chosenDay'
 import { useGetCheckoutStatusDataQuery } from './checkoutStatus.generated'
 
 /** Returns the billing details entered so far, and their setter. Passing null for both clears them. */
@@ -17,7 +21,15 @@ export function useCachedBillingAddress() {
   return [useReactiveVar(checkoutItemsVar), setBillingContact] as const
 }
 
-/** Tells which steps of a checkout are complete. It reads only the cache and sends no request. */
+const watchClock = (onChange: () => void) => onTimePassing(onChange, MINUTE)
+
+/** Whether a time has come. Each render looks at the clock, so a press that renders the page finds it up to date. */
+const useHasCome = (time: number): boolean => useSyncExternalStore(watchClock, () => Date.now() >= time)
+
+/**
+ * Tells which steps of a checkout are complete. It reads only the cache and sends no request. A delivery or collection is
+ * no longer complete once its day has passed.
+ */
 export function useCheckoutStatus(checkoutId: string) {
   const { data } = useGetCheckoutStatusDataQuery({
     variables: { checkoutId },
@@ -26,8 +38,9 @@ export function useCheckoutStatus(checkoutId: string) {
     returnPartialData: true,
   })
   const isBillingComplete = isBillingInfoCompleted(useReactiveVar(checkoutItemsVar))
-  const isDeliveryComplete = isDeliveryInfoCompleted(data?.checkout)
-  const isCollectionComplete = isCollectionInfoCompleted(data?.checkout)
+  const isTooLate = useHasCome(getClosingTime(data?.checkout, useReactiveVar(savedDayVar)))
+  const isDeliveryComplete = isDeliveryInfoCompleted(data?.checkout) && !isTooLate
+  const isCollectionComplete = isCollectionInfoCompleted(data?.checkout) && !isTooLate
   const isCustomerDetailsComplete = isCustomerEmailCompleted(data?.checkout)
   return {
     isBillingComplete,

@@ -5,6 +5,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { sendWrite } from '@/backend/sendWrite'
 import { getAddressDataForLocation } from '../checkoutRules'
+import { isTooLate } from '../chosenDay'
 import { getOpenPayment, getOpenPayments, notePayment, openPayment } from '../paymentJournal'
 import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
 import {
@@ -81,6 +82,8 @@ export async function createCheckoutPayment(
   const amount = String(basket.total)
   // Another delivery option may have been saved since the sheet opened. Never charge a total that it does not show.
   if (amount !== (getShownAmount() ?? amount)) throw new Error('The total has changed')
+  // The day may have passed since the sheet opened.
+  if (isTooLate(checkoutId)) throw new Error('It is too late for the chosen day')
   // The sheet may ask again after an unclear answer, or after an earlier sheet was closed.
   if (!(await endSheetAttempt(checkoutId))) throw new Error('An earlier payment may still stand')
   openPayment(checkoutId, basketId ?? '')

@@ -130,8 +130,7 @@ export type RouteParams = {
 
   'Checkout:Details': { checkoutId: string }
   'Checkout:Checkout': { checkoutId: string }
-  /** `dispatchMethodId` is the delivery option that is currently chosen. */
-  'Checkout:Delivery': { checkoutId: string; method: 'DELIVERY' | 'STORE'; dispatchMethodId?: string }
+  'Checkout:Delivery': { checkoutId: string; method: 'DELIVERY' | 'STORE' }
   'Checkout:Billing': { checkoutId: string }
   'Checkout:OrderConfirmation': { checkoutId: string }
   'Checkout:OrderPending': { checkoutId: string; email: string }

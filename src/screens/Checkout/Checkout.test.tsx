@@ -1,6 +1,6 @@
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { Dimensions } from 'react-native'
+import { AppState, Dimensions } from 'react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { SignedOutAlert } from '@/authentication/SignedOutAlert'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
@@ -8,6 +8,7 @@ import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
 import { getBasketStatus, readBasket } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
+import { noteSavedDay } from '@/checkout/chosenDay'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
@@ -567,6 +568,70 @@ it('sets the default delivery of a new checkout only once, even if the answer la
   await waitFor(() => expect(count('GetCheckoutDataForCheckoutSummary')).toBeGreaterThan(1))
   await act(async () => {})
   expect(count('AddDeliveryOption')).toBe(1)
+})
+
+it('tries again to set the default delivery if that fails while the checkout opens', async () => {
+  let isWritten = false
+  let tries = 0
+  await open({
+    answers: {
+      ...usualDelivery,
+      GetCheckoutDataForCheckoutSummary: () => {
+        const id = `c${checkouts}`
+        const location = isWritten ? homeDelivery : null
+        return answer({ checkout: { __typename: 'Checkout', id, basketId: 'basket-1', customer, location } })
+      },
+      AddDeliveryOption: () => {
+        if (++tries === 1) return { status: 500 }
+        isWritten = true
+        const location = homeDelivery
+        return answer({ selectDeliveryOption: { __typename: 'Checkout', id: `c${checkouts}`, location } })
+      },
+    },
+  })
+  // The billing details are filled in from the delivery.
+  await waitFor(() => expect(screen.getAllByText('1 High Street, ZW1 1AA...')).toHaveLength(2))
+  expect(tries).toBe(2)
+})
+
+afterEach(() => jest.spyOn(Date, 'now').mockRestore())
+
+/** Lets the phone's clock go on while the app is in the background. */
+function returnAfter(hours: number, listeners: jest.SpyInstance) {
+  const later = Date.now() + hours * 3_600_000
+  jest.spyOn(Date, 'now').mockReturnValue(later)
+  const states = ['background', 'active']
+  act(() => states.forEach((state) => listeners.mock.calls.forEach(([, change]) => change(state))))
+}
+
+it('asks for the delivery again once the chosen day has passed', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener')
+  await open()
+  const cutoff = new Date(Date.now() + 3_600_000).toISOString()
+  act(() => noteSavedDay(`c${checkouts}`, homeDelivery.deliveryOption.id, { cutoff }))
+  expect(screen.queryByText('+ Add delivery information...')).toBeNull()
+  const show = keepSheetOpen()
+  returnAfter(2, listeners)
+  expect(screen.getByText('+ Add delivery information...')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  await pay()
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  expect(show).not.toHaveBeenCalled()
+})
+
+it('reads the basket again on return after an hour, but not while the payment sheet is open', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener')
+  const { names } = await open()
+  const reads = () => names().filter((name) => name === 'GetBasket').length
+  const show = keepSheetOpen()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
+  const before = reads()
+  returnAfter(2, listeners)
+  await act(() => new Promise((later) => setTimeout(later, 50)))
+  expect(reads()).toBe(before)
+  act(() => tellOutcome('CANCEL', undefined))
+  await waitFor(() => expect(reads()).toBe(before + 1))
 })
 
 it('disables payment while it loads the data that the answer to a step lacked', async () => {

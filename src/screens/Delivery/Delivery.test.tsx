@@ -78,6 +78,8 @@ const aLocation = (fields: object = {}) => ({
   deliveryOption: null,
   ...fields,
 })
+/** The option that a checkout holds. */
+const held = (id: string) => ({ __typename: 'CheckoutDeliveryOption', id, price: null })
 const located = (field: string, fields?: object) => ({
   body: { data: { [field]: { __typename: 'Checkout', id: '7', location: aLocation(fields) } } },
 })
@@ -110,9 +112,9 @@ function Checkout() {
   return null
 }
 
-type Start = { location?: object | null; answers?: Answers; isGuest?: boolean; dispatchMethodId?: string }
+type Start = { location?: object | null; answers?: Answers; isGuest?: boolean }
 
-async function open({ location = null, answers, isGuest, dispatchMethodId }: Start = {}) {
+async function open({ location = null, answers, isGuest }: Start = {}) {
   const { backend } = renderApp(
     <BasketRecordContext value={record}>
       {stackOf({ Basket: null, 'Checkout:Checkout': Checkout, 'Checkout:Delivery': Delivery })}
@@ -125,7 +127,7 @@ async function open({ location = null, answers, isGuest, dispatchMethodId }: Sta
     data: { __typename: 'Checkout', id: '7', location } as never,
   })
   act(() => navigate('Checkout:Checkout', { checkoutId: '7' }))
-  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY', dispatchMethodId }))
+  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY' }))
   return backend
 }
 const press = async (id: string, i = 0) => {
@@ -339,8 +341,7 @@ it('shows the option that the shopper chose before going back, although it was s
   let chosen = 'post'
   const choices = ['post', 'courier']
   const { variablesOf } = await open({
-    location: aLocation(),
-    dispatchMethodId: 'post',
+    location: aLocation({ deliveryOption: held('post') }),
     answers: {
       GetDeliveryOptions: () => {
         const deliveryOptions = choices.map((id) => anOption(id, { isSelected: id === chosen }))
@@ -357,7 +358,7 @@ it('shows the option that the shopper chose before going back, although it was s
   await press(CONFIRM)
   await waitFor(() => expect(variablesOf('AddDeliveryOption')).toHaveLength(1))
   act(() => goBack())
-  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY', dispatchMethodId: 'post' }))
+  act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY' }))
   expect(await screen.findByTestId('delivery-options-form-loader')).toBeOnTheScreen()
   answer()
   expect(await screen.findByTestId('delivery-option-courier')).toBeChecked()
@@ -377,14 +378,67 @@ it('keeps the list of addresses open when the default address becomes known', as
   expect(screen.getByTestId(LIST)).toBeOnTheScreen()
 })
 
+it('takes no input while it saves, and goes on with what was chosen if that fails', async () => {
+  let fail = () => {}
+  const refused = new Promise<void>((resolve) => (fail = resolve)).then(() => ({ status: 400 }))
+  let saves = 0
+  const { variablesOf } = await open({
+    location: aLocation(),
+    answers: { AddDeliveryOption: () => (++saves === 1 ? refused : located('selectDeliveryOption')) },
+  })
+  const writeInstructions = async () => {
+    const field = screen.getByTestId('delivery-option-instructions-input', { includeHiddenElements: true })
+    await userEvent.type(field, 'Ring twice')
+  }
+  await press('delivery-option-chosen day')
+  await press('delivery-suboption-touchable')
+  await press(CONFIRM)
+  await waitFor(() => expect(saves).toBe(1))
+  await writeInstructions()
+  expect(screen.queryByTestId('delivery-option-post')).toBeNull()
+
+  fail()
+  expect(await screen.findByTestId('delivery-option-chosen day')).toBeChecked()
+  await writeInstructions()
+  await waitFor(() => expect(screen.getByTestId(CONFIRM)).toBeEnabled())
+  await press(CONFIRM)
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:Checkout'))
+  const chosen = { checkoutId: '7', deliveryOption: 'chosen day', optionId: `on ${days[1]}` }
+  expect(variablesOf('AddDeliveryOption')).toEqual([chosen, { ...chosen, instructions: 'Ring twice' }])
+})
+
+it('offers the day that was saved, and not one that was only pressed', async () => {
+  const deliveryOption = held('chosen day')
+  await open({
+    location: aLocation({ deliveryOption }),
+    answers: {
+      AddDeliveryOption: located('selectDeliveryOption', { deliveryOption }),
+      GetDeliveryOptions: { body: { data: { deliveryOptions: [{ ...options[1], isSelected: true }] } } },
+    },
+  })
+  const isChosen = () =>
+    screen.getAllByTestId('delivery-suboption-touchable').map((day) => day.props.accessibilityState?.selected)
+  await press('delivery-suboption-touchable', 1)
+  await press(CONFIRM)
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:Checkout'))
+  const reopen = () => act(() => navigate('Checkout:Delivery', { checkoutId: '7', method: 'DELIVERY' }))
+  reopen()
+  await press('delivery-suboption-touchable', 0)
+  expect(isChosen()).toEqual([true, false])
+  act(() => goBack())
+  reopen()
+  await screen.findAllByTestId('delivery-suboption-touchable')
+  expect(isChosen()).toEqual([false, true])
+})
+
 it('does not navigate if the shopper went back while saving', async () => {
   let answer = () => undefined as void
   const late = new Promise<void>((resolve) => (answer = resolve))
   const { variablesOf } = await open({
     location: aLocation(),
-    dispatchMethodId: 'post',
     answers: { AddDeliveryOption: () => late.then(() => located('selectDeliveryOption')) },
   })
+  await press('delivery-option-post')
   await press(CONFIRM)
   await waitFor(() => expect(variablesOf('AddDeliveryOption')).toHaveLength(1))
   act(() => goBack())
@@ -398,8 +452,7 @@ it.each([
   ['delivery options that failed to load', { deliveryOptions: null }, 'Try again'],
 ])('shows an error and saves nothing for %s', async (_, data, text) => {
   const { variablesOf } = await open({
-    location: aLocation(),
-    dispatchMethodId: 'balloon',
+    location: aLocation({ deliveryOption: held('balloon') }),
     answers: { GetDeliveryOptions: { body: { data } } },
   })
   await waitFor(() => expect(screen.queryByTestId('delivery-options-form-loader')).not.toBeOnTheScreen())

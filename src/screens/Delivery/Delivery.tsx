@@ -8,14 +8,10 @@ type DeliveryProps = { route: { params?: Partial<RouteParams['Checkout:Delivery'
 
 /** The step of the checkout that says how the order gets to the shopper. */
 export function Delivery({ route }: DeliveryProps) {
-  const { checkoutId = '', method, dispatchMethodId } = route.params ?? {}
+  const { checkoutId = '', method } = route.params ?? {}
   const leave = useLeaveScreen()
   return method === DeliveryMethod.DELIVERY ? (
-    <DispatchMethodDelivery
-      checkoutId={checkoutId}
-      currentDeliveryMethodId={dispatchMethodId}
-      onComplete={leave}
-    />
+    <DispatchMethodDelivery checkoutId={checkoutId} onComplete={leave} />
   ) : (
     <DispatchMethodCollection checkoutId={checkoutId} onComplete={leave} />
   )

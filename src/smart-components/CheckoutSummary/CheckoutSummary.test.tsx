@@ -81,7 +81,7 @@ const summary = (method: DeliveryMethod, errors: CompleteCheckoutErrorCode[] = [
     selectedDeliveryMethod={method}
     errors={errors}
     onEditDetails={() => edit('details')}
-    onEditDeliveryOrCollection={(id) => edit('dispatch', id)}
+    onEditDeliveryOrCollection={() => edit('dispatch')}
     onEditBilling={() => edit('billing')}
   />
 )
@@ -101,7 +101,7 @@ it('uses the delivery address as the billing address unless the shopper has ente
   expect(checkoutItemsVar().billingAddress).toEqual(expect.objectContaining({ city: 'Wren', country: 'GB' }))
 
   await userEvent.press(await card('delivery'))
-  expect(edit).toHaveBeenLastCalledWith('dispatch', 'standard')
+  expect(edit).toHaveBeenLastCalledWith('dispatch')
 })
 
 it('shows a store only if collection is selected, and never as the billing address', async () => {
@@ -117,7 +117,7 @@ it('shows a store only if collection is selected, and never as the billing addre
   rerender(summary('DELIVERY'))
   expect(await card('delivery')).toHaveTextContent('Delivery+ Add delivery information...')
   await userEvent.press(await card('delivery'))
-  expect(edit).toHaveBeenLastCalledWith('dispatch', undefined)
+  expect(edit).toHaveBeenLastCalledWith('dispatch')
 })
 
 it.each([

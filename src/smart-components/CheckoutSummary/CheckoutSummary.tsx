@@ -4,7 +4,6 @@ import { useIsChanging } from '@/backend/changes'
 import {
   DeliveryMethod,
   getAddressSummaryForLocation,
-  getIdForDispatchMethod,
   getLabelForDispatchMethod,
 } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
@@ -30,8 +29,7 @@ type CheckoutSummaryProps = {
   /** The errors from the last attempt to pay. */
   errors: readonly CompleteCheckoutErrorCode[]
   onEditDetails?(): void
-  /** Called with the id of the currently chosen delivery option. */
-  onEditDeliveryOrCollection(dispatchMethodId?: string): void
+  onEditDeliveryOrCollection(): void
   onEditBilling?(): void
 }
 
@@ -98,7 +96,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
         summaryCardTestId="checkout-screen-summary-delivery-details"
         complete={isDispatchComplete}
         error={errors.includes(DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE)}
-        onPressEdit={() => props.onEditDeliveryOrCollection(getIdForDispatchMethod(location))}
+        onPressEdit={props.onEditDeliveryOrCollection}
       >
         {isDispatchComplete ? (
           <ContactLines

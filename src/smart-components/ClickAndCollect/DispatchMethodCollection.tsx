@@ -6,6 +6,7 @@ import { setCachedCollectionItems } from '@/checkout/collection'
 import { useAddCollectionOptionToCheckout } from '@/checkout/useCheckoutMutations'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
+import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { ScrollWaypoint } from '@/components/ScrollView/ScrollWaypoint'
 import { createWaypoints, ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { Text } from '@/components/Text/Text'
@@ -71,6 +72,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
       <ActionSheetScreen
         analyticsName="Delivery - Collection"
         actionSheetScreenTestId="delivery-screen-collection"
+        isSaving={addCollectionOptionToCheckoutStatus === AsyncStatus.LOADING}
         actions={
           <RequestButton
             type="primary"

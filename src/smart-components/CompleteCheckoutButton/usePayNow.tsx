@@ -6,6 +6,7 @@ import { getShopperGeneration } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
 import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
+import { isTooLate } from '@/checkout/chosenDay'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
@@ -41,6 +42,14 @@ type PayNowProps = {
 
 /** How long to wait for the layout that holds the payment page's address, in milliseconds. */
 const PAYMENT_LAYOUT_TIMEOUT = 10_000
+
+/** No payment or order is accepted for a day that has passed. The shopper's card is all right then. */
+function blameDay(errors: CompleteCheckoutErrorCode[]): CompleteCheckoutErrorCode[] {
+  const { DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE, PAYMENT_FAILED, SUBMIT_CHECKOUT_FAILED } =
+    CompleteCheckoutErrorCode
+  const others = errors.filter((error) => error !== PAYMENT_FAILED && error !== SUBMIT_CHECKOUT_FAILED)
+  return [...new Set([...others, DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE])]
+}
 
 /**
  * Implements "Pay now": runs the checks, then opens the retailer's payment page or the payment sheet. It belongs to the
@@ -86,7 +95,7 @@ export function usePayNow(props: PayNowProps) {
 
   const fail = (errors: CompleteCheckoutErrorCode[], items?: string[]) => {
     setBusy(false)
-    onPaymentFailed(errors, items)
+    onPaymentFailed(isTooLate(checkoutId) ? blameDay(errors) : errors, items)
   }
 
   const attempt = (paid: NativeBasket | undefined): Payment => ({
@@ -225,6 +234,8 @@ export function usePayNow(props: PayNowProps) {
 
   return {
     pay,
+    /** The checks are running, the payment sheet is open, or the outcome is awaited. */
+    isPaying: isBusy || dropIn.isShown,
     isBusy: isBusy || isChanging || dropIn.loading || isLoading || (!data && isCheckoutLoading),
     isPayable: Boolean(checkout) && !unconfirmedWrite,
   }

@@ -1,6 +1,4 @@
-import { useReactiveVar } from '@apollo/client/react'
 import { StyleSheet, View } from 'react-native'
-import { deliveryNominatedDayIdVar } from '@/backend/localState'
 import { HorizontalScrollList } from '@/components/HorizontalScrollList/HorizontalScrollList'
 import { OptionButton } from '@/components/OptionButton/OptionButton'
 import { Text } from '@/components/Text/Text'
@@ -15,6 +13,8 @@ import type { DeliveryDay } from './choice'
 type DeliveryDaysProps = {
   /** The earliest first. */
   days: DeliveryDay[]
+  /** The `optionId` of the chosen day. */
+  chosenId: string
   hasError: boolean
   onSelect: (day: DeliveryDay) => void
 }
@@ -29,11 +29,10 @@ const sheet = createStyles({
   error: { borderColor: Colours.ERROR },
 })
 
-/** Lists the days on which an option can deliver. The day chosen last stays selected, even under another option. */
-export function DeliveryDays({ days, hasError, onSelect }: DeliveryDaysProps) {
+/** Lists the days on which an option can deliver. */
+export function DeliveryDays({ days, chosenId, hasError, onSelect }: DeliveryDaysProps) {
   const styles = useStyles(sheet)
-  const chosen = useReactiveVar(deliveryNominatedDayIdVar)
-  const isChosen = ({ timeWindow }: DeliveryDay) => Boolean(timeWindow?.from) && timeWindow?.from === chosen
+  const isChosen = ({ optionId }: DeliveryDay) => Boolean(optionId) && optionId === chosenId
   return (
     <View testID="delivery-suboptions-container" style={layout.block}>
       <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-suboptions-title" style={layout.title}>

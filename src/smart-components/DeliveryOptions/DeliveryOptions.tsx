@@ -1,6 +1,7 @@
-import { useState, type Ref } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isChanging } from '@/backend/changes'
+import { deliveryNominatedDayIdVar } from '@/backend/localState'
+import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { GhostLoaderDeliveryOptions } from '@/components/GhostLoader/GhostLoaderDeliveryOptions'
 import { Text } from '@/components/Text/Text'
@@ -8,19 +9,19 @@ import type { FormHandle } from '@/forms/formHandle'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { firstChoice, type DeliveryOptionsFormValues } from './choice'
+import { firstChoice, type DeliveryDay, type DeliveryOptionsFormValues } from './choice'
 import { DeliveryOptionsForm } from './DeliveryOptionsForm'
 import { useDeliveryOptions } from './useDeliveryOptions'
 
 type DeliveryOptionsProps = {
   checkoutId: string
-  /** The option that the checkout holds so far. */
-  currentDeliveryMethodId?: string
+  /** The id of the option that the checkout holds so far. */
+  currentId?: string | null
   /** The delivery instructions saved so far. */
   instructions?: string | null
   /** This ref is null while there are no options to choose from. */
   formRef: Ref<FormHandle<DeliveryOptionsFormValues>>
-  onSubmit: (values: DeliveryOptionsFormValues) => unknown
+  onSubmit: (values: DeliveryOptionsFormValues, day?: DeliveryDay) => unknown
 }
 
 const styles = StyleSheet.create({
@@ -31,8 +32,9 @@ const styles = StyleSheet.create({
 /** Shows the delivery options for the checkout's address. */
 export function DeliveryOptions(props: DeliveryOptionsProps) {
   const { options, isLoading, isStaff, readAgain } = useDeliveryOptions(props.checkoutId)
-  // While another choice is being saved, only the backend can tell the current one.
-  const [currentId] = useState(() => (isChanging() ? undefined : props.currentDeliveryMethodId))
+  // After a save without an answer, the cached checkout may be out of date. What the backend has marked is not.
+  const { unconfirmedWrite } = useUnconfirmedWrite(props.checkoutId)
+  const currentId = (!unconfirmedWrite && props.currentId) || ''
   return (
     <View testID="delivery-options-container">
       <Text
@@ -63,7 +65,7 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
           formRef={props.formRef}
           onSubmit={props.onSubmit}
           formValues={{
-            ...firstChoice(options, currentId),
+            ...firstChoice(options, currentId, deliveryNominatedDayIdVar()),
             instructions: props.instructions ?? '',
           }}
         />

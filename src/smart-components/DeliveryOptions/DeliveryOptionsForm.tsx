@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import { useState, type Ref } from 'react'
 import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
@@ -11,6 +11,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import {
   choiceRules,
+  chosenDay,
   daysOf,
   DeliveryOptionsFormFields,
   getFirstSubOption,
@@ -24,7 +25,8 @@ import { DeliveryOptionLabel } from './DeliveryOptionLabel'
 
 type DeliveryOptionsFormProps = {
   options: DeliveryOption[]
-  onSubmit: (values: DeliveryOptionsFormValues) => unknown
+  /** Gets the chosen day too, if the option has days. */
+  onSubmit: (values: DeliveryOptionsFormValues, day?: DeliveryDay) => unknown
   /** The form has no button, so the parent submits it through this ref. */
   formRef?: Ref<FormHandle<DeliveryOptionsFormValues>>
   isStaff: boolean
@@ -43,11 +45,13 @@ const nothing: DeliveryOptionsFormValues = { option: '', subOption: '', instruct
 /** The form for the delivery option, the day if there is a choice, and the delivery instructions. */
 export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
   const { options, isStaff, formValues = nothing } = props
+  // The start of the day that was pressed last, or else saved. It stays selected under another option that has it too.
+  const [day, setDay] = useState(deliveryNominatedDayIdVar)
   const { control, errors, validate } = useFormHandle<DeliveryOptionsFormValues>({
     // These are not passed as `initial`, so that what the shopper has typed survives a refetch of the options.
     empty: formValues,
-    schema: choiceRules(options),
-    onSubmit: props.onSubmit,
+    schema: choiceRules(options, day),
+    onSubmit: (values) => props.onSubmit(values, chosenDay(options, values)),
     handle: props.formRef,
   })
   const option = useController({ control, name: DeliveryOptionsFormFields.OPTION }).field
@@ -57,15 +61,15 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
   const select = (id: string) => {
     deliveryOptionVar({ option: id })
     option.onChange(id)
-    subOption.onChange(getFirstSubOption(options, id))
+    subOption.onChange(getFirstSubOption(options, id, day))
   }
   const selectDay = ({ timeWindow, optionId }: DeliveryDay) => {
-    deliveryNominatedDayIdVar(timeWindow?.from ?? '')
+    setDay(timeWindow?.from ?? '')
     subOption.onChange(optionId ?? '')
     validate()
   }
   const hasError = Boolean(errors.subOption || errors.option)
-  const chosen = stillOffered(options, { option: option.value, subOption: subOption.value })
+  const chosen = stillOffered(options, { option: option.value, subOption: subOption.value }, day)
 
   return (
     <View style={styles.form}>
@@ -87,7 +91,12 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
               renderSelectableChild={
                 days.length
                   ? () => (
-                      <DeliveryDays days={days} hasError={Boolean(errors.subOption)} onSelect={selectDay} />
+                      <DeliveryDays
+                        days={days}
+                        chosenId={chosen.subOption}
+                        hasError={Boolean(errors.subOption)}
+                        onSelect={selectDay}
+                      />
                     )
                   : undefined
               }

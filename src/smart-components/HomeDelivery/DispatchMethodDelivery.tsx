@@ -23,7 +23,7 @@ import { confirmAddress } from '../AddressEntry/confirmAddress'
 import { AddressSummary } from '../AddressSummary/AddressSummary'
 import { BackgroundObscurity } from '../BackgroundObscurity/BackgroundObscurity'
 import type { ContactFormValues } from '../ContactForm/contactFields'
-import type { DeliveryOptionsFormValues } from '../DeliveryOptions/choice'
+import type { DeliveryDay, DeliveryOptionsFormValues } from '../DeliveryOptions/choice'
 import { DeliveryOptions } from '../DeliveryOptions/DeliveryOptions'
 import { SavedAddressList } from './SavedAddressList'
 import {
@@ -38,7 +38,6 @@ type DispatchMethodDeliveryProps = {
   checkoutId: string
   /** Called once the choice has been saved. */
   onComplete?: () => void
-  currentDeliveryMethodId?: string
 }
 
 const styles = StyleSheet.create({
@@ -48,8 +47,7 @@ const styles = StyleSheet.create({
 })
 
 /** The home delivery step: the shopper chooses a saved or new address, then a delivery option. */
-export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
-  const { checkoutId, onComplete } = props
+export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMethodDeliveryProps) {
   const { user } = useAuthentication()
   const isGuest = !user
   const selected = useSelectedAddress(checkoutId)
@@ -74,16 +72,26 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
   // The form is kept in state rather than a ref, because there is nothing to confirm until it has mounted.
   const [optionsForm, setOptionsForm] = useState<FormHandle<DeliveryOptionsFormValues> | null>(null)
 
+  /** Shows the options for an address that has been saved, unless the shopper has gone back from that part meanwhile. */
+  const leavePart = (saved: typeof opened) => setOpened((now) => (now === saved ? undefined : now))
+
   const chooseSaved = (address: SavedAddress) =>
-    void saveKnown(address).then(() => setOpened(undefined), notifyFailure)
+    void saveKnown(address).then(() => leavePart('list'), notifyFailure)
   const confirmNew = async () => {
     if (!(await confirmAddress(contactForm.current, lookupForm.current))) return
-    setOpened(undefined)
+    leavePart('entry')
     // The saved addresses are refetched, so that the new one is listed if the shopper changes the address again.
     if (!isGuest) saved.readAgain()
   }
-  const saveOption = async ({ option, subOption, instructions }: DeliveryOptionsFormValues) => {
-    await addDeliveryOptionToCheckout(checkoutId, option, subOption || undefined, instructions || undefined)
+  const saveOption = async (values: DeliveryOptionsFormValues, day?: DeliveryDay) => {
+    const { option, subOption, instructions } = values
+    await addDeliveryOptionToCheckout(
+      checkoutId,
+      option,
+      subOption || undefined,
+      instructions || undefined,
+      day,
+    )
     void trackAddDeliveryOption(option)
     void trackAddShippingInfo(option)
     onComplete?.()
@@ -100,8 +108,8 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
     postCode: address?.postalCode ?? '',
   }
   const isEntry = part === 'entry'
-  const isSaving = addressStatus === AsyncStatus.LOADING
-  const start = usePartFocus(part, isSaving)
+  const isSavingAddress = addressStatus === AsyncStatus.LOADING
+  const start = usePartFocus(part, isSavingAddress)
 
   return (
     <BackgroundObscurity>
@@ -109,6 +117,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
         actionSheetScreenTestId="dispatch-method-delivery-screen-delivery"
         analyticsName="Delivery - Delivery"
         hideSheet={part === 'list'}
+        isSaving={part !== 'list' && [addressStatus, optionStatus].includes(AsyncStatus.LOADING)}
         actions={
           <RequestButton
             key={part}
@@ -123,8 +132,12 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
           />
         }
       >
-        {/* The loader also prevents choosing a second address while the first is being saved. */}
-        <OverlayLoader loading={isSaving} opacity={0.6} overlayLoaderTestId="dispatch-method-delivery-loader">
+        {/* The list has no button to show the progress. The loader also prevents choosing a second address meanwhile. */}
+        <OverlayLoader
+          loading={part === 'list' && isSavingAddress}
+          opacity={0.6}
+          overlayLoaderTestId="dispatch-method-delivery-loader"
+        >
           {/* The key makes each part start scrolled to the top. */}
           <ScrollView
             key={part}
@@ -186,7 +199,7 @@ export function DispatchMethodDelivery(props: DispatchMethodDeliveryProps) {
                     // address is saved.
                     key={JSON.stringify(selected.address)}
                     checkoutId={checkoutId}
-                    currentDeliveryMethodId={props.currentDeliveryMethodId}
+                    currentId={selected.optionId}
                     instructions={selected.instructions}
                     formRef={setOptionsForm}
                     onSubmit={saveOption}

@@ -1,0 +1,64 @@
+import { makeVar } from '@apollo/client'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { deliveryNominatedDayIdVar } from '@/backend/localState'
+import { dateUtils } from '@/regional/dates'
+import type { Maybe } from '@/utils/present'
+import { DeliveryMethod } from './checkoutRules'
+import { GetCheckoutStatusDataDocument } from './checkoutStatus.generated'
+
+// A checkout may stay open for days, until the day that was chosen for its delivery has passed. Such a choice counts as
+// none, or the order would come on another day without a word. For home delivery the backend's checkout names only the
+// option, so the app remembers the day itself. For a collection the checkout has the time window.
+
+type Text = Maybe<string>
+type TimeWindow = Maybe<{ from?: Text; to?: Text }>
+
+/** A day, or a part of one, on which an order can be delivered. Any of its times may be missing. */
+export type DayToChoose = { cutoff?: Text; timeWindow?: TimeWindow }
+
+/** The day for which a checkout's delivery option was saved. Nobody can order for it from `closesAt` on. */
+type SavedDay = { checkoutId: string; option: string; closesAt: number }
+export const savedDayVar = makeVar<SavedDay | null>(null)
+
+/** Returns the first of the times that is later than `since`, or Infinity. */
+const firstOf = (times: Text[], since = 0) =>
+  Math.min(...times.map((time) => dateUtils.getDateFrom(time ?? '').getTime()).filter((time) => time > since))
+
+const endOf = (timeWindow: TimeWindow) => timeWindow?.to ?? timeWindow?.from
+
+/** Call this when the backend has accepted a delivery option. Most options have no day to choose. */
+export function noteSavedDay(checkoutId: string, option: string, day?: DayToChoose): void {
+  // If a time has passed already, the phone's clock is wrong, and would refuse each day that the backend offers.
+  const closesAt = firstOf([day?.cutoff, endOf(day?.timeWindow)], Date.now())
+  savedDayVar({ checkoutId, option, closesAt })
+  if (day) deliveryNominatedDayIdVar(day.timeWindow?.from ?? '')
+}
+
+/** Call this when nobody knows whether the backend has accepted another day, so that the shopper is asked again. */
+export function forgetSavedDay(checkoutId: string, option: string): void {
+  savedDayVar({ checkoutId, option, closesAt: 0 })
+  deliveryNominatedDayIdVar('')
+}
+
+type Located = Maybe<{
+  id?: Text
+  location?: Maybe<{ type?: Text; deliveryOption?: Maybe<{ id?: Text; timeWindow?: TimeWindow }> }>
+}>
+
+/** Returns the time from which a checkout's delivery or collection can no longer be ordered as it was chosen. */
+export function getClosingTime(checkout: Located, savedDay: SavedDay | null): number {
+  const { type, deliveryOption } = checkout?.location ?? {}
+  if (type === DeliveryMethod.STORE) return firstOf([endOf(deliveryOption?.timeWindow)])
+  const isForDay = savedDay?.checkoutId === checkout?.id && savedDay?.option === deliveryOption?.id
+  return isForDay && savedDay ? savedDay.closesAt : Infinity
+}
+
+/** Whether it is too late for the day of a checkout's delivery or collection, at this very moment. */
+export function isTooLate(checkoutId: string): boolean {
+  const known = graphqlClient.cache.readQuery({
+    query: GetCheckoutStatusDataDocument,
+    variables: { checkoutId },
+    returnPartialData: true,
+  })
+  return Date.now() >= getClosingTime(known?.checkout, savedDayVar())
+}
