@@ -6,7 +6,7 @@ const { libraries } = require('./native/services')
 process.env.TZ = 'Asia/Tokyo'
 
 // These packages ship ES modules, which Node's `require` cannot read.
-const modules = ['uuid']
+const modules = ['entities', 'parse5', 'uuid']
 
 const phone = (system) => {
   const [packages, ...others] = require(`jest-expo/${system}/jest-preset`).transformIgnorePatterns

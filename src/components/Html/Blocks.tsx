@@ -8,7 +8,7 @@ import { FontStyle, fontScaleLimit } from '@/theme/typeScale'
 import { useOnMount } from '@/utils/useOnMount'
 import { ScrollWaypoint } from '../ScrollView/ScrollWaypoint'
 import { Text } from '../Text/Text'
-import type { Block, List, Table } from './blockTypes'
+import type { Block, Table } from './blockTypes'
 import { fontSize } from './htmlStyles'
 import { PictureBlock } from './PictureBlock'
 import { shareColumns, type PlacedCell } from './shareColumns'
@@ -45,20 +45,19 @@ const sheet = createStyles({
   besideColour: { paddingLeft: Spacing.S },
 })
 
-/** Makes room for the longest number of the list, so that all items begin at the same place. */
-const numberWidth = ({ count }: List) => ({ minWidth: (0.3 + 0.6 * String(count).length) * fontSize })
-
-function Marker({ block: { list, number, colour } }: { block: BlockProps<'item'>['block'] }) {
+function Marker({ block: { list, marker, colour } }: { block: BlockProps<'item'>['block'] }) {
   const styles = useStyles(sheet)
-  return list.isOrdered ? (
+  if (!marker) return null
+  return marker === '•' ? (
+    <View testID="html-unordered-list-indicator" style={[styles.dot, { backgroundColor: colour }]} />
+  ) : (
     <Text
       textTestId="html-ordered-list-indicator"
-      style={[styles.number, list.count > 9 && numberWidth(list), { color: colour }]}
+      // All items of a list begin at the same place.
+      style={[styles.number, { minWidth: list.markerWidth * fontSize, color: colour }]}
     >
-      {`${number}.`}
+      {marker}
     </Text>
-  ) : (
-    <View testID="html-unordered-list-indicator" style={[styles.dot, { backgroundColor: colour }]} />
   )
 }
 

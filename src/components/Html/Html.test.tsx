@@ -18,6 +18,7 @@ it.each([
   ['<h2>Care</h2><ul><li>Wash</li><li>Dry</li></ul>', ['Care', 'Wash', 'Dry']],
   ['One<br/>line &amp;lt;b&gt; &pound;5 &#8364;6 &#x2713; &unknown;', ['One line &lt;b> £5 €6 ✓ &unknown;']],
   ['<p>&nbsp;</p>a < b', ['\u00a0', 'a < b']],
+  ['<p>£24<sup>99</sup></p>', ['£24 99']],
   ['<!--[if mso]><p>a</p>--><style>p {}</style><td>Salt</td><td>1 g</td>', ['Salt', '1 g']],
 ])('splits the HTML %s into lines of plain text', (html, lines) => {
   expect(plainLines(html, false)).toEqual(lines)

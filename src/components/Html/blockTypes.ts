@@ -13,8 +13,8 @@ export type Picture = {
   link?: string
 }
 
-/** `count` is the highest number so far. */
-export type List = { isOrdered: boolean; count: number }
+/** `markerWidth` is about the width of the widest marker so far, as a multiple of the font size. */
+export type List = { markerWidth: number }
 /** A cell may span several columns and rows. */
 export type Cell = { blocks: Block[]; background?: string; columns: number; rows: number }
 export type Table = { rows: Cell[][]; hasLines: boolean }
@@ -22,7 +22,8 @@ export type Table = { rows: Cell[][]; hasLines: boolean }
 export type BlockContent =
   | { kind: 'text'; spans: Span[]; align?: Align; isHeading: boolean }
   | ({ kind: 'picture'; align?: Align } & Picture)
-  | { kind: 'item'; list: List; number: number; colour: string; blocks: Block[] }
+  /** The marker is "•", "2.", "b." or empty. */
+  | { kind: 'item'; list: List; marker: string; colour: string; blocks: Block[] }
   | { kind: 'list' | 'indented'; blocks: Block[] }
   | { kind: 'framed'; background: string; hasBorder: boolean; blocks: Block[] }
   | ({ kind: 'table' } & Table)

@@ -13,7 +13,7 @@ const progress = createStore<'waiting' | 'plain' | 'loaded'>('waiting')
 let loading: Promise<void> | undefined
 
 /**
- * Loads the renderer, which is 150 kilobytes of script in the browser. The app does this once its first page stands;
+ * Loads the renderer, which is 220 kilobytes of script in the browser. The app does this once its first page stands;
  * a text that is shown earlier does it itself, at once, as it stays invisible until then.
  */
 export const loadHtmlContent = (): Promise<void> =>

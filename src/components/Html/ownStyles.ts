@@ -39,11 +39,6 @@ const looks = new Map<string, TextStyle>([
   ...(['none', 'uppercase', 'lowercase', 'capitalize'] as const).map(
     (textTransform) => [`text-transform:${textTransform}`, { textTransform }] as const,
   ),
-  ...['text-decoration', 'text-decoration-line'].flatMap((property) =>
-    (['none', 'underline', 'line-through'] as const).map(
-      (textDecorationLine) => [`${property}:${textDecorationLine}`, { textDecorationLine }] as const,
-    ),
-  ),
 ])
 
 /**
@@ -55,6 +50,14 @@ export const readLook = (css: Attributes): TextStyle =>
     {},
     ...Object.entries(css).map(([property, value]) => looks.get(`${property}:${value?.split(' ')[0]}`)),
   )
+
+type Decoration = NonNullable<TextStyle['textDecorationLine']>
+
+/** Adds the lines that an element draws along its text to those around it, which nothing within can remove. */
+export function addDecoration(around: Decoration, own = ''): Decoration {
+  const lines = (['underline', 'line-through'] as const).filter((line) => `${around} ${own}`.includes(line))
+  return lines.length > 1 ? 'underline line-through' : (lines[0] ?? 'none')
+}
 
 /** Pixels in one of each unit. */
 const units: Record<string, number> = { px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 37.8, mm: 3.78 }
@@ -69,20 +72,18 @@ const smallest = normalizeSize(12)
 /** In a larger font, words of usual length would not fit on a phone. */
 const largest = normalizeSize(30)
 
+/** Returns a length such as "-3.0pt" in the app's measure, or undefined for a text that is not a length. */
+export function readLength(text = '', fontSize: number): number | undefined {
+  const [, number, unit = ''] = /^(-?\d*\.?\d+)([a-z%]+)$/.exec(text) ?? []
+  const relative = { em: fontSize, '%': fontSize / 100, rem: bodySize }
+  return number ? Number(number) * (relative[unit as 'em'] ?? normalizeSize(units[unit] ?? 0)) : undefined
+}
+
 /** Returns a font size in the app's measure, or undefined for a text that is not a size. */
 export function readFontSize(text: string | undefined, around: number): number | undefined {
   if (!text) return undefined
-  const [, number, unit = ''] = /^(\d*\.?\d+)([a-z%]+)$/.exec(text) ?? []
-  const relative = {
-    em: around,
-    '%': around / 100,
-    rem: bodySize,
-    smaller: around / 1.2,
-    larger: around * 1.2,
-  }
-  const size = number
-    ? Number(number) * (relative[unit as 'em'] ?? normalizeSize(units[unit] ?? 0))
-    : (relative[text as 'smaller'] ?? normalizeSize(sizes.get(text) ?? 0))
+  const relative = { smaller: around / 1.2, larger: around * 1.2 }
+  const size = readLength(text, around) ?? relative[text as 'smaller'] ?? normalizeSize(sizes.get(text) ?? 0)
   return size > 0 ? Math.min(Math.max(size, smallest), largest) : undefined
 }
 

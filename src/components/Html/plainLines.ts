@@ -45,6 +45,8 @@ export const plainLines = (html: string, hasBreaks: boolean): string[] =>
     .replace(unseen, '')
     .replace(/<br\b[^<>]*>/gi, hasBreaks ? '\n' : ' ')
     .replace(blocks, '\n')
+    // Nothing is raised here, so 10<sup>6</sup> would read 106.
+    .replace(/(\d)(?=<su[bp]\b)/gi, '$1 ')
     .replace(/<[^<>]*>/g, '')
     .split('\n')
     .map((line) => line.trim().replace(/ {2,}/g, ' '))

@@ -1,29 +1,57 @@
-import type { Block } from './blockTypes'
+import type { Block, Span } from './blockTypes'
 import { readHtml } from './readHtml'
 import { siteAddress } from './siteAddress'
 
-const options = { ignoreTags: [], fontSize: 16, colour: '#333333', linkColour: '#00594c' }
+const options = { ignoreTags: ['br'], fontSize: 16, colour: '#333333', linkColour: '#00594c' }
 
-/** Writes blocks as "list(item(One) item(Two))", with "#" before a heading. */
+const isStruck = ({ look }: Span) => !!look.textDecorationLine?.includes('line-through')
+
+/**
+ * Writes blocks as "list(1.(One) 2.(Two))", with "#" before a heading, "~" around struck-through words and "|" after
+ * each row of a table.
+ */
 const outline = (blocks: Block[]): string =>
   blocks
     .map((block) => {
       if (block.kind === 'text')
-        return (block.isHeading ? '#' : '') + block.spans.map(({ text }) => text).join('')
+        return (
+          (block.isHeading ? '#' : '') +
+          block.spans.map((span) => (isStruck(span) ? `~${span.text}~` : span.text)).join('')
+        )
       if (block.kind === 'table')
         return `table(${block.rows
-          .flat()
-          .map((cell) => outline(cell.blocks))
-          .join(' ')})`
+          .map((row) => row.map((cell) => `${outline(cell.blocks)} `).join(''))
+          .join('| ')})`
+      if (block.kind === 'item') return `${block.marker}(${outline(block.blocks)})`
       return 'blocks' in block ? `${block.kind}(${outline(block.blocks)})` : block.kind
     })
     .join(' ')
 
+const word = 'position:relative;top:-3.0pt;mso-text-raise:3.0pt'
+
 it.each([
-  ['<ul><li><font color="red">Milk<li>Soya</ul>', 'list(item(Milk) item(Soya))'],
-  ['<ul><li><b>Milk<ul><li>Whey</ul><li>Soya</ul>', 'list(item(Milk list(item(Whey))) item(Soya))'],
-  ['<h2>Care</h3>Wash <h3>Dry<h3>Iron</h3>', '#Care Wash #Dry #Iron'],
+  ['<ul><li><font color="red">Milk<li>Soya</ul>', 'list(•(Milk) •(Soya))'],
+  ['<ul><li><b>Milk<ul><li>Whey</ul><li>Soya</ul>', 'list(•(Milk list(•(Whey))) •(Soya))'],
+  ['<ol start="0"><li>One<li>Two<li value="9">Ten</ol>', 'list(0.(One) 1.(Two) 9.(Ten))'],
+  ['<ol type="a" start="26"><li>One<li>Two</ol>', 'list(z.(One) aa.(Two))'],
+  ['<ol type="I" start="4"><li>One<li type="A">Two</ol>', 'list(IV.(One) E.(Two))'],
+  ['<ol><li style="list-style-type:lower-roman">One<ol><li>Two</ol></ol>', 'list(i.(One list(1.(Two))))'],
+  ['<ul style="list-style:none inside"><li>✓ Vegan</ul>', 'list((✓ Vegan))'],
+  ['<h2>Care</h3>Wash <!-- <h2> --><h3>Dry<h3>Iron</h3>', '#Care Wash #Dry #Iron'],
+  ['<table><tr><td>Carbs<td>5 g</tr><td>Sugars<td>2 g</table>', 'table(Carbs 5 g | Sugars 2 g )'],
+  ['<table><tr><td>Dosage</tr><table><tr><td>Allergens</table>', 'table(Dosage ) table(Allergens )'],
+  ['Soft<br>break<table><td>Fat<br>Salt<td>3 g<br>0 g</table>', 'Soft break table(Fat\nSalt 3 g\n0 g )'],
   ['10<sup>-9</sup> Ca<sup>2+</sup> £5<sup>1 </sup>', '10⁻⁹ Ca²⁺ £5¹'],
+  ['$24<sup>99*</sup> 1<sup>1/2</sup> cups 10<sup>‑9</sup> 1<sup>½</sup>', '$24⁹⁹* 1¹/² cups 10⁻⁹ 1\u202f½'],
+  [`10<span style="${word}">6</span> 10<span style="white-space:pre-wrap;vertical-align:super">6`, '10⁶ 10⁶'],
+  ['£5<span style="font-size:9px;vertical-align:text-top">99</span>', '£5⁹⁹'],
+  ['<sup>1 Tested on 20 women</sup>', '¹ Tested on 20 women'],
+  ['<s><u>£14</u></s> <del><a href="/" style="text-decoration:none">£9</a></del>', '~£14~ ~£9~'],
+  [
+    '<b style="text-decoration: underline line-through">£14</b> <s style="text-decoration:none">£9</s>',
+    '~£14~ £9',
+  ],
+  ['<s>£14 <span style="display:inline-block">£9</span></s>', '~£14 ~£9'],
   ['<div style="display:flex"><span>Fat</span><span>1 g</span></div>', 'Fat 1 g'],
   ['Price<span style="float:right">£5</span>', 'Price £5'],
 ])('reads %s as a browser does', (html, blocks) => {
@@ -38,6 +66,11 @@ it.each(['<blockquote>', '<ul><li>', '<table><tr><td>', '<div style="border:1px 
     expect(outline(blocks).split('(').length).toBeLessThan(20)
   },
 )
+
+it('gives up on thousands of unclosed tags, which would keep the app busy for minutes', () => {
+  const tags = Array.from({ length: 3000 }, (_, size) => `<p><font size="${size}">Milk`)
+  expect(() => readHtml(tags.join(''), options)).toThrow('unclosed')
+})
 
 it.each([
   ['/leaflet.pdf', 'https://shop.example/nl/leaflet.pdf'],

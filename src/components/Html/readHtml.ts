@@ -1,10 +1,12 @@
-import { Parser } from 'htmlparser2'
 import type { Block, BlockContent, Span } from './blockTypes'
 import { paletteOf } from './legibility'
+import { dot, widthOf } from './markers'
 import type { Attributes } from './ownStyles'
 import { readPicture } from './readPicture'
-import { isTooDeep, openScope, raisable, type Place, type Scope } from './scope'
+import { moveText } from './raisedText'
+import { isTooDeep, openScope, type List, type Place, type Scope } from './scope'
 import { listTags, spaceOf } from './tags'
+import { walkHtml } from './walkHtml'
 
 export type HtmlOptions = {
   /** Tags that are left out with their content. */
@@ -14,25 +16,18 @@ export type HtmlOptions = {
   linkColour: string
 }
 
+const newList = (count = 0): List => ({ drawn: { markerWidth: 0 }, count })
 const newPlace = (depth = 0): Place => ({ blocks: [], below: 0, depth })
 
 /** Newsletters are full of characters without any width. */
 const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text)
 
-const readNumber = (text: string | undefined) => parseInt(text ?? '', 10) || undefined
+function readNumber(text = ''): number | undefined {
+  const number = parseInt(text, 10)
+  return Number.isNaN(number) ? undefined : number
+}
 /** Reads how many columns or rows a cell spans. */
 const readExtent = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
-
-/** Closes headings as browsers do, also at the end of "<h2>Care</h3>". The parser would make all that follows a heading. */
-function closeHeadings(html: string): string {
-  let open = ''
-  return html.replace(/<(\/?)h([1-6])\b/gi, (tag, slash: string, level: string) => {
-    const before = open
-    open = slash ? '' : level
-    if (slash) return `</h${before || level}`
-    return before ? `</h${before}>${tag}` : tag
-  })
-}
 
 const spaceAround = (tag: string, outer: Scope) => (listTags.has(tag) && outer.list ? [0, 0] : spaceOf(tag))
 
@@ -56,6 +51,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     fontSize,
     palette: page.palette,
     drawnPaper: page.palette.paper,
+    marker: dot,
     into: root,
   }
   const scopes = [base]
@@ -96,15 +92,15 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
   }
   function addText(text: string) {
     const scope = current()
-    const { isHidden, isPreformatted, digits, link } = scope
+    const { isHidden, isPreformatted, moved, look, link } = scope
     if (isHidden) return
-    if (isPreformatted) return addSpan(line ? text : text.replace(/^\n/, ''), scope)
-    const collapsed = text.replace(/[ \t\n\r\f]+/g, ' ')
-    const words = /[ \n]/.test(line?.lastCharacter ?? ' ') ? collapsed.replace(/^ /, '') : collapsed
-    if (digits && /^[\d\s.,+−–-]+$/.test(words)) {
-      const moved = [...words].map((one) => digits.characters[raisable.indexOf(one)] ?? one)
-      addSpan(moved.join(''), { look: digits.look, link })
-    } else if (words) addSpan(words, scope)
+    const before = line?.lastCharacter
+    const collapsed = isPreformatted ? text : text.replace(/[ \t\n\r\f]+/g, ' ')
+    const words = isPreformatted || !/[ \n]/.test(before ?? ' ') ? collapsed : collapsed.replace(/^ /, '')
+    const parts = moved ? moveText(words, moved.level, before) : [words]
+    parts.forEach((part, index) => {
+      if (part) addSpan(part, { look: moved && index % 2 ? moved.look : look, link })
+    })
   }
   function endLine() {
     if (!line) return
@@ -123,16 +119,13 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const item = listTags.has(outer.tag) && outer.list?.last
     if (item) scope.into = item
     else enter(scope, (blocks) => ({ kind: 'list', blocks }))
-    scope.list = { isOrdered: scope.tag === 'ol', count: (readNumber(attributes.start) ?? 1) - 1 }
-    scope.besideItem = undefined
+    scope.list = newList((readNumber(attributes.start) ?? 1) - 1)
   }
-  function openItem(scope: Scope, list: NonNullable<Scope['list']>, attributes: Attributes) {
-    const number = readNumber(attributes.value) ?? list.count + 1
-    // In "<li><b>One<li>Two" the first item ends where the second begins.
-    scope.into = scope.besideItem ?? scope.into
-    scope.besideItem = scope.into
-    enter(scope, (blocks) => ({ kind: 'item', list, number, colour: scope.palette.ink, blocks }))
-    list.count = number
+  function openItem(scope: Scope, { list = newList() }: Scope, attributes: Attributes) {
+    list.count = readNumber(attributes.value) ?? list.count + 1
+    const marker = scope.marker(list.count)
+    list.drawn.markerWidth = Math.max(list.drawn.markerWidth, widthOf(marker))
+    enter(scope, (blocks) => ({ kind: 'item', list: list.drawn, marker, colour: scope.palette.ink, blocks }))
     list.last = scope.into
   }
   function openCell(scope: Scope, table: NonNullable<Scope['table']>, attributes: Attributes) {
@@ -140,7 +133,6 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const { paper } = scope.palette
     const background = paper === scope.drawnPaper ? undefined : paper
     const [columns, rows] = [readExtent(attributes.colspan), readExtent(attributes.rowspan)]
-    if (!table.rows.length) table.rows.push([])
     table.rows[table.rows.length - 1]?.push({ blocks, background, columns, rows })
     table.hasLines ||= scope.hasBorder
     scope.hasBorder = false
@@ -148,7 +140,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     scope.list = undefined
   }
   function openBlock(scope: Scope, outer: Scope, attributes: Attributes) {
-    const { tag, table, list } = scope
+    const { tag, table } = scope
     endLine()
     addSpace(scope, spaceAround(tag, outer)[0])
     if (tag === 'table') scope.table = isTooDeep(outer) ? undefined : { rows: [], hasLines: scope.hasBorder }
@@ -158,7 +150,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     if (isTooDeep(outer)) return
 
     if (listTags.has(tag)) openList(scope, outer, attributes)
-    else if (tag === 'li' && list) openItem(scope, list, attributes)
+    else if (tag === 'li') openItem(scope, outer, attributes)
     else if ((tag === 'td' || tag === 'th') && table) openCell(scope, table, attributes)
     else if (tag === 'blockquote' || tag === 'dd') enter(scope, (blocks) => ({ kind: 'indented', blocks }))
 
@@ -176,7 +168,8 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
 
   function open(tag: string, attributes: Attributes) {
     const outer = current()
-    const isIgnored = ignoreTags.includes(tag)
+    // In a table's cell, a break separates values.
+    const isIgnored = ignoreTags.includes(tag) && !(tag === 'br' && outer.table)
     // A break that is left out must not join the words around it.
     if (isIgnored && tag === 'br') addText(' ')
     const scope = isIgnored ? { ...outer, tag, isHidden: true } : openScope(tag, attributes, outer, page)
@@ -194,16 +187,15 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     addSpace(scope, 1)
   }
 
-  const parser = new Parser({
-    onopentag: open,
-    ontext: addText,
-    onclosetag() {
+  walkHtml(html, {
+    open,
+    text: addText,
+    close() {
       const scope = scopes.pop() ?? base
       if (!scope.isHidden && scope.isBlock) closeBlock(scope, current())
       if (scope.isApart) addText(' ')
     },
   })
-  parser.end(closeHeadings(html))
   endLine()
   return root
 }

@@ -1,8 +1,26 @@
 import type { TextStyle } from 'react-native'
-import type { Align, Block, BlockContent, List, Table } from './blockTypes'
+import type { Align, Block, BlockContent, List as DrawnList, Table } from './blockTypes'
 import { choosePalette, readColour, type Palette } from './legibility'
-import { hasBorder, readDeclarations, readFontSize, readLook, type Attributes } from './ownStyles'
-import { blockTags, headingSize, lookOf, preformattedTags, relativeSize, unseenTags } from './tags'
+import { markerOf, type Marker } from './markers'
+import {
+  addDecoration,
+  hasBorder,
+  readDeclarations,
+  readFontSize,
+  readLength,
+  readLook,
+  type Attributes,
+} from './ownStyles'
+import type { Level } from './raisedText'
+import {
+  blockTags,
+  decorationOf,
+  headingSize,
+  lookOf,
+  preformattedTags,
+  relativeSize,
+  unseenTags,
+} from './tags'
 
 /**
  * Where blocks are put below one another. `below` is the space that the next one will have above it. A place in another
@@ -15,6 +33,9 @@ export type Place = {
   depth: number
   within?: { place: Place; block: BlockContent }
 }
+
+/** A list with its latest number and the place of its latest item. */
+export type List = { drawn: DrawnList; count: number; last?: Place }
 
 /** What an element passes on to everything in it. */
 export type Scope = {
@@ -35,15 +56,16 @@ export type Scope = {
   palette: Palette
   /** The background that has been drawn, as parts of a table leave theirs to the cells. */
   drawnPaper: string
-  /** For raised or lowered text: the characters to use for those in `raisable`, and the look that goes with them. */
-  digits?: { characters: string; look: TextStyle }
+  /** For raised or lowered text. Its look is for characters that are small already. */
+  moved?: { level: Level; look: TextStyle }
   link?: string
   /** Where the element's blocks go. */
   into: Place
-  /** The list around, and its latest item. */
-  list?: List & { last?: Place }
-  /** Within an item: where the next item of its list goes. */
-  besideItem?: Place
+  /** The list around. */
+  list?: List
+  /** What stands before the items of a list. */
+  marker: Marker
+  /** The table around, within its cells. */
   table?: Table
 }
 
@@ -72,6 +94,10 @@ const isUnseen = (tag: string, { hidden, open }: Attributes, { display, visibili
 const isOnOwnLines = (tag: string, { display = '' }: Attributes) =>
   /^(block|flex|flow-root|grid|list-item|table)/.test(display) || (blockTags.has(tag) && display !== 'inline')
 
+/** Tells whether browsers draw an element as a box of its own, which the lines along the text around it leave out. */
+const isOwnBox = (tag: string, { display = '', float = 'none', position = '' }: Attributes) =>
+  tag === 'button' || /^inline-/.test(display) || float !== 'none' || /^(absolute|fixed)/.test(position)
+
 function choosePaletteOf(
   tag: string,
   attributes: Attributes,
@@ -90,16 +116,19 @@ function choosePaletteOf(
   )
 }
 
-/**
- * Phones cannot raise or lower a part of a text, and without that 10<sup>-9</sup> would read 10-9. So other characters
- * take the place of these.
- */
-export const raisable = '0123456789+-−–'
-const digits = new Map([
-  ['sup', '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁻'],
-  ['super', '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁻'],
-  ['sub', '₀₁₂₃₄₅₆₇₈₉₊₋₋₋'],
-])
+/** Tells whether browsers raise or lower an element within its line so far that it shows. */
+function readLevel(tag: string, css: Attributes, fontSize: number, outer: Scope): Level | undefined {
+  const align = css['vertical-align'] ?? tag
+  if (/^sup(er)?$/.test(align) || (/^(text-)?top$/.test(align) && fontSize < outer.fontSize)) return 'sup'
+  if (align === 'sub') return 'sub'
+  const [up, top, bottom] = [align, css.top, css.bottom].map((length) => readLength(length, fontSize))
+  const shift = up ?? (css.position === 'relative' ? (top === undefined ? bottom : -top) : 0) ?? 0
+  return Math.abs(shift) < fontSize / 6 ? undefined : shift > 0 ? 'sup' : 'sub'
+}
+
+/** Returns the same object if nothing changes, so that the words around an element without a look stay together. */
+const restyle = (look: TextStyle, changes: TextStyle) =>
+  Object.keys(changes).length ? { ...look, ...changes } : look
 
 type PageColours = { palette: Palette; linkColour: string }
 
@@ -118,14 +147,20 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
     headingSize(tag) ??
     readFontSize(relativeSize(tag), outer.fontSize) ??
     outer.fontSize
+  const decorationAround = outer.look.textDecorationLine ?? 'none'
+  const textDecorationLine = addDecoration(
+    isOwnBox(tag, css) ? 'none' : decorationAround,
+    css['text-decoration-line'] ?? css['text-decoration'] ?? decorationOf(tag),
+  )
   const changes: TextStyle = {
     ...((tag !== 'a' || link) && lookOf(tag)),
     ...readLook(css),
-    ...(fontSize !== outer.fontSize && { fontSize }),
+    ...(textDecorationLine !== decorationAround && { textDecorationLine }),
     ...(palette.ink !== outer.palette.ink && { color: palette.ink }),
     ...(!isBlock && palette.paper !== outer.palette.paper && { backgroundColor: palette.paper }),
   }
-  const characters = digits.get(tag) ?? digits.get(css['vertical-align'] ?? '')
+  const level = isBlock ? undefined : readLevel(tag, css, fontSize, outer)
+  const moved = level ? { level, look: outer.look } : outer.moved
   const whiteSpace = css['white-space']
   return {
     ...outer,
@@ -139,11 +174,11 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
       : outer.isPreformatted || preformattedTags.has(tag),
     hasBorder: hasBorder(css, tag) || Number(attributes.border) > 0,
     align: alignments.get(css['text-align'] ?? alignmentOf(tag, attributes)) ?? outer.align,
-    // The same object says that the look is the same, so that the words around an element without one stay together.
-    look: Object.keys(changes).length ? { ...outer.look, ...changes } : outer.look,
+    look: restyle(outer.look, { ...changes, ...(fontSize !== outer.fontSize && { fontSize }) }),
     fontSize,
     palette,
-    digits: characters ? { characters, look: outer.look } : outer.digits,
+    moved: moved && { ...moved, look: restyle(moved.look, changes) },
+    marker: markerOf(tag, attributes, css) ?? outer.marker,
     link,
   }
 }

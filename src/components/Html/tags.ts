@@ -48,7 +48,12 @@ const looks = new Map<string, TextStyle>([
   ),
   ...words('a b').map((tag) => [tag, { fontWeight: FontWeight.SEMI_BOLD }] as const),
   ...words('address cite dfn em figcaption i var').map((tag) => [tag, { fontStyle: 'italic' }] as const),
-  ...words('ins u').map((tag) => [tag, { textDecorationLine: 'underline' }] as const),
-  ...words('del s strike').map((tag) => [tag, { textDecorationLine: 'line-through' }] as const),
 ])
 export const lookOf = (tag: string) => looks.get(tag)
+
+const decorations = new Map([
+  ...words('ins u').map((tag) => [tag, 'underline'] as const),
+  ...words('del s strike').map((tag) => [tag, 'line-through'] as const),
+])
+/** The line that a tag draws along its text, as in a style. */
+export const decorationOf = (tag: string) => decorations.get(tag)
