@@ -284,6 +284,15 @@ export const playground: Page = {
     widgets.footer(text({ text: 'A footer', align: 'center' })),
   ],
   above: () => [
-    widgets.modal({ id: 'window' }, title({ text: 'A window', size: 'h3' }), text({ text: 'With its text' })),
+    widgets.modal(
+      { id: 'window' },
+      title({ text: 'A window', size: 'h3' }),
+      text({ text: 'With its text' }),
+      widgets.buttonlink({
+        text: 'Open another window',
+        action: { type: 'toggleModal', params: { id: 'another-window' } },
+      }),
+    ),
+    widgets.modal({ id: 'another-window' }, title({ text: 'Another window', size: 'h3' })),
   ],
 }

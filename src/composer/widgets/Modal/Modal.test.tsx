@@ -5,7 +5,12 @@ import { goBack, navigate } from '@/navigation/service/navigationService'
 import { stackOf } from '@/testing/stackOf'
 import { Modal } from './Modal'
 
+jest.useFakeTimers()
+
 const toggle = (payload?: object) => act(() => layoutEvents.emit('toggleModal', payload))
+/** The test's windows do not say that they have gone. */
+const waitUntilGone = () => act(() => jest.advanceTimersByTime(1000))
+afterEach(waitUntilGone)
 const open = () => ['first', 'second', 'nameless'].filter((text) => screen.queryByText(text))
 
 it('opens the modal with the given id and closes all others', () => {
@@ -27,11 +32,14 @@ it('opens the modal with the given id and closes all others', () => {
   expect(open()).toEqual(['first'])
   toggle({ id: '2' })
   toggle()
+  expect(open()).toEqual([])
+  waitUntilGone()
   expect(open()).toEqual(['second'])
   toggle({ id: '2' })
   toggle({})
   expect(open()).toEqual([])
 
+  waitUntilGone()
   toggle({ id: '1' })
   fireEvent.press(screen.getByTestId('modal-backdrop-backdrop'))
   expect(open()).toEqual([])

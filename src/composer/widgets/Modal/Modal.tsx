@@ -11,6 +11,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_GUTTER } from '@/theme/sizes'
 import { ButtonIcon } from '../ButtonIcon/ButtonIcon'
 import { InsideScroller } from '../ScrollView/insideScroller'
+import { useWindowTurn } from './useWindowTurn'
 
 type ModalProps = PropsWithChildren<{
   properties?: { id?: string; accessibility?: Accessibility }
@@ -47,6 +48,7 @@ export function Modal({ properties, style, children }: ModalProps) {
   const { id, accessibility } = properties ?? {}
   const styles = useStyles(sheet)
   const [isOpen, setOpen] = useState(false)
+  const window = useWindowTurn(isOpen)
   const close = () => setOpen(false)
   const isFocused = useIsFocused()
   // Closes when the screen loses focus, or the modal would cover the page that one of its links opens.
@@ -59,9 +61,11 @@ export function Modal({ properties, style, children }: ModalProps) {
     if (wanted) setOpen((wasOpen) => isFocused && !wasOpen && id !== undefined && wanted.id === id)
   })
 
-  if (!isOpen) return null
+  if (window.state === 'closed') return null
   return (
     <Window
+      visible={window.state === 'open'}
+      onDismiss={window.onGone}
       transparent
       animationType="slide"
       // Without this, an iPhone would rotate the app to portrait for the modal.

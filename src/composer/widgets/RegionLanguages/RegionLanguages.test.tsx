@@ -43,7 +43,8 @@ const show = (properties: Properties) =>
   )
 const press = (text: string) => {
   fireEvent.press(screen.getByText(text))
-  act(() => jest.advanceTimersByTime(100))
+  // A window opens when the one before it has gone.
+  act(() => jest.advanceTimersByTime(1000))
 }
 const chosen = () =>
   screen.getAllByRole('radio', { checked: true }).map((row) => row.props.accessibilityLabel)
