@@ -21,8 +21,9 @@ type ApplyFieldProps = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch', gap: Spacing.S },
-  field: { flex: 2 },
-  button: { flex: 1, maxWidth: 160, paddingHorizontal: Spacing.XS },
+  // Both have a `flexGrow` of their own, which phones prefer to `flex`.
+  field: { flexGrow: 2, flexShrink: 1, flexBasis: 0 },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 0, maxWidth: 160, paddingHorizontal: Spacing.XS },
   // A label that does not fit into a third of the row takes its room from the field.
   wideButton: { flexGrow: 0, flexShrink: 0, maxWidth: 160, paddingHorizontal: Spacing.S },
 })

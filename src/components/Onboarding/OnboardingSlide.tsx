@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, flexShrink: 0, paddingHorizontal: Spacing.ML, paddingTop: Spacing.L },
   texts: { flexShrink: 0, gap: Spacing.M },
   description: { maxWidth: '82%' },
-  picture: { flexGrow: 1, flexBasis: normalizeSize(140), justifyContent: 'flex-end' },
+  picture: { flexGrow: 1, minHeight: normalizeSize(140), justifyContent: 'flex-end' },
   image: { flexGrow: 1, marginVertical: Spacing.M },
   actions: { ...formColumn, paddingBottom: Spacing.M },
 })

@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 
@@ -11,22 +12,23 @@ type SplitBackgroundScreenProps = PropsWithChildren<{
   splitBackgroundScreenTestId: string
 }>
 
-const bottomBand = { position: 'absolute', top: '60%', bottom: 0, left: 0, right: 0 } as const
-const topBand = { position: 'absolute', top: 0, bottom: '40%', left: 0, right: 0 } as const
+const styles = StyleSheet.create({ top: { flex: 3 }, bottom: { flex: 2 } })
 
 /** A screen on two bands of colour. */
 export function SplitBackgroundScreen(props: SplitBackgroundScreenProps) {
   const { splitBackgroundScreenTestId: id } = props
   return (
     <Screen screenTestId={id} analyticsName={props.analyticsName}>
-      <Animated.View
-        testID={`${id}-background-bottom`}
-        style={[bottomBand, { backgroundColor: props.bottomBackgroundColor }]}
-      />
-      <Animated.View
-        testID={`${id}-background-top`}
-        style={[topBand, { backgroundColor: props.topBackgroundColor }]}
-      />
+      <View style={StyleSheet.absoluteFill}>
+        <Animated.View
+          testID={`${id}-background-top`}
+          style={[styles.top, { backgroundColor: props.topBackgroundColor }]}
+        />
+        <Animated.View
+          testID={`${id}-background-bottom`}
+          style={[styles.bottom, { backgroundColor: props.bottomBackgroundColor }]}
+        />
+      </View>
       {props.children}
     </Screen>
   )

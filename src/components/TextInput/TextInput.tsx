@@ -61,6 +61,7 @@ export type TextInputProps = Pick<NativeTextInputProps, PassedOn> & {
 }
 
 const isAndroid = device.os === 'android'
+const paddingVertical = SPACING_OUTSIDE - (isAndroid ? 4 : 0)
 
 const sheet = createStyles({
   frame: {
@@ -84,7 +85,7 @@ const sheet = createStyles({
     flex: 1,
     alignSelf: 'stretch',
     minWidth: 0,
-    paddingVertical: SPACING_OUTSIDE - (isAndroid ? 4 : 0),
+    paddingVertical,
     color: { light: Colours.DARK, dark: Colours.LIGHT },
   },
   // A disabled field has a light background in dark mode too.
@@ -99,6 +100,12 @@ function enlarged(fontScale: number, placeholder = '') {
   if (fontScale <= 1.2) return undefined
   if (isAndroid) return { paddingBottom: Spacing.XS }
   return { height: BASE * (placeholder.length > 40 ? 8 : 6), paddingTop: Spacing.XXS }
+}
+
+/** Phones make a field for several lines as high as its text, so it would jump while the shopper types. */
+function roomFor(lines: number, lineHeight: number, fontScale: number) {
+  const scale = Math.min(fontScale, fontScaleLimit(FontStyle.BODY))
+  return { minHeight: lines * lineHeight * scale + 2 * paddingVertical }
 }
 
 const both =
@@ -173,6 +180,7 @@ export function TextInput({
           body,
           { fontSize: Math.max(body.fontSize, MIN_INPUT_FONT_SIZE) },
           styles.input,
+          rest.multiline && roomFor(numberOfLines, body.lineHeight, fontScale),
           disabled && styles.disabledInput,
           !!Icon && styles.afterIcon,
           isAndroid && rest.multiline && styles.centred,

@@ -1,25 +1,17 @@
 import { action, boolean, group, number, object, select } from '@catalogue'
-import { View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
 import { windowSize } from '@/platform/size'
 import { sampleProduct } from '@/products/sample'
-import { columnWidth, SPACING_OUTSIDE } from '@/theme/sizes'
+import { SPACING_OUTSIDE } from '@/theme/sizes'
 import { ListingItem, type ListingItemProps } from './ListingItem'
 
 const buttonTypes = ['primary', 'secondary', 'danger', 'error', 'seasonal'] as const
-const itemSize = columnWidth(2, windowSize().width)
+const itemSize = windowSize().width / 2 - 2 * SPACING_OUTSIDE
 
 const WrappedListingItem = (props: ListingItemProps) => (
   <Screen analyticsName={null} screenTestId="storybook-test-id">
-    <View
-      style={{
-        flex: 1,
-        flexDirection: 'row',
-        alignItems: 'flex-start',
-        width: '50%',
-        paddingHorizontal: SPACING_OUTSIDE,
-      }}
-    >
+    <ScrollView contentContainerStyle={{ width: '50%', paddingHorizontal: SPACING_OUTSIDE }}>
       <ListingItem
         product={sampleProduct}
         onPress={action('onPress')}
@@ -32,7 +24,7 @@ const WrappedListingItem = (props: ListingItemProps) => (
         isSocialProofProductsEnabled={false}
         {...props}
       />
-    </View>
+    </ScrollView>
   </Screen>
 )
 

@@ -5,21 +5,24 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { pushInBrowse } from '@/navigation/service/pushInBrowse'
 import { BrowseStackScreens } from '@/navigation/service/routes'
-import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
-import { BorderRadius, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { BorderRadius } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import type { BundleItem } from './bundle'
-
-const SEPARATOR = 32
 
 const sheet = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // Pictures of products are made for a light ground.
-  picture: { borderRadius: BorderRadius.SMALL, backgroundColor: Colours.LIGHT, overflow: 'hidden' },
+  picture: {
+    flex: 1,
+    aspectRatio: 1,
+    borderRadius: BorderRadius.SMALL,
+    backgroundColor: Colours.LIGHT,
+    overflow: 'hidden',
+  },
   separator: {
-    width: SEPARATOR,
+    width: 32,
     textAlign: 'center',
     color: { light: Colours.BACKGROUND_DARK, dark: Colours.LIGHT_GREEN },
   },
@@ -34,10 +37,6 @@ const open = ({ skuid, variantId, title }: BundleItem, listIndex: number) =>
 /** The products side by side, with a "+" between them. */
 export function BundleImages({ items }: { items: BundleItem[] }) {
   const styles = useStyles(sheet)
-  const window = useWindowSize()
-  const room = window.width - 2 * SPACING_OUTSIDE - 2 * SPACING_GUTTER - SEPARATOR * (items.length - 1)
-  const size = room / items.length
-  const square = { width: size, height: size }
   return (
     <View style={styles.row}>
       {items.map((item, i) => (
@@ -58,7 +57,7 @@ export function BundleImages({ items }: { items: BundleItem[] }) {
             activeOpacity={0.7}
             disabled={!item.skuid}
             onPress={() => open(item, i)}
-            style={[styles.picture, square]}
+            style={styles.picture}
           >
             <ProductPicture
               source={{ uri: item.thumbnail ?? '' }}

@@ -6,6 +6,8 @@ import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
 import { unbroken } from '@/utils/text'
 
 const style = { lineHeight: LineHeight.LARGE }
+// In its parent's column a phone would make it no higher than that, and no name would seem too long.
+const measured = { position: 'absolute', top: 0, left: 0, right: 0 } as const
 
 type ProductNameProps = { name: string }
 
@@ -24,7 +26,10 @@ function FittedName({ name }: ProductNameProps) {
           <TextWidget properties={{ text: packSize, size: 'h6' }} numberOfLines={1} style={style} />
         </>
       ) : (
-        <View onLayout={({ nativeEvent }) => setTooLong(nativeEvent.layout.height > 1.1 * height)}>
+        <View
+          onLayout={({ nativeEvent }) => setTooLong(nativeEvent.layout.height > 1.1 * height)}
+          style={measured}
+        >
           <TextWidget
             properties={{ text, size: 'h6' }}
             numberOfLines={packSize ? undefined : 2}
