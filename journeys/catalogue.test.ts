@@ -1,10 +1,18 @@
 import { expect, test } from '@playwright/test'
+import { loadPhoneLayout } from './phoneLayout/load'
 import { returning } from './shopper'
 
 // Tracing 600 stories would take longer than the test itself. Each failure names its story anyway.
 test.use({ trace: 'off' })
 
-test('a tester opens the catalogue from the developer menu, and every story is drawn', async ({ page }) => {
+/** Stories whose boxes may differ on a phone. */
+const harmless = [
+  'IconButton / default', // a text in a button for an icon
+]
+
+test('a tester opens the catalogue from the developer menu, and every story is drawn, as on a phone', async ({
+  page,
+}) => {
   test.setTimeout(360_000)
   // A story that fails inside an error boundary of its own shows only in the log, as does a module that does not load.
   const failures: string[] = []
@@ -27,6 +35,7 @@ test('a tester opens the catalogue from the developer menu, and every story is d
     .click()
   await expect(page.getByRole('button', { name: 'Previous story' })).toBeDisabled()
 
+  await loadPhoneLayout(page)
   for (let isLast = false; !isLast;) {
     // One call per story keeps the test short. It presses from inside the page, as a story's modal covers the button.
     const story = await page.evaluate(async () => {
@@ -39,6 +48,7 @@ test('a tester opens the catalogue from the developer menu, and every story is d
           .join(' / '),
         hasFailed: find('[data-testid=catalogue-story-failed]') !== null,
         isLast: next?.ariaDisabled === 'true',
+        misplaced: await window.comparePhoneLayout(),
       }
       if (!next) throw new Error('The catalogue is gone')
       next.click()
@@ -47,6 +57,7 @@ test('a tester opens the catalogue from the developer menu, and every story is d
     open = story.name
     isLast = story.isLast
     if (story.hasFailed) failures.push(`${open}: failed while it was drawn`)
+    if (!harmless.includes(open)) failures.push(...story.misplaced.map((box) => `${open}: ${box}`))
   }
   await page.waitForTimeout(1000) // the log goes out twice a second
   expect(failures).toEqual([])
