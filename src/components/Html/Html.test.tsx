@@ -17,7 +17,7 @@ it.each([
   ['<p>One</p>\n<p>Two <b>bold</b> words</p>', ['One', 'Two bold words']],
   ['<h2>Care</h2><ul><li>Wash</li><li>Dry</li></ul>', ['Care', 'Wash', 'Dry']],
   ['One<br/>line &amp;lt;b&gt; &pound;5 &#8364;6 &#x2713; &unknown;', ['One line &lt;b> £5 €6 ✓ &unknown;']],
-  ['<p>&nbsp;</p>a < b', ['\u00a0', 'a < b']],
+  ['<p>&nbsp;</p>3 < 5 > 2 <!-- a', ['\u00a0', '3 < 5 > 2']],
   ['<p>£24<sup>99</sup></p>', ['£24 99']],
   ['<!--[if mso]><p>a</p>--><style>p {}</style><td>Salt</td><td>1 g</td>', ['Salt', '1 g']],
 ])('splits the HTML %s into lines of plain text', (html, lines) => {
@@ -36,6 +36,16 @@ it('hides a text until its formatter has loaded, and shows it unformatted if tha
   mockIsOffline = false
   renderApp(html)
   expect(await screen.findByText('our guide')).toBeOnTheScreen()
+})
+
+it('formats the text that follows one that cannot be read', async () => {
+  jest.spyOn(logSink, 'error').mockReturnValue()
+  jest.spyOn(console, 'error').mockReturnValue()
+  const unclosed = Array.from({ length: 300 }, (_, size) => `<p><font size="${size}">Milk`).join('')
+  const { rerender } = renderApp(<Html html={unclosed} />)
+  expect(await screen.findAllByText('Milk')).toHaveLength(300)
+  rerender(<Html html="<ul><li>Soya</ul>" />)
+  expect(screen.getByTestId('html-unordered-list-indicator')).toBeOnTheScreen()
 })
 
 /** The text of a view, with a space between blocks. The markers of lists are left out. */

@@ -26,7 +26,8 @@ export function Html({ html, htmlTestId, ignoreTags = leftOut, fontStyles, wrapp
     <View testID={htmlTestId} style={[wrapperStyle, progress === 'waiting' && invisible]}>
       {content &&
         (progress === 'loaded' ? (
-          <ErrorBoundary fallback={<PlainText {...content} />}>
+          // The key gives the next text a try of its own after one that cannot be read.
+          <ErrorBoundary key={html} fallback={<PlainText {...content} />}>
             <HtmlContent {...content} />
           </ErrorBoundary>
         ) : (

@@ -9,6 +9,7 @@ import { HtmlContent } from './HtmlContent'
 it.each([
   ['light', '<mark>soya</mark>'],
   ['light', '<mark style="color:white">soya</mark>'],
+  ['light', '<b style="background: url(red.png) no-repeat 0 0 yellow">soya</b>'],
   ['light', '<table bgcolor="#f6f6f6"><tr><td><mark>soya</mark></td></tr></table>'],
   ['dark', '<mark>soya</mark>'],
   ['dark', 'Contains <span style="background:#ff0;color:#333">soya</span>'],
@@ -18,6 +19,13 @@ it.each([
   renderApp(<HtmlContent html={html} ignoreTags={[]} fontStyles={{ color: ink }} />)
   const look = StyleSheet.flatten(screen.getByText('soya').props.style as TextStyle)
   expect([look?.color ?? ink, look?.backgroundColor]).toEqual([ink, paper])
+})
+
+it('draws the marker of an item in a colour for the page, not for the background of the item', () => {
+  const html = '<ul><li style="background:navy;color:white">Milk</ul>'
+  renderApp(<HtmlContent html={html} ignoreTags={[]} fontStyles={{ color: '#333333' }} />)
+  expect(screen.getByText('Milk')).toHaveStyle({ color: 'white' })
+  expect(screen.getByTestId('html-unordered-list-indicator')).toHaveStyle({ backgroundColor: '#333333' })
 })
 
 it.each(['<p>See <a href="/x">our <i>new</i> guide</a></p>', '<p><a href="/x">our <i>new</i> guide</a></p>'])(

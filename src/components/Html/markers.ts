@@ -55,7 +55,9 @@ export const widthOf = (marker: string) =>
 export function markerOf(tag: string, { type = '' }: Attributes, css: Attributes): Marker | undefined {
   // Browsers mark an item only as long as it is displayed as one.
   if (tag === 'li' && css.display && css.display !== 'list-item') return none
-  const style = css['list-style-type'] ?? css['list-style'] ?? type
+  // Browsers do not number a <ul>, or put dots into an <ol>, because of this attribute.
+  const isKnown = tag === 'li' || (tag === 'ol') === (type.length === 1)
+  const style = css['list-style-type'] ?? (isKnown ? type : '')
   const written = markers.get(style.split(' ').find((word) => markers.has(word)) ?? '')
   return written ?? (tag === 'ol' ? digits : listTags.has(tag) ? dot : undefined)
 }

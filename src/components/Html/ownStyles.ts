@@ -14,6 +14,13 @@ const splitFont = (value: string): Declaration[] =>
     'font-size': /(?<![-.\d])\d[\d.]*(px|pt|em|rem|%)/,
   }).map(([property, pattern]) => [property, pattern.exec(value)?.[0] ?? ''])
 
+/** These shorthands are read only for the one property that matters here. */
+const shorthands = new Map([
+  ['background', 'background-color'],
+  ['list-style', 'list-style-type'],
+  ['text-decoration', 'text-decoration-line'],
+])
+
 /** Reads a style attribute. Of two declarations of one property the last counts. */
 export const readDeclarations = (style = ''): Attributes =>
   Object.fromEntries(
@@ -21,9 +28,10 @@ export const readDeclarations = (style = ''): Attributes =>
       .toLowerCase()
       .split(';')
       .flatMap((declaration): Declaration[] => {
-        const [property = '', ...rest] = declaration.split(':')
+        const [name = '', ...rest] = declaration.split(':')
+        const property = name.trim()
         const value = rest.join(':').replace('!important', '').trim()
-        return property.trim() === 'font' ? splitFont(value) : [[property.trim(), value]]
+        return property === 'font' ? splitFont(value) : [[shorthands.get(property) ?? property, value]]
       }),
   )
 
@@ -74,7 +82,7 @@ const largest = normalizeSize(30)
 
 /** Returns a length such as "-3.0pt" in the app's measure, or undefined for a text that is not a length. */
 export function readLength(text = '', fontSize: number): number | undefined {
-  const [, number, unit = ''] = /^(-?\d*\.?\d+)([a-z%]+)$/.exec(text) ?? []
+  const [, number, unit = ''] = /^(-?(?:\d+|\d*\.\d+))([a-z%]+)$/.exec(text) ?? []
   const relative = { em: fontSize, '%': fontSize / 100, rem: bodySize }
   return number ? Number(number) * (relative[unit as 'em'] ?? normalizeSize(units[unit] ?? 0)) : undefined
 }

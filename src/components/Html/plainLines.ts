@@ -35,7 +35,8 @@ function decode(entity: string, name: string): string {
 }
 
 const oneOf = (tags: Set<string>) => `(${[...tags].join('|')})\\b`
-const unseen = new RegExp(`<!--.*?-->|<${oneOf(unseenTags)}[^<>]*>.*?</\\1>`, 'gi')
+// A comment without an end hides the rest, as in browsers.
+const unseen = new RegExp(`<!--(?:-?>|.*?(?:-->|$))|<${oneOf(unseenTags)}[^<>]*>.*?</\\1>`, 'gi')
 const blocks = new RegExp(`</?${oneOf(blockTags)}[^<>]*>`, 'gi')
 
 /** Returns the text of an HTML fragment, one line per paragraph. Without `hasBreaks`, a <br> becomes a space. */
@@ -47,7 +48,7 @@ export const plainLines = (html: string, hasBreaks: boolean): string[] =>
     .replace(blocks, '\n')
     // Nothing is raised here, so 10<sup>6</sup> would read 106.
     .replace(/(\d)(?=<su[bp]\b)/gi, '$1 ')
-    .replace(/<[^<>]*>/g, '')
+    .replace(/<[a-z/!?][^<>]*>/gi, '')
     .split('\n')
     .map((line) => line.trim().replace(/ {2,}/g, ' '))
     .filter(Boolean)

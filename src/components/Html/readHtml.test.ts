@@ -33,6 +33,9 @@ it.each([
   ['<ul><li><font color="red">Milk<li>Soya</ul>', 'list(•(Milk) •(Soya))'],
   ['<ul><li><b>Milk<ul><li>Whey</ul><li>Soya</ul>', 'list(•(Milk list(•(Whey))) •(Soya))'],
   ['<ol start="0"><li>One<li>Two<li value="9">Ten</ol>', 'list(0.(One) 1.(Two) 9.(Ten))'],
+  ['<ol reversed><li>Bronze<li>Silver<li>Gold</ol>', 'list(3.(Bronze) 2.(Silver) 1.(Gold))'],
+  [`<ol type="a" start="${'9'.repeat(400)}"><li>One</ol>`, 'list(a.(One))'],
+  ['<ol type="disc"><li>One</ol><ul type="a"><li>Milk</ul>', 'list(1.(One)) list(•(Milk))'],
   ['<ol type="a" start="26"><li>One<li>Two</ol>', 'list(z.(One) aa.(Two))'],
   ['<ol type="I" start="4"><li>One<li type="A">Two</ol>', 'list(IV.(One) E.(Two))'],
   ['<ol><li style="list-style-type:lower-roman">One<ol><li>Two</ol></ol>', 'list(i.(One list(1.(Two))))'],
@@ -40,6 +43,8 @@ it.each([
   ['<h2>Care</h3>Wash <!-- <h2> --><h3>Dry<h3>Iron</h3>', '#Care Wash #Dry #Iron'],
   ['<table><tr><td>Carbs<td>5 g</tr><td>Sugars<td>2 g</table>', 'table(Carbs 5 g | Sugars 2 g )'],
   ['<table><tr><td>Dosage</tr><table><tr><td>Allergens</table>', 'table(Dosage ) table(Allergens )'],
+  ['<table><tfoot><tr><td>* RI<tbody><tr><td>Iron*</table>', 'table(Iron* | * RI )'],
+  ['<col width=64><tr><td>Iron<td>14 mg<table><tr><td>Salt</table>', 'Iron 14 mg table(Salt )'],
   ['Soft<br>break<table><td>Fat<br>Salt<td>3 g<br>0 g</table>', 'Soft break table(Fat\nSalt 3 g\n0 g )'],
   ['10<sup>-9</sup> Ca<sup>2+</sup> £5<sup>1 </sup>', '10⁻⁹ Ca²⁺ £5¹'],
   ['$24<sup>99*</sup> 1<sup>1/2</sup> cups 10<sup>‑9</sup> 1<sup>½</sup>', '$24⁹⁹* 1¹/² cups 10⁻⁹ 1\u202f½'],
@@ -54,6 +59,7 @@ it.each([
   ['<s>£14 <span style="display:inline-block">£9</span></s>', '~£14 ~£9'],
   ['<div style="display:flex"><span>Fat</span><span>1 g</span></div>', 'Fat 1 g'],
   ['Price<span style="float:right">£5</span>', 'Price £5'],
+  ['£5<span style="position:absolute;top:0">99</span>', '£5 99'],
 ])('reads %s as a browser does', (html, blocks) => {
   expect(outline(readHtml(html, options).blocks)).toBe(blocks)
 })

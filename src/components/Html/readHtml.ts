@@ -16,7 +16,7 @@ export type HtmlOptions = {
   linkColour: string
 }
 
-const newList = (count = 0): List => ({ drawn: { markerWidth: 0 }, count })
+const newList = (start = 1, step = 1): List => ({ drawn: { markerWidth: 0 }, count: start - step, step })
 const newPlace = (depth = 0): Place => ({ blocks: [], below: 0, depth })
 
 /** Newsletters are full of characters without any width. */
@@ -24,7 +24,7 @@ const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.tes
 
 function readNumber(text = ''): number | undefined {
   const number = parseInt(text, 10)
-  return Number.isNaN(number) ? undefined : number
+  return Number.isSafeInteger(number) ? number : undefined
 }
 /** Reads how many columns or rows a cell spans. */
 const readExtent = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
@@ -119,13 +119,15 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const item = listTags.has(outer.tag) && outer.list?.last
     if (item) scope.into = item
     else enter(scope, (blocks) => ({ kind: 'list', blocks }))
-    scope.list = newList((readNumber(attributes.start) ?? 1) - 1)
+    scope.list = newList(readNumber(attributes.start), attributes.reversed === undefined ? 1 : -1)
   }
-  function openItem(scope: Scope, { list = newList() }: Scope, attributes: Attributes) {
-    list.count = readNumber(attributes.value) ?? list.count + 1
+  function openItem(scope: Scope, { list = newList(), palette }: Scope, attributes: Attributes) {
+    list.count = readNumber(attributes.value) ?? list.count + list.step
     const marker = scope.marker(list.count)
     list.drawn.markerWidth = Math.max(list.drawn.markerWidth, widthOf(marker))
-    enter(scope, (blocks) => ({ kind: 'item', list: list.drawn, marker, colour: scope.palette.ink, blocks }))
+    // The marker stands outside of the item's own background.
+    const { ink: colour } = scope.palette.paper === palette.paper ? scope.palette : palette
+    enter(scope, (blocks) => ({ kind: 'item', list: list.drawn, marker, colour, blocks }))
     list.last = scope.into
   }
   function openCell(scope: Scope, table: NonNullable<Scope['table']>, attributes: Attributes) {

@@ -34,8 +34,8 @@ export type Place = {
   within?: { place: Place; block: BlockContent }
 }
 
-/** A list with its latest number and the place of its latest item. */
-export type List = { drawn: DrawnList; count: number; last?: Place }
+/** A list with its latest number, the step to the next one and the place of its latest item. */
+export type List = { drawn: DrawnList; count: number; step: number; last?: Place }
 
 /** What an element passes on to everything in it. */
 export type Scope = {
@@ -98,6 +98,10 @@ const isOnOwnLines = (tag: string, { display = '' }: Attributes) =>
 const isOwnBox = (tag: string, { display = '', float = 'none', position = '' }: Attributes) =>
   tag === 'button' || /^inline-/.test(display) || float !== 'none' || /^(absolute|fixed)/.test(position)
 
+/** Tells whether browsers leave a space beside an element, such as a label at the right or a number of a formula. */
+const isAside = (tag: string, { float, position = '' }: Attributes) =>
+  float === 'right' || /^(absolute|fixed)/.test(position) || /^m[ino]$/.test(tag)
+
 function choosePaletteOf(
   tag: string,
   attributes: Attributes,
@@ -105,12 +109,14 @@ function choosePaletteOf(
   around: Palette,
   page: Palette,
 ): Palette {
-  const background = css['background-color'] ?? /#\w+|rgba?\([^()]*\)|^\w+$/.exec(css.background ?? '')?.[0]
+  const background = css['background-color'] ?? attributes.bgcolor ?? (tag === 'mark' ? 'yellow' : '')
+  // A background may also name a picture and its place, in any order.
+  const parts = background.match(/url\([^()]*\)|(rgb|hsl)a?\([^()]*\)|#?\w+/g)
   return choosePalette(
     around,
     {
       ink: readColour(css.color ?? (tag === 'font' ? attributes.color : undefined)),
-      paper: readColour(background ?? attributes.bgcolor ?? (tag === 'mark' ? 'yellow' : undefined)),
+      paper: readColour(parts?.find(readColour)),
     },
     page,
   )
@@ -150,7 +156,7 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
   const decorationAround = outer.look.textDecorationLine ?? 'none'
   const textDecorationLine = addDecoration(
     isOwnBox(tag, css) ? 'none' : decorationAround,
-    css['text-decoration-line'] ?? css['text-decoration'] ?? decorationOf(tag),
+    css['text-decoration-line'] ?? decorationOf(tag),
   )
   const changes: TextStyle = {
     ...((tag !== 'a' || link) && lookOf(tag)),
@@ -166,7 +172,7 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
     ...outer,
     tag,
     isBlock,
-    isApart: outer.hasItemsApart || css.float === 'right',
+    isApart: outer.hasItemsApart || isAside(tag, css),
     hasItemsApart: /flex|grid/.test(css.display ?? ''),
     isHeading: outer.isHeading || headingSize(tag) !== undefined,
     isPreformatted: whiteSpace

@@ -1,5 +1,8 @@
-import { defaultTreeAdapter, parseFragment, type DefaultTreeAdapterTypes } from 'parse5'
+import { defaultTreeAdapter, html as names, parseFragment, type DefaultTreeAdapterTypes } from 'parse5'
 import type { Attributes } from './ownStyles'
+
+type ChildNode = DefaultTreeAdapterTypes.ChildNode
+type Element = DefaultTreeAdapterTypes.Element
 
 type Visitor = {
   open(tag: string, attributes: Attributes): void
@@ -7,13 +10,17 @@ type Visitor = {
   close(): void
 }
 
+/** Without it, a text that begins with a part of a table would be read as the inside of one, and lose its own tables. */
+const body = defaultTreeAdapter.createElement('body', names.NS.HTML, [])
+
 /**
  * Parses HTML as browsers do. They repeat a tag such as <font> in every later paragraph until it is closed, so thousands
  * of unclosed ones would become millions of elements. All other HTML has fewer elements than characters.
  */
 function parse(html: string) {
   let room = html.length + 10_000
-  return parseFragment(html, {
+  // Rows outside of a table, as they are copied from spreadsheets, lose their tags. That must not join their numbers.
+  return parseFragment(body, html.replace(/<t[dhr]\b/gi, ' $&'), {
     treeAdapter: {
       ...defaultTreeAdapter,
       createElement(...element) {
@@ -24,18 +31,33 @@ function parse(html: string) {
   })
 }
 
+const isNamed = (tag: string) => (node: ChildNode) => node.nodeName === tag
+
+function attributesOf({ attrs, childNodes }: Element): Attributes {
+  const attributes: Attributes = Object.fromEntries(attrs.map(({ name, value }) => [name, value]))
+  // Such a list counts down to 1.
+  if ('reversed' in attributes) attributes.start ??= String(childNodes.filter(isNamed('li')).length)
+  return attributes
+}
+
+/** Old tables have their last rows before the others, but browsers draw them at the end. */
+function childrenOf({ tagName, childNodes }: Element): ChildNode[] {
+  const foot = tagName === 'table' && childNodes.find(isNamed('tfoot'))
+  return foot ? [...childNodes.filter((node) => node !== foot), foot] : childNodes
+}
+
 /** Visits all elements and texts in their order. A function that calls itself would fail at thousands of nested tags. */
 export function walkHtml(html: string, { open, text, close }: Visitor) {
   const path = [parse(html).childNodes.values()]
   for (let nodes = path.at(-1); nodes; nodes = path.at(-1)) {
-    const { value: node } = nodes.next() as { value?: DefaultTreeAdapterTypes.ChildNode }
+    const { value: node } = nodes.next() as { value?: ChildNode }
     if (!node) {
       path.pop()
       if (path.length) close()
     } else if ('value' in node) text(node.value)
     else if ('tagName' in node) {
-      open(node.tagName, Object.fromEntries(node.attrs.map(({ name, value }) => [name, value])))
-      path.push(node.childNodes.values())
+      open(node.tagName, attributesOf(node))
+      path.push(childrenOf(node).values())
     }
   }
 }
