@@ -23,7 +23,7 @@ export type Article = Pick<Line, 'kind' | 'brand' | 'isSeparate' | 'stock'> & {
   colour: string
   trail: Trail
   pounds: number
-  /** The number sold in the last week. */
+  /** The number sold this week. */
   sold: number
   /** All articles of a product line have the same popularity. */
   popularity: number

@@ -80,10 +80,7 @@ function depositOf({ kind, size }: Article, site: Site) {
 const bubbles: { type: string; text: Words; value: (article: Article) => number }[] = [
   {
     type: 'popular',
-    text: [
-      'Popular! ${VALUE} people bought this last week',
-      'Populair! ${VALUE} mensen kochten dit vorige week',
-    ],
+    text: ['Popular! ${VALUE} bought this week', 'Populair! ${VALUE} keer gekocht deze week'],
     value: ({ sold }) => sold,
   },
   {
@@ -104,8 +101,9 @@ const bubbles: { type: string; text: Words; value: (article: Article) => number 
   },
 ]
 
+/** The app says above these that they apply from the second order onwards. */
 const subscriptionBenefits: Words[] = [
-  ['10% off every order', '10% korting op elke bestelling'],
+  ['10% off', '10% korting'],
   ['Free standard delivery', 'Gratis standaardbezorging'],
   ['Skip or stop whenever you like', 'Sla over of stop wanneer je wilt'],
 ]

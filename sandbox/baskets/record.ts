@@ -1,6 +1,6 @@
 import { offers } from '../assortment/offers'
 import { money, roundAmount } from '../assortment/prices'
-import { inLanguageOf, type Words } from '../core/words'
+import { inLanguageOf } from '../core/words'
 import { customerOf } from '../users/customers'
 import { deliveryTermsOf } from '../checkouts/deliveryTerms'
 import type { Site } from '../regions/sites'
@@ -24,7 +24,6 @@ function heldBy({ items }: Basket, site: Site): Held[] {
       listPrice: good.listPrice,
       finalPrice: good.finalPrice,
       offer: good.promotions[0]?.slug,
-      isSubscription: Boolean(item.period),
       deposit: depositOn(good),
     }
     return [{ item, good, line }]
@@ -36,8 +35,6 @@ const voucherText = (code: string, { percent, amount = 0 }: Voucher, site: Site)
   return inLanguageOf(site)([`${reduction} off with ${code}`, `${reduction} korting met ${code}`])
 }
 
-const subscription: Words = ['Subscribe & Save: 10% off', 'Abonnement: 10% korting']
-
 function promotionOf(
   { id, discount }: { id: string; discount: number },
   { id: basketId, vouchers: codes }: Basket,
@@ -46,13 +43,13 @@ function promotionOf(
   const code = codes.find((one) => one === id)
   return code
     ? { id: `${basketId}-${id}`, discount, alias: code, promotion: voucherText(code, vouchers[code], site) }
-    : { id: `${basketId}-${id}`, discount, promotion: inLanguageOf(site)(offers[id]?.text ?? subscription) }
+    : { id: `${basketId}-${id}`, discount, promotion: inLanguageOf(site)(offers[id]?.text ?? ['', '']) }
 }
 
 function deliveryMessage(isFree: boolean, remainingSpend: number, isEmpty: boolean, site: Site) {
   const say = inLanguageOf(site)
   const amount = roundAmount(remainingSpend, site)
-  if (isFree) return say(['You get free delivery', 'Je bestelling wordt gratis bezorgd'])
+  if (isFree) return say(['You get free standard delivery', 'Je krijgt gratis standaardbezorging'])
   return isEmpty
     ? say([`Free delivery from ${amount}`, `Gratis bezorging vanaf ${amount}`])
     : say([`Spend ${amount} more for free delivery`, `Nog ${amount} tot gratis bezorging`])
@@ -64,7 +61,7 @@ const isGone = ({ stock }: Good, basketId: string) =>
   [...checkouts.current.values()].some((checkout) => checkout.basketId === basketId)
 
 function itemRecord(
-  { item, good, line }: Held,
+  { item, good }: Held,
   { subtotal, total }: { subtotal: number; total: number },
   missing: number,
   basketId: string,
@@ -98,7 +95,7 @@ function itemRecord(
     isAvailable,
     isActive: true,
     isPublished: true,
-    subscription: { id: `${basketId}-${good.id}`, isSubscription: line.isSubscription, period, frequency },
+    subscription: { id: `${basketId}-${good.id}`, isSubscription: Boolean(item.period), period, frequency },
     benefits: good.benefits,
   }
 }
@@ -150,7 +147,7 @@ export function recordOf(basket: Basket, site: Site) {
       ),
     ),
     isStaff,
-    hasSubscription: lines.some(({ isSubscription }) => isSubscription),
+    hasSubscription: held.some(({ item }) => item.period),
     totalItems: lines.reduce((count, { quantity }) => count + quantity, 0),
     totalUniqueItems: lines.length,
     promotions: totals.promotions.map((promotion) => promotionOf(promotion, basket, site)),

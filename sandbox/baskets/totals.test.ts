@@ -47,11 +47,6 @@ it.each<Case>([
     { subtotal: 8, discount: 2, promotions: [{ id: '3-for-2', discount: 2 }] },
   ],
   [
-    'a subscription, which has 10% off and free delivery but no other offer',
-    { lines: [line('iron', 6.49, { ...halfPrice, quantity: 2, isSubscription: true })] },
-    { discount: 1.3, shipping: 0, total: 11.68 },
-  ],
-  [
     'two vouchers, after which the delivery is no longer free',
     { lines: [line('oil', 30)], vouchers: { SPIN10, SPINFIVE } },
     { discount: 8, shipping: 3.49, total: 25.49 },

@@ -8,7 +8,6 @@ export type Line = {
   finalPrice: number
   /** Slug of the offer that the product has. */
   offer?: string
-  isSubscription?: boolean
   /** The deposit per item. */
   deposit?: number
 }
@@ -35,8 +34,6 @@ const major = (pennies: number) => pennies / 100
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
 
-export const subscriptionPrice = (price: number) => major(Math.round(minor(price) * 0.9))
-
 /** In a multi-buy offer, the cheapest item of each `group` costs what `price` returns. */
 const multiBuys: Record<string, { group: number; price: (pennies: number) => number }> = {
   'buy-one-get-one-half-price': { group: 2, price: (pennies) => Math.ceil(pennies / 2) },
@@ -44,22 +41,19 @@ const multiBuys: Record<string, { group: number; price: (pennies: number) => num
   'second-for-a-penny': { group: 2, price: () => 1 },
 }
 
-/** A line's discount and its reason, which is the slug of an offer or "subscription". */
-type Saving = { line: string; reason: string; pennies: number }
+/** A line's discount and the slug of the offer that it comes from. */
+type Saving = { line: string; offer: string; pennies: number }
 
-function savingsOf({ id, quantity, listPrice, finalPrice, offer = '', isSubscription }: Line): Saving[] {
-  const reduced = minor(listPrice) - minor(finalPrice)
-  const subscribed = isSubscription ? minor(finalPrice) - minor(subscriptionPrice(finalPrice)) : 0
-  return [
-    { line: id, reason: offer, pennies: reduced * quantity },
-    { line: id, reason: 'subscription', pennies: subscribed * quantity },
-  ]
-}
+const reductionOf = ({ id, quantity, listPrice, finalPrice, offer = '' }: Line): Saving => ({
+  line: id,
+  offer,
+  pennies: (minor(listPrice) - minor(finalPrice)) * quantity,
+})
 
-/** Products of one offer can be mixed. Subscriptions have their own reduction instead. */
+/** Products of one offer can be mixed. */
 const unitsOf = (offer: string, lines: Line[]) =>
   lines
-    .filter((line) => line.offer === offer && !line.isSubscription)
+    .filter((line) => line.offer === offer)
     .flatMap(({ id, quantity, finalPrice }) =>
       Array.from({ length: quantity }, () => ({ id, pennies: minor(finalPrice) })),
     )
@@ -69,12 +63,12 @@ const multiBuySavings = (lines: Line[]): Saving[] =>
     unitsOf(offer, lines)
       .sort((a, b) => b.pennies - a.pennies)
       .filter((_, i) => i % group === group - 1)
-      .map(({ id, pennies }) => ({ line: id, reason: offer, pennies: pennies - price(pennies) })),
+      .map(({ id, pennies }) => ({ line: id, offer, pennies: pennies - price(pennies) })),
   )
 
 /** Counts how many more products of the line's offer earn the next discount; 0 right after one was earned. */
-export function missingFor({ offer = '', isSubscription }: Line, lines: Line[]) {
-  const group = isSubscription ? 1 : (multiBuys[offer]?.group ?? 1)
+export function missingFor({ offer = '' }: Line, lines: Line[]) {
+  const group = multiBuys[offer]?.group ?? 1
   return (group - (unitsOf(offer, lines).length % group)) % group
 }
 
@@ -83,15 +77,13 @@ export function missingFor({ offer = '', isSubscription }: Line, lines: Line[]) 
  * couponTotal + shipping. The subtotal includes the deposits, as the app says below it.
  */
 export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: Terms) {
-  const savings = [...lines.flatMap(savingsOf), ...multiBuySavings(lines)].filter(
-    ({ pennies }) => pennies > 0,
-  )
+  const savings = [...lines.map(reductionOf), ...multiBuySavings(lines)].filter(({ pennies }) => pennies > 0)
   const savedBy = (test: (saving: Saving) => boolean) =>
     sum(savings.filter(test).map(({ pennies }) => pennies))
 
-  const promotions = [...new Set(savings.map(({ reason }) => reason))].map((reason) => ({
-    id: reason,
-    pennies: savedBy((saving) => saving.reason === reason),
+  const promotions = [...new Set(savings.map(({ offer }) => offer))].map((offer) => ({
+    id: offer,
+    pennies: savedBy((saving) => saving.offer === offer),
   }))
   const listed = sum(lines.map(({ listPrice, quantity }) => minor(listPrice) * quantity))
   const goods = listed - savedBy(() => true)
@@ -107,7 +99,7 @@ export function totalsOf({ lines, vouchers = {}, coupons = [] }: Basket, terms: 
     }
   }
 
-  const isFree = left >= minor(terms.freeFrom) || lines.some(({ isSubscription }) => isSubscription)
+  const isFree = left >= minor(terms.freeFrom)
   const shipping = lines.length ? minor(terms.chosen ?? (isFree ? 0 : terms.standard)) : 0
   const couponsValue = sum(coupons.map(minor))
   const couponsExceed = couponsValue > left

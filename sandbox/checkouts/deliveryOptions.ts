@@ -15,6 +15,14 @@ const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
 const isOutOfReach = (address?: Address) => /lighthouse|vuurtoren/i.test(placeOf(address))
 const isIsland = (address?: Address) => /\b(isle|island|eiland)\b/i.test(placeOf(address))
 
+/** What each delivery option is called, also once it has been ordered. */
+export const deliveryNames = {
+  standard: ['Standard delivery', 'Standaardbezorging'],
+  'next-day': ['Next-day delivery', 'De volgende dag bezorgd'],
+  'chosen-day': ['On a day of your choice', 'Op een dag naar keuze'],
+  'by-bike': ['By bike, with the next round', 'Per fiets, met de volgende ronde'],
+} satisfies Record<string, Words>
+
 /** Lists a basket's delivery options. Without an address they are those of the mainland. */
 export function deliveryOptionsFor(basket: Basket, address: Address | undefined, site: Site) {
   if (isOutOfReach(address)) return []
@@ -30,10 +38,10 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   const isWeekend = (ahead: number) => clockOf(site, ahead).getUTCDay() % 6 === 0
   const crossing = isIsland(address) ? 2 : 0
 
-  const option = (id: string, label: Words, description: Words) => ({
-    id,
-    optionId: id,
-    label: say(label),
+  const option = (id: keyof typeof deliveryNames, description: Words) => ({
+    id: id as string,
+    optionId: id as string,
+    label: say(deliveryNames[id]),
     description: [say(description)],
     freeForStaff: false,
     price: null as ReturnType<typeof price> | null,
@@ -52,7 +60,6 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   const byPost = {
     ...option(
       'standard',
-      ['Standard delivery', 'Standaardbezorging'],
       crossing
         ? ['Within five working days, by ferry', 'Binnen vijf werkdagen, met de veerboot']
         : ['Within three working days', 'Binnen drie werkdagen'],
@@ -62,11 +69,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
     timeWindow: between(today + 1, today + 3 + crossing),
   }
   const onChosenDay = {
-    ...option(
-      'chosen-day',
-      ['On a day of your choice', 'Op een dag naar keuze'],
-      ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
-    ),
+    ...option('chosen-day', ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur']),
     optionId: '',
     price: price(nextDay),
     // The days are unsorted, as the retailer sends them.
@@ -76,20 +79,12 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
   return [
     byPost,
     {
-      ...option(
-        'next-day',
-        ['Next-day delivery', 'De volgende dag bezorgd'],
-        ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur'],
-      ),
+      ...option('next-day', ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur']),
       price: price(nextDay),
       cutoff: timeFromNow(today, LAST_ORDER, site),
       timeWindow: between(today + 1, today + 1),
     },
     onChosenDay,
-    option(
-      'by-bike',
-      ['By bike, with the next round', 'Per fiets, met de volgende ronde'],
-      ['We tell you the day by e-mail', 'De dag hoor je per e-mail'],
-    ),
+    option('by-bike', ['We tell you the day by e-mail', 'De dag hoor je per e-mail']),
   ]
 }

@@ -18,3 +18,10 @@ export const dateText = (daysFromNow: number, site: Site) =>
     dateStyle: 'long',
     timeZone: 'UTC',
   })
+
+/** Formats the day of an ISO time as "Friday 1 January" or "vrijdag 1 januari". */
+export const dayText = (time: string, { countryCode, language }: Site) =>
+  new Date(clockAt(new Date(time), countryCode)).toLocaleDateString(
+    `${language.languageCode}-${countryCode}`,
+    { weekday: 'long', day: 'numeric', month: 'long', timeZone: 'UTC' },
+  )

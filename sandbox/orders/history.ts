@@ -14,6 +14,8 @@ import type { OrderState } from './statuses'
 type Destination = {
   contact?: { firstName?: string | null; lastName?: string | null }
   address?: Address
+  /** The delivery that was chosen at the checkout. */
+  deliveryOption?: { id: string; timeWindow?: { from: string; to: string } | null } | null
   storeDetails?: { name?: string | null; storeAddress?: Address | null } | null
 }
 

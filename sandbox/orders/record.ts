@@ -1,7 +1,8 @@
 import { productsIn } from '../assortment/products'
-import { inLanguageOf } from '../core/words'
+import { inLanguageOf, type Words } from '../core/words'
 import { recordOf as basketRecord } from '../baskets/record'
-import { dateText } from '../core/days'
+import { deliveryNames } from '../checkouts/deliveryOptions'
+import { dateText, dayText } from '../core/days'
 import type { SandboxRequest } from '../core/answers'
 import type { Site } from '../regions/sites'
 import type { Order } from './history'
@@ -25,23 +26,25 @@ function productOf({ id, name, product, images, size, deposit }: Line, site: Sit
 
 const amount = (value: number) => ({ amount: value })
 
-function deliveryOf({ destination, basket, state }: Order, site: Site) {
+/** Names the chosen delivery, with its day if the order comes on a certain one. */
+function deliveryText({ deliveryOption }: Order['destination'], site: Site) {
+  const names: Record<string, Words | undefined> = deliveryNames
+  const name = inLanguageOf(site)(names[deliveryOption?.id ?? ''] ?? deliveryNames.standard)
+  const { from, to } = deliveryOption?.timeWindow ?? {}
+  const [first, last] = [from, to].map((time) => time && dayText(time, site))
+  return first && first === last ? `${name}: ${first}` : name
+}
+
+function deliveryOf({ destination, state }: Order, site: Site) {
   const say = inLanguageOf(site)
   const { address, storeDetails, contact } = destination
   const place = storeDetails?.storeAddress ?? address
-  const ways: Record<string, string> = {
-    'next-day': say(['Next-day delivery', 'Morgen bezorgd']),
-    'chosen-day': say(['On a day of your choice', 'Op een dag naar keuze']),
-  }
   return {
     fulfillment: storeDetails
       ? { type: say(['Click & Collect', 'Afhalen']), description: storeDetails.name }
       : {
           type: say(['Home delivery', 'Thuisbezorging']),
-          description:
-            state === 'cancelled'
-              ? null
-              : (ways[basket.delivery?.id ?? ''] ?? say(['Standard delivery', 'Standaardbezorging'])),
+          description: state === 'cancelled' ? null : deliveryText(destination, site),
         },
     deliveryLocation: place && {
       address: {

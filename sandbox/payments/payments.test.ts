@@ -113,6 +113,21 @@ it('places only one order for a basket that is paid in two checkouts at once', (
   expect(() => slow.pay('accept')).toThrow()
 })
 
+it.each([
+  ['by-bike', /^By bike, with the next round$/],
+  ['chosen-day', /^On a day of your choice: \w+day \d+ \w+$/],
+])('names the delivery of an order that comes %s', (deliveryOption, text) => {
+  const { request, checkoutId, pay, settle, submit, readBasket, history } = atCheckout()
+  const option = checkoutSteps
+    .deliveryOptions({ checkoutId }, request)
+    .find(({ id }) => id === deliveryOption)
+  const optionId = option?.subOptions[0]?.optionId
+  checkoutSteps.selectDeliveryOption({ checkoutId, deliveryOption, optionId }, request)
+  settle(pay('accept', 'card', `${readBasket().total}`).transactionId)
+  submit()
+  expect(history()[0]?.fulfillment.description).toMatch(text)
+})
+
 it("does not find another shopper's payment, card or order", () => {
   const { shopper, checkoutId, pay, history } = atCheckout()
   const stranger = requestOf(shoppers.current[1])

@@ -1,6 +1,5 @@
 import { productsIn } from '../assortment/products'
 import { inLanguageOf, type Words } from '../core/words'
-import { subscriptionPrice } from '../baskets/totals'
 import { dateText } from '../core/days'
 import type { Resolvers } from '../core/graphql'
 import { notFound } from '../core/refusals'
@@ -18,6 +17,9 @@ const frequencies: Record<number, Words> = {
 }
 
 const frequencyText = (days: number, site: Site) => inLanguageOf(site)(frequencies[days] ?? ['', ''])
+
+/** The order that begins a subscription costs the usual price. Those that follow have 10% off. */
+const subscriptionPrice = (price: number) => Math.round(price * 90) / 100
 
 function productOf({ skuId }: Subscription, site: Site) {
   const product = productsIn(site).get(skuId)
