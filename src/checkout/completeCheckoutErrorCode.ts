@@ -13,6 +13,8 @@ export enum CompleteCheckoutErrorCode {
   PAYMENT_FAILED = 5,
   SUBMIT_CHECKOUT_FAILED = 6,
   PAYMENT_TIMEOUT = 7,
+  /** The basket costs something else than when the payment began. */
+  TOTAL_HAS_CHANGED = 8,
 }
 
 type StepsDone = {

@@ -39,7 +39,7 @@ export type Payment = {
   guest?: { enableOcl: boolean }
   /** Is called when the app starts to wait for the outcome. */
   onSettling(): void
-  /** Is called when the payment has failed and the shopper may try again. */
+  /** Is called when the payment has failed and the shopper may try again. There is no `error` if they cancelled. */
   onFailed(error?: CompleteCheckoutErrorCode): void
 }
 

@@ -16,6 +16,10 @@ export const checkoutSummary = {
     'Je bestelling is niet gelukt. Deze artikelen zijn uitverkocht: %s. Haal ze uit je mandje en probeer het opnieuw.',
   'Your order failed to complete. The product is not available. Please remove it from the basket and try again.':
     'Je bestelling is niet gelukt. Een product is niet verkrijgbaar. Haal het uit je mandje en probeer het opnieuw.',
+  'Your order failed to complete. The total is now %s. Please check your basket and try again.':
+    'Je bestelling is niet gelukt. Het totaal is nu %s. Controleer je mandje en probeer het opnieuw.',
+  'Your order failed to complete. These voucher codes no longer apply: %s. The total is now %s. Please try again.':
+    'Je bestelling is niet gelukt. Deze kortingscodes gelden niet meer: %s. Het totaal is nu %s. Probeer het opnieuw.',
   "Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.":
     'Je bestelling is niet gelukt. We kunnen je mandje niet ophalen. Controleer je internetverbinding en probeer het opnieuw.',
 }

@@ -6,7 +6,7 @@ import { SignedOutAlert } from '@/authentication/SignedOutAlert'
 import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
-import { getBasketStatus, readBasket } from '@/basket/currentBasket'
+import { getBasketStatus } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { noteSavedDay } from '@/checkout/chosenDay'
 import { useCheckoutId } from '@/checkout/checkoutState'
@@ -504,24 +504,35 @@ it('charges the new total if the delivery changes just before the payment opens'
   await findByText('£14.00')
 })
 
-it('blames the basket, not the card, if the total changes while the payment sheet is open', async () => {
-  let total = 12.5
-  await open({
-    answers: {
-      GetBasket: () => answer({ nativeBasket: aBasket({ items: [aBasketLine()], totalItems: 1, total }) }),
-    },
-  })
+const voucher = {
+  __typename: 'NativeBasketPromotion',
+  id: '1',
+  alias: 'SPIN5',
+  promotion: '5% off',
+  discount: 1,
+}
+const costing = (total: number, more: Parameters<typeof aBasket>[0] = {}) =>
+  answer({ nativeBasket: aBasket({ items: [aBasketLine()], totalItems: 1, total, ...more }) })
+it.each<[string, Answers[string], RegExp]>([
+  ['the total has changed', costing(14, { promotions: [voucher] }), /total is now £14\.00/],
+  [
+    'a voucher has ended',
+    costing(14, { promotions: [] }),
+    /no longer apply: SPIN5\. The total is now £14\.00/,
+  ],
+  ['a product has sold out', basketOf(aBasketLine({ isAvailable: false })), /out of stock: Tea\./],
+  ['the basket is gone', gone, /information about your basket/],
+  ['the basket cannot be read', { status: 400 }, /ensuring your payment details/],
+  ['the basket is as it was', costing(12.5), /ensuring your payment details/],
+])('gives the reason for a failed payment when %s', async (_, later, text) => {
+  let basket: Answers[string] = costing(12.5, { promotions: [voucher] })
+  await open({ answers: { GetBasket: () => basket as object } })
   const show = keepSheetOpen()
   await pay()
   await waitFor(() => expect(show).toHaveBeenCalled())
-  total = 14
-  await act(async () => void (await readBasket()))
-  act(() => tellOutcome('FAIL', { message: 'The total has changed' }))
-  expect(await screen.findByText(/information about your basket/)).toBeOnTheScreen()
-  await pay()
-  await waitFor(() => expect(show).toHaveBeenCalledTimes(2))
-  act(() => tellOutcome('FAIL', { message: 'Declined' }))
-  expect(await screen.findByText(/ensuring your payment details/)).toBeOnTheScreen()
+  basket = later
+  act(() => tellOutcome('FAIL', { message: 'Refused' }))
+  expect(await screen.findByText(text)).toBeOnTheScreen()
 })
 
 it('does not open the payment while a change of the delivery is still being saved', async () => {

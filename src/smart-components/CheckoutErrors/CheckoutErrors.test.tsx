@@ -8,6 +8,8 @@ it.each<[RegExp | null, Code[], string[]]>([
   [/ensuring your payment details/, [Code.ITEM_IS_NOT_AVAILABLE, Code.SUBMIT_CHECKOUT_FAILED], ['Tea']],
   [/out of stock: Tea, Oats\. Please/, [Code.GET_BASKET_FAILED, Code.ITEM_IS_NOT_AVAILABLE], ['Tea', 'Oats']],
   [/The product is not available/, [Code.ITEM_IS_NOT_AVAILABLE], []],
+  [/no longer apply: SPIN5\. The total is now/, [Code.TOTAL_HAS_CHANGED], ['SPIN5']],
+  [/The total is now/, [Code.TOTAL_HAS_CHANGED], []],
   [/information about your basket/, [Code.BILLING_DETAILS_INCOMPLETE, Code.GET_BASKET_FAILED], []],
   [null, [Code.BILLING_DETAILS_INCOMPLETE], []],
 ])('shows the message %s for the errors %j', (message, errors, items) => {

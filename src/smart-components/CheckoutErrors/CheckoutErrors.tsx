@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
+import { useBasketState } from '@/basket/basketState'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { announce } from '@/platform/screenReader'
+import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -11,7 +13,7 @@ import { Text } from '@/components/Text/Text'
 
 type CheckoutErrorsProps = {
   errors: readonly CompleteCheckoutErrorCode[]
-  /** The names of the items that are no longer available. */
+  /** The names of the items that are no longer available, or of the vouchers that no longer apply. */
   items?: readonly string[]
 }
 
@@ -30,8 +32,14 @@ const sheet = createStyles({
 const outOfStockText = (names: string) =>
   translateTemplate`Your order failed to complete. The following items are out of stock: ${names}. Please remove them from the basket and try again.`
 
+const newTotalText = (total: string) =>
+  translateTemplate`Your order failed to complete. The total is now ${total}. Please check your basket and try again.`
+
+const endedVouchersText = (codes: string, total: string) =>
+  translateTemplate`Your order failed to complete. These voucher codes no longer apply: ${codes}. The total is now ${total}. Please try again.`
+
 /** Picks the one message to show for a failed payment. Incomplete steps are shown elsewhere. */
-function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefined {
+function messageOf({ errors, items = [] }: CheckoutErrorsProps, total: string): string | undefined {
   const has = (code: CompleteCheckoutErrorCode) => errors.includes(code)
   if (has(CompleteCheckoutErrorCode.PAYMENT_TIMEOUT))
     return translateTemplate`Payment processing timed out. Please check your internet connection and try again. If the problem persists, please contact Customer Services.`
@@ -41,6 +49,8 @@ function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefi
     return items.length
       ? outOfStockText(items.join(', '))
       : translateTemplate`Your order failed to complete. The product is not available. Please remove it from the basket and try again.`
+  if (has(CompleteCheckoutErrorCode.TOTAL_HAS_CHANGED))
+    return items.length ? endedVouchersText(items.join(', '), total) : newTotalText(total)
   if (has(CompleteCheckoutErrorCode.GET_BASKET_FAILED))
     return translateTemplate`Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.`
   return undefined
@@ -49,7 +59,7 @@ function messageOf({ errors, items = [] }: CheckoutErrorsProps): string | undefi
 /** Says why an order was not placed. */
 export function CheckoutErrors(props: CheckoutErrorsProps) {
   const styles = useStyles(sheet)
-  const message = messageOf(props)
+  const message = messageOf(props, formatAsPrice(useBasketState().basketTotal))
   useEffect(() => {
     if (message) announce(message)
   }, [message])

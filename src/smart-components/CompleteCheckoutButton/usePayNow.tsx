@@ -8,12 +8,12 @@ import { checkBeforePaying } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { isTooLate } from '@/checkout/chosenDay'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
+import { explainFailure } from '@/checkout/explainFailure'
 import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
 import { openPayment } from '@/checkout/paymentJournal'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
-import { getShownAmount } from '@/checkout/payments/showDropIn'
 import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
 import { areStepsConfirmed, useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
@@ -72,7 +72,7 @@ export function usePayNow(props: PayNowProps) {
   // A newly saved step may lack fields until the checkout is refetched. Without `previousData` it would count as
   // missing.
   const checkout = (data ?? previousData)?.checkout ?? null
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging('basket', `checkout ${checkoutId}`)
   const { unconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const basketId = checkout?.basketId
   const { basket: current, isLoading } = useBasketRecord()
@@ -98,6 +98,12 @@ export function usePayNow(props: PayNowProps) {
     onPaymentFailed(isTooLate(checkoutId) ? blameDay(errors) : errors, items)
   }
 
+  const failToPay = async (paid: NativeBasket | undefined, code: CompleteCheckoutErrorCode) => {
+    setBusy(true)
+    const { error, items } = await explainFailure(code, paid)
+    fail([error], items)
+  }
+
   const attempt = (paid: NativeBasket | undefined): Payment => ({
     checkoutId,
     basketId: basketId ?? '',
@@ -106,7 +112,7 @@ export function usePayNow(props: PayNowProps) {
     shopperGeneration: getShopperGeneration(),
     guest: isBrazeEnabled && !isLoggedIn ? { enableOcl: hasOCL } : undefined,
     onSettling: () => setBusy(true),
-    onFailed: (error) => fail(error === undefined ? [] : [error]),
+    onFailed: (error) => (error === undefined ? fail([]) : void failToPay(paid, error)),
   })
 
   const settle = (result: PaymentResult, isPending: boolean) => {
@@ -131,10 +137,7 @@ export function usePayNow(props: PayNowProps) {
         message: 'Payment failed',
         meta: { checkoutId, basketId, error: message },
       })
-      // No payment is sent for a total that the sheet does not show. The shopper's card is all right then.
-      const hasChanged = basket && basket.total?.toString() !== getShownAmount()
-      const { GET_BASKET_FAILED, PAYMENT_FAILED } = CompleteCheckoutErrorCode
-      fail([hasChanged ? GET_BASKET_FAILED : PAYMENT_FAILED])
+      void failToPay(payment?.basket ?? basket, CompleteCheckoutErrorCode.PAYMENT_FAILED)
     },
   })
 
@@ -160,14 +163,15 @@ export function usePayNow(props: PayNowProps) {
   /** Runs the checks, and again if the basket or a step has changed meanwhile: the sheet must show what is due now. */
   const check = async (id: string) => {
     for (;;) {
-      const changes = countChanges()
+      const changes = countChanges('basket', `checkout ${checkoutId}`)
       const result = await checkBeforePaying(checkoutId, id)
       let methods = dropIn.paymentMethods
       if (result.is === 'payable' && !latestMissing.current.length && !methods) {
         info('Refetching payment methods')
         methods = await dropIn.refetch()
       }
-      if (changes === countChanges() || !isOnScreen()) return { result, methods }
+      if (changes === countChanges('basket', `checkout ${checkoutId}`) || !isOnScreen())
+        return { result, methods }
     }
   }
 
