@@ -1,9 +1,10 @@
 import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
-import { fakeBackend } from '@/testing/fakeBackend'
+import { fakeBackend, type Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { syncNoop } from '@/utils/noop'
+import { closePayment } from '../paymentJournal'
 import { endSheetAttempt } from '../paymentOutcome'
 import { confirmPayment, makePayment } from './paymentRequests'
 import {
@@ -122,17 +123,33 @@ it.each([
   await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow(new Error(message))
 })
 
-it('gives a payment back whose confirmation was refused', async () => {
-  load()
-  const { sent } = fakeBackend({
-    MakePayment: { body: { data: { makePayment: { transactionId: 't', action: { type: 'confirm' } } } } },
-    ConfirmPayment: { body: { errors: [{ message: 'Refused', extensions: { code: 409 } }] } },
-    RollbackTransaction: { body: { data: { rollbackTransaction: { transactionId: 't' } } } },
-  })
-  await makePayment({ method: {}, checkoutId: 'c1' })
-  await expect(confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })).rejects.toThrow('Refused')
-  await endSheetAttempt('c1')
-  expect(sent.map(({ name }) => name)).toContain('RollbackTransaction')
+describe("after the bank's question", () => {
+  const noOrder = { body: { data: { checkout: { id: 'c1', orderId: null, customer: null } } } }
+  const refused = { body: { errors: [{ message: 'Refused', extensions: { code: 409 } }] } }
+  const lost = () => Promise.reject(new Error('The line was cut'))
+
+  // Nothing has been authorised until the bank has the answer, so the payment service refuses to roll that back.
+  it.each<[string, Answers, boolean]>([
+    ['was refused', { GetCheckoutOrderDetails: noOrder, ConfirmPayment: refused }, true],
+    ['got lost', { GetCheckoutOrderDetails: noOrder, ConfirmPayment: lost }, true],
+    ['could not be sent', { GetCheckoutOrderDetails: lost }, false],
+  ])(
+    'lets the shopper pay again at once only if her answer did not leave: it %s',
+    async (_, answers, isSent) => {
+      load()
+      const { sentTo } = fakeBackend({
+        MakePayment: { body: { data: { makePayment: { transactionId: 't', action: { type: 'confirm' } } } } },
+        RollbackTransaction: { status: 502 },
+        ...answers,
+      })
+      await makePayment({ method: {}, checkoutId: 'c1' })
+      await expect(confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })).rejects.toThrow()
+      expect(sentTo('ConfirmPayment')).toHaveLength(isSent ? 1 : 0)
+      const mayPayAgain = await endSheetAttempt('c1')
+      expect(mayPayAgain).toBe(!isSent)
+      closePayment('c1')
+    },
+  )
 })
 
 it('refuses to pay another amount than the payment sheet shows', async () => {

@@ -6,6 +6,7 @@ import { checkoutItemsVar } from '@/backend/localState'
 import { sendWrite } from '@/backend/sendWrite'
 import { getAddressDataForLocation } from '../checkoutRules'
 import { isTooLate } from '../chosenDay'
+import { findOrder } from '../findOrder'
 import { getOpenPayment, getOpenPayments, notePayment, openPayment } from '../paymentJournal'
 import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
 import {
@@ -133,11 +134,24 @@ export const makePayment = ({ method, checkoutId, shouldStorePaymentMethod }: Ma
     : createSavedCardPayment(method)
   ).catch(fail('making'))
 
+/**
+ * Confirms the payment for a checkout. If the connection was lost while the bank asked, a failed request cannot tell
+ * whether it has left the phone. So a read goes first, and without its answer nothing is sent: the bank's question stays
+ * open, and nobody has to wait for that payment to be given back.
+ */
+async function confirmCheckoutPayment(checkoutId: string, variables: ConfirmPaymentMutationVariables) {
+  const { is } = await findOrder(checkoutId)
+  if (is !== 'none') throw new Error('The checkout cannot be ordered now')
+  return follow(checkoutId, () => sendWrite(ConfirmPaymentDocument, variables))
+}
+
 /** Continues a payment with the result of the bank's check of the shopper. */
 export function confirmPayment({ transactionId, paymentId, payload }: ConfirmPaymentMutationVariables) {
-  const send = () => sendWrite(ConfirmPaymentDocument, { transactionId, paymentId, payload })
+  const variables = { transactionId, paymentId, payload }
   // A card that is only being saved has no checkout.
   const payment = getOpenPayments().find((open) => open.transactionId === transactionId)
-  const confirmation = payment ? follow(payment.checkoutId, send) : send().then(({ record }) => record)
+  const confirmation = payment
+    ? confirmCheckoutPayment(payment.checkoutId, variables)
+    : sendWrite(ConfirmPaymentDocument, variables).then(({ record }) => record)
   return confirmation.catch(fail('confirming'))
 }
