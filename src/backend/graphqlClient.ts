@@ -56,32 +56,41 @@ export function forgetShopper({ isGuest = false } = {}): void {
   cache.gc()
 }
 
-/** The app changes these while they are on screen. The basket is not listed: only its latest read counts anyway. */
-const changingFields = ['checkout', 'checkoutDeliveryAddresses', 'paymentMethods']
-
-const isOfChanging = ({ query }: ApolloLink.Operation) =>
-  getMainDefinition(query).selectionSet.selections.some(
-    (field) => 'name' in field && changingFields.includes(field.name.value),
-  )
+/**
+ * The app changes these while they are on screen, each by changes of what is named here (see changes.ts). The basket is
+ * not listed: only its latest read counts anyway.
+ */
+const changingFields: Record<string, 'checkout' | 'cards' | undefined> = {
+  checkout: 'checkout',
+  checkoutDeliveryAddresses: 'checkout',
+  paymentMethods: 'cards',
+}
 
 /** How many changes have been answered or have failed. What the app reads because of such an answer is up to date. */
-let answeredChanges = 0
-const countAnswer = () => void (isChanging() && answeredChanges++)
+const answeredChanges = { checkout: 0, cards: 0 }
+function countAnswer(): void {
+  if (isChanging('checkout')) answeredChanges.checkout++
+  if (isChanging('cards')) answeredChanges.cards++
+}
+const countAnswersAbout = ({ query }: ApolloLink.Operation): number =>
+  getMainDefinition(query).selectionSet.selections.reduce((count, field) => {
+    const changed = 'name' in field && changingFields[field.name.value]
+    return changed ? count + answeredChanges[changed] : count
+  }, 0)
 
 /**
  * Sends a query again if its answer is out of date when it comes:
  * - The shopper changed while it was in flight, and nobody may get another's data or error.
- * - A change was answered meanwhile, and the backend may have read the record before it (see changes.ts).
+ * - A change of what it is about was answered meanwhile, and the backend may have read the record before that (see
+ *   changes.ts).
  */
 const lateAnswers = new ApolloLink((operation, forward) => {
   if (operation.operationType !== 'query')
     return forward(operation).pipe(tap({ next: countAnswer, error: countAnswer }))
-  const isChangeable = isOfChanging(operation)
   const ask = (): ReturnType<typeof forward> => {
     const generation = getShopperGeneration()
-    const before = answeredChanges
-    const isCurrent = () =>
-      generation === getShopperGeneration() && (!isChangeable || before === answeredChanges)
+    const before = countAnswersAbout(operation)
+    const isCurrent = () => generation === getShopperGeneration() && before === countAnswersAbout(operation)
     return forward(operation).pipe(
       map((answer) => of(answer)),
       catchError((failure: unknown) => of(throwError(() => failure))),

@@ -351,10 +351,11 @@ export function changeBasket<
     // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
     if (!basketId) generation.basket++
     const target = { basketId, generation: generation.basket }
-    const endedBefore = countEndedChanges()
+    // A step of the checkout can change what the delivery costs.
+    const endedBefore = countEndedChanges('basket', 'checkout')
     const sending = sendWrite(mutation, variables).then(({ record, data, error }) => {
       // If another change has ended meanwhile, this response may show the basket as it was before that.
-      isShown = data !== undefined && endedBefore === countEndedChanges()
+      isShown = data !== undefined && endedBefore === countEndedChanges('basket', 'checkout')
       if (data && isShown) writeAnswer({ query: mutation, variables, data })
       adoptChangedBasket(record.id, target)
       return { ...record, error }
@@ -362,7 +363,8 @@ export function changeBasket<
     if (!basketId) trackOpening(sending)
     return sending
   }
-  return inTurn(things, send, async () => {
+  const parts = things.map((thing) => `basket ${thing}` as const)
+  return inTurn(parts, send, async () => {
     changing.delete(things)
     const read = readBasket()
     // Otherwise the next change would start from the basket as it was before this one.

@@ -119,14 +119,14 @@ export async function uniteBaskets(
 ): Promise<{ basket: NativeBasket; refusals: string[] } | undefined> {
   const tries = new Map<string, { count: number; refusal?: string | null }>()
   for (;;) {
-    const endedBefore = countEndedChanges()
+    const endedBefore = countEndedChanges('basket')
     const [own, guest] = await Promise.all([read(ownId), guestId ? read(guestId) : undefined])
     check()
     if (!own?.items?.length) return undefined
     const missing = guest?.items?.length ? missingIn(own, guest) : []
     const due = missing.filter(({ thing }) => (tries.get(thing)?.count ?? 0) < TRIES)
     // The guest's basket may have changed since it was read.
-    if (!due.length && endedBefore === countEndedChanges()) {
+    if (!due.length && endedBefore === countEndedChanges('basket')) {
       const refusals = missing.flatMap(({ thing, name }) => {
         const refusal = tries.get(thing)?.refusal
         return refusal ? [name, refusal].filter(Boolean).join(': ') : []

@@ -51,7 +51,7 @@ export function useUnconfirmedWrite(checkoutId: string) {
 
 /** Whether the backend has what the screen shows, as far as is known now. */
 export const areStepsConfirmed = (checkoutId: string): boolean =>
-  !isChanging() && unconfirmedWriteVar()?.checkoutId !== checkoutId
+  !isChanging('basket', `checkout ${checkoutId}`) && unconfirmedWriteVar()?.checkoutId !== checkoutId
 
 /**
  * Reads the checkout again for the screens that show it. The checkout's page lies beneath each step, and its query has

@@ -55,7 +55,7 @@ export function useDefaultDeliveryOption(checkoutId: string): boolean {
   })
   // The shopper's own choice may be on its way, or about to be made in the step above this page. After a failure, the
   // checkout has to be read first, because the option may have been added all the same.
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const { unconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const isUndisturbed = useIsFocused() && !isChanging && !unconfirmedWrite
   useEffect(() => {

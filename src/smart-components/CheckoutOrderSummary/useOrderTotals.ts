@@ -20,7 +20,7 @@ export function useOrderTotals(checkoutId: string) {
   // The basket is read again on each return from a step, as the same option can cost more for another address or day.
   // If the step is still being saved by then, the read waits for that.
   const isFocused = useIsFocused()
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const dispatch = JSON.stringify(location)
   const read = useEffectEvent(() => void readAgain())
   useEffect(() => {

@@ -48,7 +48,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
   const [{ billingAddress, billingContact }, setBillingContact] = useCachedBillingAddress()
 
   // The recipient of a home delivery is usually also the payer. While a step is being saved, it may still be another.
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const { isBillingComplete, isDeliveryComplete } = status
   const isDelivery = checkout?.location?.type === DeliveryMethod.DELIVERY
   const fillBilling = useEffectEvent(() => {

@@ -21,7 +21,7 @@ export function useSummarisedCheckout(checkoutId: string) {
   // A new checkout is cached with only its customer, and fetched data reaches the cache-only query a moment late.
   const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
 
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const { unconfirmedWrite, clearUnconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const isFocused = useIsFocused()
   /** Refetches the checkout, and resolves to true if it no longer exists. */

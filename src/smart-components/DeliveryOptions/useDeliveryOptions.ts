@@ -11,7 +11,7 @@ export function useDeliveryOptions(checkoutId: string) {
   const { basket, hasFailed, readAgain } = useBasketRecord()
   const { total, isStaff } = basket ?? {}
   // The shopper may have gone back during a save and returned. What is offered and chosen then depends on that save.
-  const isChanging = useIsChanging()
+  const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const [isWaiting, setWaiting] = useState(isChanging)
   if (isWaiting && !isChanging) setWaiting(false)
   const { data, previousData, loading, isRenewing, refetch } = useGetDeliveryOptionsQuery({
