@@ -84,7 +84,8 @@ export type DeliveryLocation = {
   address?: Address
   metadata?: object | null
   instructions?: string | null
-  deliveryOption?: { id: string } | null
+  /** The `optionId` is that of the chosen day, if the option has days. */
+  deliveryOption?: { id: string; optionId: string } | null
 }
 
 /** The store where the shopper collects the order. */

@@ -46,6 +46,10 @@ it('charges for the chosen delivery, as long as it is offered at the address', (
   const optionAt = (address: string) => sendTo(address)?.deliveryOption?.id
   expect([optionAt('1 High Street'), charge()]).toEqual(['next-day', 4.99])
   expect([optionAt('Isle of Merrow'), charge()]).toEqual([undefined, before])
+  sendTo('1 High Street')
+  select('chosen-day', 'chosen-day-2')
+  // The ferry takes longer.
+  expect([optionAt('2 High Street'), optionAt('Isle of Merrow')]).toEqual(['chosen-day', undefined])
   expect([optionAt('The Lighthouse'), options()]).toEqual([undefined, []])
 })
 

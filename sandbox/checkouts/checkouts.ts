@@ -62,12 +62,14 @@ export const checkoutSteps = {
     return request.shopper ? savedAddressesOf(request.shopper) : []
   },
 
-  /** The option stays as long as it is offered at the new address. */
+  /** The option stays as long as it is offered at the new address, for the same day if one was chosen. */
   addDeliveryInformation: ({ input, ...args }: CheckoutId & { input: DeliveryInformation }, request) => {
     const { checkout, basket } = opened(args, request)
     const chosen = checkout.location?.deliveryOption
     const isOffered = deliveryOptionsFor(basket, input.address, request.site).some(
-      ({ id }) => id === chosen?.id,
+      ({ id, subOptions }) =>
+        id === chosen?.id &&
+        (!subOptions.length || subOptions.some(({ optionId }) => optionId === chosen.optionId)),
     )
     if (!isOffered) basket.delivery = undefined
     const { contact, address } = input

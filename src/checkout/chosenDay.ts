@@ -16,27 +16,33 @@ type TimeWindow = Maybe<{ from?: Text; to?: Text }>
 /** A day, or a part of one, on which an order can be delivered. Any of its times may be missing. */
 export type DayToChoose = { cutoff?: Text; timeWindow?: TimeWindow }
 
-/** The day for which a checkout's delivery option was saved. Nobody can order for it from `closesAt` on. */
-type SavedDay = { checkoutId: string; option: string; closesAt: number }
+/**
+ * The day for which a checkout's delivery option was saved, and when. Nobody can order for it from `closesAt` on. For a
+ * collection only `savedAt` counts.
+ */
+type SavedDay = { checkoutId: string; option: string; closesAt: number; savedAt: number }
 export const savedDayVar = makeVar<SavedDay | null>(null)
 
-/** Returns the first of the times that is later than `since`, or Infinity. */
+/**
+ * Returns the first of the times that is later than `since`, or Infinity. Pass when the choice was saved: if a time had
+ * passed already, the phone's clock is wrong, and would refuse each day that the backend offers.
+ */
 const firstOf = (times: Text[], since = 0) =>
   Math.min(...times.map((time) => dateUtils.getDateFrom(time ?? '').getTime()).filter((time) => time > since))
 
 const endOf = (timeWindow: TimeWindow) => timeWindow?.to ?? timeWindow?.from
 
-/** Call this when the backend has accepted a delivery option. Most options have no day to choose. */
+/** Call this when the backend has accepted a delivery or collection option. Most options have no day to choose. */
 export function noteSavedDay(checkoutId: string, option: string, day?: DayToChoose): void {
-  // If a time has passed already, the phone's clock is wrong, and would refuse each day that the backend offers.
-  const closesAt = firstOf([day?.cutoff, endOf(day?.timeWindow)], Date.now())
-  savedDayVar({ checkoutId, option, closesAt })
+  const savedAt = Date.now()
+  const closesAt = firstOf([day?.cutoff, endOf(day?.timeWindow)], savedAt)
+  savedDayVar({ checkoutId, option, closesAt, savedAt })
   if (day) deliveryNominatedDayIdVar(day.timeWindow?.from ?? '')
 }
 
 /** Call this when nobody knows whether the backend has accepted another day, so that the shopper is asked again. */
 export function forgetSavedDay(checkoutId: string, option: string): void {
-  savedDayVar({ checkoutId, option, closesAt: 0 })
+  savedDayVar({ checkoutId, option, closesAt: 0, savedAt: 0 })
   deliveryNominatedDayIdVar('')
 }
 
@@ -48,9 +54,9 @@ type Located = Maybe<{
 /** Returns the time from which a checkout's delivery or collection can no longer be ordered as it was chosen. */
 export function getClosingTime(checkout: Located, savedDay: SavedDay | null): number {
   const { type, deliveryOption } = checkout?.location ?? {}
-  if (type === DeliveryMethod.STORE) return firstOf([endOf(deliveryOption?.timeWindow)])
-  const isForDay = savedDay?.checkoutId === checkout?.id && savedDay?.option === deliveryOption?.id
-  return isForDay && savedDay ? savedDay.closesAt : Infinity
+  const saved = savedDay?.checkoutId === checkout?.id ? savedDay : undefined
+  if (type === DeliveryMethod.STORE) return firstOf([endOf(deliveryOption?.timeWindow)], saved?.savedAt)
+  return saved && saved.option === deliveryOption?.id ? saved.closesAt : Infinity
 }
 
 /** Whether it is too late for the day of a checkout's delivery or collection, at this very moment. */

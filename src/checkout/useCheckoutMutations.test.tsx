@@ -4,7 +4,7 @@ import { useSummarisedCheckout } from '@/smart-components/CheckoutSummary/useSum
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { address, contact, homeDelivery } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
-import { savedDayVar } from './chosenDay'
+import { isTooLate, savedDayVar } from './chosenDay'
 import { useCheckoutMutations } from './useCheckoutMutations'
 
 const customer = {
@@ -106,6 +106,17 @@ it.each([
   hasFailed = true
   await expect(choose()).rejects.toThrow()
   expect((savedDayVar()?.closesAt ?? 0) > Date.now()).toBe(isKept)
+})
+
+it('takes a collection whose time has passed by the phone’s clock, which must be wrong then', async () => {
+  const timeWindow = { __typename: 'TimeWindow', from: '2020-01-01T10:00Z', to: '2020-01-01T17:00Z' }
+  const fields = { type: 'STORE', price: null, cutoff: null, timeWindow }
+  const location = { ...store('quay'), deliveryOption: { ...store('quay').deliveryOption, ...fields } }
+  const { now } = await open({
+    AddCollectionOptionToCheckout: { body: { data: { selectCollectionOption: checkout({ location }) } } },
+  })
+  await now.save.addCollectionOptionToCheckout('7', 'quay', contact)
+  expect(isTooLate('7')).toBe(false)
 })
 
 it('ends with the last address, in whatever order the answers come', async () => {

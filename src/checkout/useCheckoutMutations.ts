@@ -186,7 +186,9 @@ async function addCollectionOption(
     return (!ids.length || ids.includes(optionId)) && agrees(location, chosen)
   }
   const variables = { checkoutId, optionId, contact }
-  await saveInTurn('location', AddCollectionOptionToCheckoutDocument, variables, isChosen)
+  await saveInTurn('location', AddCollectionOptionToCheckoutDocument, variables, isChosen, (failure) => {
+    if (!failure) noteSavedDay(checkoutId, optionId)
+  })
 }
 export function useAddCollectionOptionToCheckout() {
   const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =
