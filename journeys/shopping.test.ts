@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test'
+import { expect, test, type Locator, type Page } from '@playwright/test'
 import { returning } from './shopper'
 
 const NAME = 'Valerian & Hops Night Tablets, 30 tablets'
@@ -76,11 +76,24 @@ test('a shopper takes the quiz from a listing, opens a product and comes back to
   await expect(results).toBeVisible()
 })
 
-test('the second of two quick presses on a drawer or sheet presses nothing beneath it', async ({ page }) => {
+/** Presses a control, and the same place once more as soon as something else covers it. */
+const pressTwice = (control: Locator) =>
+  control.evaluate(async (element) => {
+    const { left, top } = element.getBoundingClientRect()
+    const onTop = () => document.elementFromPoint(left + 5, top + 5)
+    const press = () => onTop()?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+    press()
+    while (element.contains(onTop())) await new Promise(requestAnimationFrame)
+    press()
+  })
+
+test('the second of two quick presses does not close a drawer, and presses nothing beneath it', async ({
+  page,
+}) => {
   await page.goto('/shop/health-wellness/herbal-remedies/sleep')
   const filter = page.getByTestId('listing-controls-filter-button')
   const drawer = page.getByTestId('sort-drawer')
-  await page.getByTestId('listing-controls-sort-button').click()
+  await pressTwice(page.getByTestId('listing-controls-sort-button'))
   // This button lies over the tabs.
   await page.getByTestId('sort-drawer-form-touchable').dblclick()
   await expect(drawer).toBeHidden()

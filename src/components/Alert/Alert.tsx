@@ -9,6 +9,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Backdrop } from '../Backdrop/Backdrop'
+import { PressShield } from '../Backdrop/PressShield'
 import { Text } from '../Text/Text'
 
 export type AlertProps = PropsWithChildren<{
@@ -93,8 +94,7 @@ export function Alert(props: AlertProps) {
           {props.children}
         </Animated.View>
       </View>
-      {/* While it fades, the second of two quick presses must not reach what lies beneath. */}
-      {!show && <View style={styles.layer} />}
+      <PressShield isOpen={show} />
     </TopLayer>
   )
 }

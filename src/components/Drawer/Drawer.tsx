@@ -14,6 +14,7 @@ import { useModalLayer } from '@/platform/modalLayer'
 import { windowSize } from '@/platform/size'
 import { TopLayer } from '@/platform/topLayer'
 import { Backdrop } from '../Backdrop/Backdrop'
+import { PressShield } from '../Backdrop/PressShield'
 import { DrawerBody } from './DrawerBody'
 import { DrawerContainer } from './DrawerContainer'
 
@@ -103,7 +104,7 @@ export function Drawer({
       <View
         testID={id && `${id}-container`}
         {...modal}
-        // On Android the empty view at the end stops presses, but not drags.
+        // On Android the shield at the end stops presses, but not drags.
         style={[layer, { pointerEvents: isOpen ? 'auto' : 'none' }]}
       >
         <Backdrop backdropTestId={id} show={isOpen} onPress={onClose} />
@@ -121,8 +122,7 @@ export function Drawer({
           </Animated.View>
         </GestureDetector>
       </View>
-      {/* While it slides away, the second of two quick presses must not reach what lies beneath. */}
-      {!isOpen && <View style={layer} />}
+      <PressShield isOpen={isOpen} />
     </TopLayer>
   )
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
+import { dropSecondClick } from '@/platform/doubleClick'
 import { logError } from '@/utils/log'
 import { useNotifyFailure } from '../InAppNotification/InAppNotificationContext'
 
@@ -21,6 +22,8 @@ export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => bo
     const isWanted = props.isOpen && !Overlay
     useEffect(() => {
       if (!isWanted) return undefined
+      // The second of two quick presses would still reach the control that opens the overlay, and often closes it again.
+      dropSecondClick(500)
       // A failure is not shown if the shopper has closed the overlay or left the page meanwhile.
       let isStillWanted = true
       load().then(

@@ -8,6 +8,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { PressShield } from '../Backdrop/PressShield'
 import { Header } from '../Header/Header'
 import { Text } from '../Text/Text'
 
@@ -43,8 +44,7 @@ const sheet = createStyles({
   subtitle: { color: Colours.MEDIUM_GREY },
   controls: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   page: { flex: 1 },
-  layer: { position: 'absolute', inset: 0, zIndex: 1 },
-  sheet: { position: 'absolute', inset: 0, backgroundColor: Colours.BACKGROUND },
+  sheet: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: Colours.BACKGROUND },
 })
 
 /** A page below its title, and a sheet that slides down over the page from behind the title. */
@@ -55,8 +55,10 @@ export function OverlaySheet(props: OverlaySheetProps) {
   const { height } = useWindowSize()
   useFocusReturn(open)
   const shown = useSharedValue(0)
-  const presence = useAnimatedStyle(() => ({ display: shown.get() === 0 ? 'none' : 'flex' }))
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: (shown.get() - 1) * height }] }))
+  const slide = useAnimatedStyle(() => ({
+    display: shown.get() === 0 ? 'none' : 'flex',
+    transform: [{ translateY: (shown.get() - 1) * height }],
+  }))
 
   useLayoutEffect(() => {
     shown.set(withTiming(open ? 1 : 0, SLIDE))
@@ -104,25 +106,23 @@ export function OverlaySheet(props: OverlaySheetProps) {
       <View style={styles.page} {...inert(open)}>
         {props.children}
       </View>
-      {/* It stays in place while the sheet slides away, so that the second of two quick presses cannot reach the page. */}
-      <Animated.View style={[styles.layer, presence]}>
-        <Animated.View
-          testID={id && `${id}-content-container`}
-          style={[styles.sheet, { paddingTop: headerHeight }, slide]}
-        >
-          {/* `inert` cannot go on the animated view, which keeps the first ref that it gets. */}
-          <View style={styles.page} {...inert(!open)}>
-            <Header headerTestId={id} useInsets={false} right={props.overlayHeaderRight}>
-              {!!props.overlayTitle && (
-                <Text textTestId={id && `${id}-title`} fontStyle={FontStyle.HEADING_FIVE}>
-                  {props.overlayTitle}
-                </Text>
-              )}
-            </Header>
-            <View style={styles.page}>{props.content}</View>
-          </View>
-        </Animated.View>
+      <Animated.View
+        testID={id && `${id}-content-container`}
+        style={[styles.sheet, { paddingTop: headerHeight }, slide]}
+      >
+        {/* `inert` cannot go on the animated view, which keeps the first ref that it gets. */}
+        <View style={styles.page} {...inert(!open)}>
+          <Header headerTestId={id} useInsets={false} right={props.overlayHeaderRight}>
+            {!!props.overlayTitle && (
+              <Text textTestId={id && `${id}-title`} fontStyle={FontStyle.HEADING_FIVE}>
+                {props.overlayTitle}
+              </Text>
+            )}
+          </Header>
+          <View style={styles.page}>{props.content}</View>
+        </View>
       </Animated.View>
+      <PressShield isOpen={open} />
     </View>
   )
 }

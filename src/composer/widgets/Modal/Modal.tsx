@@ -2,6 +2,7 @@ import { useEffect, useState, type PropsWithChildren } from 'react'
 import { Modal as Window, ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Backdrop } from '@/components/Backdrop/Backdrop'
+import { PressShield } from '@/components/Backdrop/PressShield'
 import type { Accessibility } from '@/composer/pressOf'
 import { useTopic } from '@/events/useTopic'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -91,6 +92,7 @@ export function Modal({ properties, style, children }: ModalProps) {
       </View>
       {/* The backdrop comes after the panel, so that the focus starts in the panel. */}
       <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
+      <PressShield isOpen />
     </Window>
   )
 }
