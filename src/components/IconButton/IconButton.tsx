@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { BorderRadius, Spacing } from '@/theme/sizes'
 import { Touchable } from '../Touchable/Touchable'
 
@@ -12,12 +13,15 @@ type IconButtonProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
+/** On a tablet it grows with its content. */
+const SIZE = normalizeSize(24)
+
 const sheet = createStyles({
   square: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 24,
-    height: 24,
+    width: SIZE,
+    minHeight: SIZE,
     paddingVertical: Spacing.XXS,
     borderRadius: BorderRadius.SMALL,
     backgroundColor: Colours.INTERACTIVE,

@@ -79,6 +79,9 @@ export function InAppNotification(props: InAppNotificationProps) {
     right: (insets?.right ?? 0) + SPACING_OUTSIDE,
   }
   const isShown = notification !== ''
+  // The last message is kept, so that the banner still shows it while it slides away.
+  const [message, setMessage] = useState(notification)
+  if (isShown && notification !== message) setMessage(notification)
   const [isGone, setGone] = useState(true)
   const offset = useSharedValue(ABOVE)
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
@@ -114,7 +117,7 @@ export function InAppNotification(props: InAppNotificationProps) {
           style={styles.message}
         >
           <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
-            {unbroken(notification)}
+            {unbroken(message)}
           </Text>
         </Touchable>
         {/* The button is beside the row, not inside it, where the keyboard and screen readers could not reach it. */}

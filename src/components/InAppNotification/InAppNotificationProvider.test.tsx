@@ -22,6 +22,17 @@ it('gives a newer notification its full time', async () => {
   expect(screen.queryByTestId('in-app-notification-info')).toBeNull()
 })
 
+it('keeps its text while it slides away', async () => {
+  const { result } = renderHook(useInAppNotification, { wrapper: InAppNotificationProvider })
+  await wait(100)
+  act(() => result.current.notify({ message: 'Added to basket' }))
+  await wait(1000)
+  act(() => result.current.closeInAppNotification())
+  expect(screen.getByText('Added to basket')).toBeOnTheScreen()
+  await wait(1000)
+  expect(screen.queryByText('Added to basket')).toBeNull()
+})
+
 it('says that a text was copied only if it was', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   const { result } = renderHook(useClipboard, { wrapper: InAppNotificationProvider })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
+import { normalizeSize } from '@/theme/normalizeSize'
 import { BORDER_WIDTH, BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Text } from '../Text/Text'
@@ -17,6 +18,9 @@ export type SummaryCardProps = {
   error?: boolean
   summaryCardTestId?: string
 }
+
+/** On a tablet it grows with the pencil inside. */
+const EDIT_SIZE = normalizeSize(24)
 
 const sheet = createStyles({
   card: {
@@ -41,8 +45,8 @@ const sheet = createStyles({
   edit: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 24,
-    height: 24,
+    width: EDIT_SIZE,
+    height: EDIT_SIZE,
     borderRadius: BorderRadius.SMALL,
     backgroundColor: Colours.INTERACTIVE,
   },

@@ -28,7 +28,8 @@ const sheet = createStyles({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: Spacing.S },
   beside: { flexDirection: 'row' },
   label: { textAlign: 'center', paddingTop: isAndroid ? Spacing.XS : Spacing.XXS },
-  labelBeside: { paddingTop: 0, paddingLeft: Spacing.M },
+  // Android's badges reach further beyond the icon.
+  labelBeside: { paddingTop: 0, paddingLeft: isAndroid ? Spacing.ML : Spacing.M },
 })
 
 type TabButtonProps = Pick<BottomTabNavigationOptions, 'title' | 'tabBarIcon' | 'tabBarButtonTestID'> &
