@@ -5,7 +5,7 @@ import { LineHeight } from '@/theme/typeScale'
 import { GhostLoader } from './GhostLoader'
 
 const { width } = screenSize()
-const across = columnsAcross(width, 2.4)
+const across = columnsAcross(screenSize(), 2.4)
 const side = width / across - (2 * SPACING_OUTSIDE + SPACING_GUTTER)
 const title = LineHeight.HEADING_TWO
 const name = LineHeight.MEDIUM

@@ -6,6 +6,7 @@ import { DepositReturnsLabel } from '@/components/OrderSummary/DepositReturnsLab
 import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { ProductPicture } from '@/components/ProductPicture/ProductPicture'
 import { StaticAlert } from '@/components/StaticAlert/StaticAlert'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { Text } from '@/components/Text/Text'
 import { wholeLines } from '@/components/Text/wholeLines'
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
@@ -58,7 +59,10 @@ const sheet = createStyles({
   quantity: { minWidth: Spacing.L, minHeight: Spacing.L },
   interactive: { color: Colours.INTERACTIVE },
   picture: { borderRadius: BorderRadius.SMALL },
-  column: { flex: 1, gap: Spacing.XS },
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: Spacing.XS },
+  // Below the picture a long word has more room. Phones would not wrap an item that may shrink.
+  wrapped: { flexWrap: 'wrap' },
+  below: { flexBasis: '100%', flexShrink: 0 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
   name: { flex: 1 },
   promotion: { color: Colours.PROMOTION },
@@ -129,9 +133,10 @@ export function BasketListItem(props: BasketListItemProps) {
   const styles = useStyles(sheet)
   const side = Math.min(usePageWidth() / 6, LARGEST_PICTURE)
   const name = props.name.trim()
+  const [isNameBroken, onBreak] = useBrokenWord()
   return (
     <View testID="basket-list-item" style={[styles.line, props.style]}>
-      <View style={styles.row}>
+      <View style={[styles.row, isNameBroken && styles.wrapped]}>
         <Area
           touchableTestId="basket-list-item-quantity"
           accessibilityHint={quantityHint(name)}
@@ -154,7 +159,7 @@ export function BasketListItem(props: BasketListItemProps) {
             style={[styles.picture, { width: side, height: side }]}
           />
         </Area>
-        <View style={styles.column}>
+        <View style={[styles.column, isNameBroken && styles.below]}>
           <View style={styles.title}>
             <Area
               touchableTestId="basket-list-item-button"
@@ -171,9 +176,11 @@ export function BasketListItem(props: BasketListItemProps) {
                   {props.promoAttractMessage}
                 </Text>
               )}
-              <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
-                {unbroken(name) || ' - '}
-              </Text>
+              <BrokenWordContext value={isNameBroken ? undefined : onBreak}>
+                <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
+                  {unbroken(name) || ' - '}
+                </Text>
+              </BrokenWordContext>
             </Area>
             {onPressEdit && (
               <IconButton onPress={onPressEdit} containerStyle={styles.edit}>

@@ -5,6 +5,7 @@ import { NextPage } from '@/components/ListLoadingIndicator/NextPage'
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl'
 import type { Product } from '@/products/products'
 import { SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
+import { useIsCramped } from '@/theme/useIsCramped'
 import { useItemWidth } from '@/theme/useItemWidth'
 import { DeviceViewport, useViewportContext } from '@/theme/viewport'
 import { PAGE_SIZE } from '@/utils/pageSize'
@@ -66,13 +67,14 @@ function rowsOf<P>(products: P[], columns: number): P[][] {
   return Array.from({ length: count }, (_, row) => products.slice(row * columns, (row + 1) * columns))
 }
 
-/** Shows products in a grid, or in a single column when a screen reader is on. */
+/** Shows products in a grid, or in a single column when a screen reader is on or the text is too large for two. */
 export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
   const { nextPage, onLoadMore } = props
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const { isScreenReaderEnabled } = useScreenReaderContext()
   const columnsInView = useViewportContext().deviceViewport === DeviceViewport.SMALL ? 2 : 3
-  const columns = isScreenReaderEnabled ? 1 : columnsInView
+  const isCramped = useIsCramped()
+  const columns = isScreenReaderEnabled || isCramped ? 1 : columnsInView
   const itemSize = useItemWidth(columnsInView)
   const drawRow = (row: P[], rowIndex: number) => (
     <View style={columns > 1 && styles.row}>

@@ -6,7 +6,7 @@ import { BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/
 import { LineHeight } from '@/theme/typeScale'
 
 const { width } = screenSize()
-const across = columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)
+const across = columnsAcross(screenSize(), PRODUCT_CAROUSEL_ITEMS_TO_SHOW)
 const tile = width / across - (2 * SPACING_OUTSIDE + SPACING_GUTTER)
 const tiles = Array.from({ length: Math.ceil(across) }, (_, i) => SPACING_OUTSIDE + i * (tile + Spacing.M))
 

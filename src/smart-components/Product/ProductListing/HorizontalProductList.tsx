@@ -90,7 +90,7 @@ export function HorizontalProductList({
 }: HorizontalProductListProps) {
   const handlers = useSteadyHandlers({ onSelectItem, onQuickAdd })
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
-  const width = useItemWidth(columnsAcross(useWindowSize().width, itemsToShow))
+  const width = useItemWidth(columnsAcross(useWindowSize(), itemsToShow))
   if (!loading && !products.length) return null
   return (
     <OverlayGhostLoader

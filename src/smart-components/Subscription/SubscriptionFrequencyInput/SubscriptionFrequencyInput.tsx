@@ -6,6 +6,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
+import { useIsCramped } from '@/theme/useIsCramped'
 
 type SubscriptionFrequencyInputProps = {
   /** The chosen frequency. */
@@ -19,17 +20,20 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   label: { flex: 7 },
   field: { flex: 10 },
+  stacked: { gap: Spacing.XS },
 })
 
 /** How often a subscription delivers. */
 export function SubscriptionFrequencyInput({ value, onPressInput, style }: SubscriptionFrequencyInputProps) {
   const colour = useColour(Colours.INTERACTIVE)
+  // Beside the label, the field would cut off the Dutch "Maandelijks".
+  const isStacked = useIsCramped()
   return (
-    <View testID="subscription-frequency-input" style={[styles.row, style]}>
-      <View style={styles.label}>
+    <View testID="subscription-frequency-input" style={[isStacked ? styles.stacked : styles.row, style]}>
+      <View style={!isStacked && styles.label}>
         <Text textTestId="subscription-frequency-input-delivery-text">{translateTemplate`Deliver every:`}</Text>
       </View>
-      <View style={styles.field}>
+      <View style={!isStacked && styles.field}>
         <FauxFormInput
           value={value}
           onPress={onPressInput}

@@ -55,12 +55,12 @@ const Tile = memo(function Tile(props: TileProps) {
 
 /** Products side by side below their title. */
 export function ProductList({ title, tiles, list, hintOf, testID }: ProductListProps) {
-  const { width } = useWindowSize()
+  const window = useWindowSize()
   return (
     <HorizontalScrollArea
       title={title}
       testID={testID}
-      itemsToShow={columnsAcross(width, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)}
+      itemsToShow={columnsAcross(window, PRODUCT_CAROUSEL_ITEMS_TO_SHOW)}
       data={tiles}
       // The sizes of one product share its id, so the key includes the SKU.
       keyExtractor={({ id, skuId }) => `${id}-${skuId}`}
