@@ -182,7 +182,7 @@ it('opens the results for a term as typed and remembers it, but ignores a blank 
   await open()
   type('  ')
   fireEvent(field(), 'submitEditing')
-  fireEvent.press(screen.getByText('See all results'))
+  expect(screen.getByText('Recent')).toBeOnTheScreen()
   expect(opened()).toHaveLength(1)
 
   type('Tea ')

@@ -33,13 +33,16 @@ const openProduct = ({ id, name, productId }: Suggestion, listIndex: number) =>
 
 const openArticle = ({ slug }: Suggestion) => void openLink(slug || 'the-leafline', { isInPlace: true })
 
-/** Several search screens can be open. A covered one ignores changes of the term until it is shown again. */
+/**
+ * Several search screens can be open. A covered one ignores changes of the term until it is shown again. Blanks alone
+ * count as no term, because nobody can search for them.
+ */
 function useShownTerm() {
   const { currentSearchTerm } = useSearchTerm()
   const isFocused = useIsFocused()
   const [term, setTerm] = useState(currentSearchTerm)
   if (isFocused && term !== currentSearchTerm) setTerm(currentSearchTerm)
-  return term
+  return term.trim() && term
 }
 
 /** The content below the search field. The field itself is part of the stack's header. */

@@ -39,7 +39,9 @@ export function PreviousSearchItem({ term, onPress, previousSearchItemTestId: id
         onPress={() => onPress(term)}
         style={styles.term}
       >
-        <Text textTestId={`${id}-term`}>{term}</Text>
+        <Text textTestId={`${id}-term`} numberOfLines={2}>
+          {term}
+        </Text>
       </Touchable>
       <Touchable
         touchableTestId={`${id}-touchable`}
