@@ -1,10 +1,9 @@
-import { memo } from 'react'
+import { memo, use } from 'react'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { FollowsControl } from '@/components/Touchable/followsControl'
 import { crashReports } from '@/platform/crashReports'
 import { logWarn } from '@/utils/log'
 import { generateTestId } from './generateTestId'
-import { hasControl, isThin, standsApart } from './controlsInLayout'
 import type { ResolvedValues, WidgetNode } from './layout'
 import { widgetOf } from './registry'
 
@@ -13,10 +12,8 @@ type Surroundings = {
   layoutName: string
   /** The resolved values of the whole layout. */
   resolveParamValues?: ResolvedValues
-  /** Whether a control is close before the first of the widgets. */
-  followsControl?: boolean
 }
-type RenderWidgetProps = Surroundings & { widgetData: WidgetNode }
+type RenderWidgetProps = Surroundings & { widgetData: WidgetNode; isFirst: boolean }
 
 const unknown = new Set<string>()
 
@@ -50,10 +47,11 @@ const RenderWidget = memo(function RenderWidget({
   widgetData,
   layoutName,
   resolveParamValues,
-  followsControl = false,
+  isFirst,
 }: RenderWidgetProps) {
   const { name, properties, children, translations, resolveParamRefs } = widgetData
-  const follows = followsControl && !standsApart(name)
+  // Any widget may hold controls, so each counts as a control for those after it.
+  const followsControl = use(FollowsControl) || !isFirst
   const Widget = widgetOf(name)
   if (!Widget) {
     warnOfUnknown(name, layoutName)
@@ -66,7 +64,7 @@ const RenderWidget = memo(function RenderWidget({
   })
   return (
     <ErrorBoundary>
-      <FollowsControl value={follows}>
+      <FollowsControl value={followsControl}>
         <Widget
           meta={{ layoutName, widgetName: name }}
           testID={generateTestId({ id: name, descriptiveId: layoutName })}
@@ -74,7 +72,7 @@ const RenderWidget = memo(function RenderWidget({
           translations={translations}
           resolveParamValues={getResolveParamValues(resolveParamRefs, resolveParamValues)}
         >
-          {renderWidgets(children, { layoutName, resolveParamValues, followsControl: follows })}
+          {renderWidgets(children, { layoutName, resolveParamValues })}
         </Widget>
       </FollowsControl>
     </ErrorBoundary>
@@ -84,17 +82,7 @@ const RenderWidget = memo(function RenderWidget({
 /** Returns an array, so that a widget can lay out each of its children separately. */
 export function renderWidgets(widgetsData: WidgetNode[] | undefined, surroundings: Surroundings) {
   if (!widgetsData?.length) return undefined
-  let { followsControl } = surroundings
-  return widgetsData.map((widgetData) => {
-    const widget = (
-      <RenderWidget
-        key={widgetData.uuid}
-        widgetData={widgetData}
-        {...surroundings}
-        followsControl={followsControl}
-      />
-    )
-    if (!isThin(widgetData)) followsControl = hasControl(widgetData)
-    return widget
-  })
+  return widgetsData.map((widgetData, index) => (
+    <RenderWidget key={widgetData.uuid} widgetData={widgetData} {...surroundings} isFirst={index === 0} />
+  ))
 }

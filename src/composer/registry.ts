@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { ownEntry } from './ownEntry'
+import { unseenWidgets } from './unseenWidgets'
 import type { WidgetProps } from './widget'
 import { AnimatedBanner } from './widgets/AnimatedBanner/AnimatedBanner'
 import { Article } from './widgets/Article/Article'
@@ -19,7 +20,6 @@ import { CarouselHero } from './widgets/CarouselHero/CarouselHero'
 import { CategoryMenu } from './widgets/CategoryMenu/CategoryMenu'
 import { Container } from './widgets/Container/Container'
 import { EmptyWidget } from './widgets/EmptyWidget/EmptyWidget'
-import { Events } from './widgets/Events/Events'
 import { Footer } from './widgets/Footer/Footer'
 import { GlobalAlert } from './widgets/GlobalAlert/GlobalAlert'
 import { GlobalBanner } from './widgets/GlobalBanner/GlobalBanner'
@@ -39,11 +39,9 @@ import { ListRow } from './widgets/ListRow/ListRow'
 import { ListRowMessages } from './widgets/ListRowMessages/ListRowMessages'
 import { LocalizedText } from './widgets/LocalizedText/LocalizedText'
 import { Logo } from './widgets/Logo/Logo'
-import { Modal } from './widgets/Modal/Modal'
 import { NavHeader } from './widgets/NavHeader/NavHeader'
 import { OnlinePromotion } from './widgets/OnlinePromotion/OnlinePromotion'
 import { ProductBanner } from './widgets/ProductBanner/ProductBanner'
-import { Redirect } from './widgets/Redirect/Redirect'
 import { ProductRecommendations } from './widgets/ProductRecommendations/ProductRecommendations'
 import { RecentlyViewedProducts } from './widgets/RecentlyViewedProducts/RecentlyViewedProducts'
 import { RegionLanguages } from './widgets/RegionLanguages/RegionLanguages'
@@ -78,8 +76,12 @@ const ComposerWebView = lazyScreen(
 )
 const WebViewAuth = lazyScreen(async () => (await import('./widgets/WebViewAuth/WebViewAuth')).WebViewAuth)
 
-/** Each widget is wrapped in a function, so that its modules run only when a page shows it. */
+/**
+ * Each widget is wrapped in a function, so that its modules run only when a page shows it. One that has to work before
+ * anybody scrolls to it belongs in `unseenWidgets`.
+ */
 export const widgets = {
+  ...unseenWidgets,
   animatedbanner: () => AnimatedBanner,
   articles: () => Articles,
   article: () => Article,
@@ -97,7 +99,6 @@ export const widgets = {
   categorymenu: () => CategoryMenu,
   container: () => Container,
   emptywidget: () => EmptyWidget,
-  events: () => Events,
   footer: () => Footer,
   globalalert: () => GlobalAlert,
   globalbanner: () => GlobalBanner,
@@ -118,12 +119,10 @@ export const widgets = {
   localizedtext: () => LocalizedText,
   logo: () => Logo,
   navheader: () => NavHeader,
-  modal: () => Modal,
   onlinepromotion: () => OnlinePromotion,
   productbanner: () => ProductBanner,
   productrecommendations: () => ProductRecommendations,
   recentlyviewedproducts: () => RecentlyViewedProducts,
-  redirect: () => Redirect,
   rewardsregistration: () => RewardsRegistration,
   rewardssummary: () => RewardsSummary,
   row: () => Row,

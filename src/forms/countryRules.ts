@@ -1,4 +1,4 @@
-import { StoreCountry } from '@/regional/regionConfig'
+import type { StoreCountry } from '@/regional/regionConfig'
 
 /** Describes a postcode without its space: its length, its pattern, and after how many characters the space belongs. */
 type Shape = { length: number; pattern: string; splitAfter: number }
@@ -50,10 +50,10 @@ const netherlands: CountryRules = {
 }
 
 const countries: Record<string, CountryRules> = {
-  [StoreCountry.GB]: greatBritain,
-  [StoreCountry.IE]: ireland,
-  [StoreCountry.NL]: netherlands,
-}
+  GB: greatBritain,
+  IE: ireland,
+  NL: netherlands,
+} satisfies Record<keyof typeof StoreCountry, CountryRules>
 
 const rulesOf = (countryCode: string) => countries[countryCode] ?? greatBritain
 

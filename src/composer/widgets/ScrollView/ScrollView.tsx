@@ -1,7 +1,7 @@
 import { Children, startTransition, useRef, useState, type PropsWithChildren } from 'react'
 import { ScrollView as PlatformScrollView, StyleSheet, View } from 'react-native'
 import { createWaypoints, ScrollViewContext } from '@/components/ScrollView/waypoints'
-import { actsUnseen } from '@/composer/actsUnseen'
+import { actsUnseen } from '@/composer/unseenWidgets'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { keyFocus } from '@/platform/keyFocus'
