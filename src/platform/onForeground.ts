@@ -14,7 +14,7 @@ export function onForeground(run: () => void): () => void {
 /** Calls `run` each time the app returns to the foreground, and regularly while it stays there. */
 export function onTimePassing(run: () => void, interval: number): () => void {
   const timer = setInterval(() => {
-    // On Android, timers go on for a while in the background.
+    // On iOS, timers go on in the background until the system suspends the app.
     if (AppState.currentState !== 'background') run()
   }, interval)
   const stopListening = onForeground(run)
