@@ -13,9 +13,10 @@ it.each([
   ['light', '<table bgcolor="#f6f6f6"><tr><td><mark>soya</mark></td></tr></table>'],
   ['dark', '<mark>soya</mark>'],
   ['dark', 'Contains <span style="background:#ff0;color:#333">soya</span>'],
+  ['dark', 'Contains <span style="background:#ff0"><span style="color:#000">soya</span></span>'],
   ['dark', '<table><tr bgcolor="#d9e2f3"><td><mark>soya</mark></td></tr></table>'],
 ])('keeps marked words marked and readable in %s mode: %s', (scheme, html) => {
-  const [ink, paper] = scheme === 'dark' ? ['#ffffff', 'rgb(96, 96, 0)'] : ['#333333', 'yellow']
+  const [ink, paper] = scheme === 'dark' ? ['#ffffff', 'rgb(89, 89, 0)'] : ['#333333', 'yellow']
   renderApp(<HtmlContent html={html} ignoreTags={[]} fontStyles={{ color: ink }} />)
   const look = StyleSheet.flatten(screen.getByText('soya').props.style as TextStyle)
   expect([look?.color ?? ink, look?.backgroundColor]).toEqual([ink, paper])

@@ -52,13 +52,14 @@ export const paletteOf = (ink: string): Palette => ({
 
 /**
  * Returns the background to draw for one that was chosen for white pages. In dark mode pale ones would glare. What is
- * almost white marks nothing and is left out, and others are darkened, so that marked words stay marked.
+ * almost white marks nothing and is left out, and others are darkened, so that marked words stay marked. They become too
+ * dark for black text, which editors write on yellow.
  */
 function adapt(paper: string, page: Palette): string | undefined {
   if (luminance(page.ink) < luminance(page.paper) || contrast(page.ink, paper) >= LEGIBLE) return paper
   if (!differ(paper, Colours.BACKGROUND_LIGHT, 24)) return undefined
   return `rgb(${partsOf(paper)
-    .map((amount) => Math.round(0.375 * amount))
+    .map((amount) => Math.round(0.35 * amount))
     .join(', ')})`
 }
 
