@@ -360,11 +360,10 @@ it('waits for the last step of a slow sign-in, and says so', async () => {
   await user.press(screen.getByText('Sign in'))
   await act(() => jest.advanceTimersByTimeAsync(50_000))
   expect(screen.getByText('Signing you in…')).toBeOnTheScreen()
-  answer()
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-  expect(screen.getByText('Ann')).toBeOnTheScreen()
-  expect(screen.queryByText('Signing you in…')).not.toBeOnTheScreen()
   jest.useRealTimers()
+  answer()
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.queryByText('Signing you in…')).not.toBeOnTheScreen())
 })
 
 it.each([
