@@ -6,6 +6,7 @@ import { forgetShopper } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { useCheckoutId } from '@/checkout/checkoutState'
+import { closePayment, notePayment, openPayment } from '@/checkout/paymentJournal'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
@@ -527,14 +528,25 @@ describe('a change of shopper', () => {
     expect(await screen.findByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
   })
 
-  it('tries again later if the earlier basket cannot be read, and gives it up only if it is gone', async () => {
+  it.each<[what: string, operation: string, answer: object]>([
+    ['the earlier basket cannot be read', 'GetBasket', { status: 400 }],
+    [
+      'the earlier basket waits for a payment that may be given back',
+      'GetBasket',
+      // The token shows that the backend does not take the shopper for a guest.
+      { ...refusal({ code: 404 }), headers: { 'x-fhx-app-auth': 'app' } },
+    ],
+    ['a product cannot be sent', 'AddToBasket', { status: 503 }],
+  ])('keeps both baskets and tries again later if %s', async (_, operation, answer) => {
     jest.useFakeTimers()
+    openPayment('c', 'a')
+    notePayment('c', { state: 'pending' })
     let isDown = true
-    const { baskets } = await comeBack([soapLine], ({ GetBasket }) => ({
-      GetBasket: (request) =>
+    const { baskets } = await comeBack([soapLine], (answers) => ({
+      [operation]: (request) =>
         isDown && variablesOf(request).basketId === 'a'
-          ? { status: 400 }
-          : (GetBasket as (sent: Sent) => object)(request),
+          ? answer
+          : (answers[operation] as (sent: Sent) => object)(request),
     }))
     await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(screen.getByText('b, 1 soap')).toBeOnTheScreen()
@@ -542,7 +554,21 @@ describe('a change of shopper', () => {
     await act(() => jest.advanceTimersByTimeAsync(10_000))
     expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
     expect([...baskets.keys()]).toEqual(['a', 'b'])
+    closePayment('c')
     jest.useRealTimers()
+  })
+
+  it('returns the basket after somebody else has signed in meanwhile', async () => {
+    const { answers } = retailer('a', 'b', 'c')
+    const { changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    await press('Tea')
+    await screen.findByText('a, 1 tea')
+    await changeShopper(ben)
+    await screen.findByText('b')
+    setUserData(ann)
+    await changeShopper(ann)
+    expect(await screen.findByText('a, 1 tea')).toBeOnTheScreen()
   })
 
   it("does not switch back to the last shopper's basket when a late answer arrives", async () => {

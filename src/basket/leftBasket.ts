@@ -7,33 +7,38 @@ import { syncStore } from '@/platform/syncStore'
 import { logError } from '@/utils/log'
 import { replaceBasket } from './currentBasket'
 
-// Remembers the baskets of a shopper whose sign-in has lapsed, also across restarts, and returns them at the next sign-in.
+// Remembers the baskets of shoppers whose sign-in has lapsed, also across restarts, and returns them at their next sign-in.
 // Nobody else may ever get them.
 
 /**
- * The latest comes last. There are several if the sign-in has lapsed again before the earlier ones could be returned.
+ * The ids of the baskets that each shopper has left, the latest last. There are several if the sign-in has lapsed again
+ * before the earlier ones could be returned.
  */
-type LeftBaskets = { userId: string; basketIds: string[] }
+type LeftBaskets = Partial<Record<string, string[]>>
 
 const STORE_ID = 'BASKET_STORAGE_ID'
 const KEY = 'LEFT_BASKET'
 
 /** After a deliberate sign-out they are remembered only here, as it leaves nothing of the shopper on the device. */
-let remembered: LeftBaskets | undefined
+let remembered: LeftBaskets = {}
 
-function load(): LeftBaskets | undefined {
+function load(): LeftBaskets {
   try {
-    const { userId, basketIds } = JSON.parse(
-      syncStore(STORE_ID).getString(KEY) ?? '{}',
-    ) as Partial<LeftBaskets>
-    const areIds = Array.isArray(basketIds) && basketIds.every((id) => typeof id === 'string')
-    return typeof userId === 'string' && areIds ? { userId, basketIds } : undefined
+    const stored = JSON.parse(syncStore(STORE_ID).getString(KEY) ?? '{}') as Record<string, unknown>
+    const isList = (ids: unknown) => Array.isArray(ids) && ids.every((id) => typeof id === 'string')
+    return Object.fromEntries(Object.entries(stored).filter(([, ids]) => isList(ids))) as LeftBaskets
   } catch {
-    return undefined
+    return {}
   }
 }
 
-function store(left: LeftBaskets): void {
+const leftBasketsOf = (userId: string): string[] => remembered[userId] ?? load()[userId] ?? []
+
+function setLeftBaskets(userId: string, basketIds: string[], isStored = true): void {
+  remembered = { ...remembered, [userId]: basketIds }
+  const left = { ...load(), [userId]: isStored && basketIds.length ? basketIds : undefined }
+  // If the new record cannot be stored, the old one must not stay.
+  syncStore(STORE_ID).remove(KEY)
   try {
     syncStore(STORE_ID).set(KEY, JSON.stringify(left))
   } catch (failure) {
@@ -45,28 +50,18 @@ let returning: Promise<void> | undefined
 
 /** Forgets all that is not stored, as the end of the app does. */
 export function endReturns(): void {
-  remembered = undefined
+  remembered = {}
   returning = undefined
 }
 
 export function forgetLeftBaskets(): void {
-  remembered = undefined
+  remembered = {}
   syncStore(STORE_ID).remove(KEY)
 }
 
-function leftBasketsOf(userId: string): string[] {
-  const left = remembered ?? load()
-  return left?.userId === userId ? left.basketIds : []
-}
-
 /** Remembers the basket of a shopper who has just left. */
-export function rememberLeftBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
-  const basketIds = [...leftBasketsOf(userId).filter((id) => id !== basketId), basketId]
-  // If the new record cannot be stored, the old one must not stay.
-  forgetLeftBaskets()
-  remembered = { userId, basketIds }
-  if (!hasSignedOut) store(remembered)
-}
+export const rememberLeftBasket = (userId: string, basketId: string, hasSignedOut: boolean): void =>
+  setLeftBaskets(userId, [...leftBasketsOf(userId).filter((id) => id !== basketId), basketId], !hasSignedOut)
 
 async function returnLatest(userId: string, basketId: string): Promise<void> {
   const generation = getShopperGeneration()
@@ -86,12 +81,10 @@ async function returnLatest(userId: string, basketId: string): Promise<void> {
   })
   check()
   // The id of the current basket has been stored by now, so the app may end at any moment without losing one.
-  const basketIds = leftBasketsOf(userId).filter((id) => id !== basketId)
-  forgetLeftBaskets()
-  if (basketIds.length) {
-    remembered = { userId, basketIds }
-    store(remembered)
-  }
+  setLeftBaskets(
+    userId,
+    leftBasketsOf(userId).filter((id) => id !== basketId),
+  )
   if (refusals) eventBus.emit('basketReturned', { refusals })
 }
 

@@ -1,7 +1,9 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { countEndedChanges } from '@/backend/changes'
 import { isRequestRefused } from '@/backend/failures'
 import { NativeBasketItemStatusAvailability as Outcome } from '@/backend/generated'
 import { sendWrite } from '@/backend/sendWrite'
+import { mayBasketReturn } from '@/checkout/paymentJournal'
 import { translateTemplate } from '@/regional/translation'
 import { isEqual } from '@/utils/isEqual'
 import { present } from '@/utils/present'
@@ -98,10 +100,10 @@ const missingIn = (own: NativeBasket, guest: NativeBasket) => [
   ...missingCodes(own, guest),
 ]
 
-/** Returns undefined if the basket is gone, and rejects if that cannot be established. */
+/** Returns undefined if the basket is gone for good, and rejects if that cannot be established. */
 async function read(basketId: string): Promise<NativeBasket | undefined> {
   const { basket, failure } = await fetchBasket(basketId)
-  if (!basket && !isBasketGone(failure)) throw failure
+  if (!basket && (!isBasketGone(failure) || mayBasketReturn(basketId))) throw failure
   return basket
 }
 
@@ -137,10 +139,12 @@ export async function uniteBaskets(
       const count = (tries.get(thing)?.count ?? 0) + 1
       const outcome = await send().then(
         (refusal) => ({ count: TRIES, refusal }),
-        (failure: unknown) => ({
-          count: isRequestRefused(failure) || failedStatusOf(failure) ? TRIES : count,
-          refusal: explain(failure),
-        }),
+        (failure: unknown) => {
+          const isRefused = isRequestRefused(failure) || failedStatusOf(failure)
+          // The backend is busy or out of reach, so both baskets stay until it has answered.
+          if (count === TRIES && !isRefused && !CombinedGraphQLErrors.is(failure)) throw failure
+          return { count: isRefused ? TRIES : count, refusal: explain(failure) }
+        },
       )
       tries.set(thing, outcome)
       check()
