@@ -5,6 +5,7 @@ import { dateUtils } from '@/regional/dates'
 import type { Maybe } from '@/utils/present'
 import { DeliveryMethod } from './checkoutRules'
 import { GetCheckoutStatusDataDocument } from './checkoutStatus.generated'
+import { GetDeliveryOptionsDocument } from './deliveryOptions.generated'
 
 // A checkout may stay open for days, until the day that was chosen for its delivery has passed. Such a choice counts as
 // none, or the order would come on another day without a word. For home delivery the backend's checkout names only the
@@ -20,7 +21,7 @@ export type DayToChoose = { cutoff?: Text; timeWindow?: TimeWindow }
  * The day for which a checkout's delivery option was saved, and when. Nobody can order for it from `closesAt` on. For a
  * collection only `savedAt` counts.
  */
-type SavedDay = { checkoutId: string; option: string; closesAt: number; savedAt: number }
+type SavedDay = { checkoutId: string; option: string; from?: Text; closesAt: number; savedAt: number }
 export const savedDayVar = makeVar<SavedDay | null>(null)
 
 /**
@@ -36,7 +37,7 @@ const endOf = (timeWindow: TimeWindow) => timeWindow?.to ?? timeWindow?.from
 export function noteSavedDay(checkoutId: string, option: string, day?: DayToChoose): void {
   const savedAt = Date.now()
   const closesAt = firstOf([day?.cutoff, endOf(day?.timeWindow)], savedAt)
-  savedDayVar({ checkoutId, option, closesAt, savedAt })
+  savedDayVar({ checkoutId, option, from: day?.timeWindow?.from, closesAt, savedAt })
   if (day) deliveryNominatedDayIdVar(day.timeWindow?.from ?? '')
 }
 
@@ -44,6 +45,28 @@ export function noteSavedDay(checkoutId: string, option: string, day?: DayToChoo
 export function forgetSavedDay(checkoutId: string, option: string): void {
   savedDayVar({ checkoutId, option, closesAt: 0, savedAt: 0 })
   deliveryNominatedDayIdVar('')
+}
+
+/**
+ * Asks the backend whether the day that was chosen for a delivery is still on offer, and forgets it otherwise. It may be
+ * fully booked, or be over although the phone's clock says something else.
+ */
+export async function checkSavedDay(
+  checkoutId: string,
+  { total, isStaff }: { total?: Maybe<number>; isStaff?: Maybe<boolean> },
+): Promise<void> {
+  const saved = savedDayVar()
+  if (saved?.checkoutId !== checkoutId || !saved.from) return
+  const { data } = await graphqlClient.query({
+    query: GetDeliveryOptionsDocument,
+    variables: { checkoutId, basketAmount: total, isUserStaff: isStaff ?? false },
+    fetchPolicy: 'no-cache',
+  })
+  const isOffered = data?.deliveryOptions?.some(
+    (option) =>
+      option?.id === saved.option && option.subOptions?.some((day) => day?.timeWindow?.from === saved.from),
+  )
+  if (isOffered === false && savedDayVar() === saved) forgetSavedDay(checkoutId, saved.option)
 }
 
 type Located = Maybe<{

@@ -4,8 +4,8 @@ import { checkoutItemsVar } from '@/backend/localState'
 import { fakeBackend, type Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { syncNoop } from '@/utils/noop'
-import { closePayment } from '../paymentJournal'
-import { endSheetAttempt } from '../paymentOutcome'
+import { closePayment, getOpenPayments } from '../paymentJournal'
+import { endSheetAttempt, settleOpenPayment } from '../paymentOutcome'
 import { confirmPayment, makePayment } from './paymentRequests'
 import {
   GetBasketDataForPaymentDocument,
@@ -150,6 +150,30 @@ describe("after the bank's question", () => {
       closePayment('c1')
     },
   )
+
+  it('begins no other payment while her answer is under way, and drops it if the sheet gives up first', async () => {
+    load()
+    let answerNow = () => {}
+    const held = new Promise<void>((resolve) => (answerNow = resolve))
+    const backend = fakeBackend({
+      MakePayment: { body: { data: { makePayment: { transactionId: 't', action: { type: 'confirm' } } } } },
+      GetCheckoutOrderDetails: () =>
+        backend.sentTo('GetCheckoutOrderDetails').length > 1 ? noOrder : held.then(() => noOrder),
+      RollbackTransaction: { status: 502 },
+    })
+    await makePayment({ method: {}, checkoutId: 'c1' })
+    const confirmation = confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })
+    const mayPayAgain = jest.fn()
+    const settling = getOpenPayments().map((payment) => settleOpenPayment(payment).then(mayPayAgain))
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    expect(mayPayAgain).not.toHaveBeenCalled()
+    await endSheetAttempt('c1')
+    answerNow()
+    await expect(confirmation).rejects.toThrow('given up')
+    await Promise.all(settling)
+    expect(mayPayAgain).toHaveBeenCalled()
+    expect(backend.sentTo('ConfirmPayment')).toEqual([])
+  })
 })
 
 it('refuses to pay another amount than the payment sheet shows', async () => {

@@ -142,6 +142,9 @@ export const makePayment = ({ method, checkoutId, shouldStorePaymentMethod }: Ma
 async function confirmCheckoutPayment(checkoutId: string, variables: ConfirmPaymentMutationVariables) {
   const { is } = await findOrder(checkoutId)
   if (is !== 'none') throw new Error('The checkout cannot be ordered now')
+  // The sheet may have given up meanwhile, and the shopper may be paying anew.
+  if (getOpenPayment(checkoutId)?.transactionId !== variables.transactionId)
+    throw new Error('The payment has been given up')
   return follow(checkoutId, () => sendWrite(ConfirmPaymentDocument, variables))
 }
 
@@ -151,7 +154,7 @@ export function confirmPayment({ transactionId, paymentId, payload }: ConfirmPay
   // A card that is only being saved has no checkout.
   const payment = getOpenPayments().find((open) => open.transactionId === transactionId)
   const confirmation = payment
-    ? confirmCheckoutPayment(payment.checkoutId, variables)
+    ? holdNextPayment(payment.checkoutId, confirmCheckoutPayment(payment.checkoutId, variables))
     : sendWrite(ConfirmPaymentDocument, variables).then(({ record }) => record)
   return confirmation.catch(fail('confirming'))
 }

@@ -521,8 +521,8 @@ it.each<[string, Answers[string], RegExp]>([
     /no longer apply: SPIN5\. The total is now £14\.00/,
   ],
   ['a product has sold out', basketOf(aBasketLine({ isAvailable: false })), /out of stock: Tea\./],
-  ['the basket is gone', gone, /information about your basket/],
-  ['the basket cannot be read', { status: 400 }, /ensuring your payment details/],
+  ['the basket is gone', gone, /basket is no longer available/],
+  ['the basket cannot be read', { status: 400 }, /information about your basket/],
   ['the basket is as it was', costing(12.5), /ensuring your payment details/],
 ])('gives the reason for a failed payment when %s', async (_, later, text) => {
   let basket: Answers[string] = costing(12.5, { promotions: [voucher] })
@@ -531,6 +531,41 @@ it.each<[string, Answers[string], RegExp]>([
   await pay()
   await waitFor(() => expect(show).toHaveBeenCalled())
   basket = later
+  act(() => tellOutcome('FAIL', { message: 'Refused' }))
+  expect(await screen.findByText(text)).toBeOnTheScreen()
+})
+
+it('opens the confirmation after a failed payment if there is an order all the same', async () => {
+  let isPaid = false
+  await open({
+    answers: {
+      GetBasket: () => (isPaid ? gone : costing(12.5)),
+      GetCheckoutOrderDetails: () => order(isPaid ? 'order-9' : null),
+    },
+  })
+  const show = keepSheetOpen()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
+  isPaid = true
+  act(() => tellOutcome('FAIL', { message: 'Refused' }))
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderConfirmation'))
+})
+
+it.each([
+  ['asks for the delivery again if the chosen day is', 'monday', '+ Add delivery information...'],
+  ['blames the card if another day is', 'tuesday', /ensuring your payment details/],
+])('after a failed payment, %s no longer offered', async (_, booked, text) => {
+  const days = ['monday', 'tuesday', 'friday'].map((from) => ({ optionId: from, timeWindow: { from } }))
+  const subOptions = days.filter(({ optionId }) => optionId !== booked)
+  await open({
+    answers: {
+      GetDeliveryOptions: answer({ deliveryOptions: [{ ...homeDelivery.deliveryOption, subOptions }] }),
+    },
+  })
+  act(() => noteSavedDay(`c${checkouts}`, homeDelivery.deliveryOption.id, days[0]))
+  const show = keepSheetOpen()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
   act(() => tellOutcome('FAIL', { message: 'Refused' }))
   expect(await screen.findByText(text)).toBeOnTheScreen()
 })

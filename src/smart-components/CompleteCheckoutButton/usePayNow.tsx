@@ -4,7 +4,7 @@ import { couponsOf, itemsOf, trackAddPaymentInfo, trackTapOnPayNow } from '@/ana
 import { countChanges, useIsChanging } from '@/backend/changes'
 import { getShopperGeneration } from '@/backend/session'
 import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
-import { checkBeforePaying } from '@/checkout/checkBeforePaying'
+import { checkBeforePaying, type Check } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { isTooLate } from '@/checkout/chosenDay'
 import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
@@ -98,12 +98,6 @@ export function usePayNow(props: PayNowProps) {
     onPaymentFailed(isTooLate(checkoutId) ? blameDay(errors) : errors, items)
   }
 
-  const failToPay = async (paid: NativeBasket | undefined, code: CompleteCheckoutErrorCode) => {
-    setBusy(true)
-    const { error, items } = await explainFailure(code, paid)
-    fail([error], items)
-  }
-
   const attempt = (paid: NativeBasket | undefined): Payment => ({
     checkoutId,
     basketId: basketId ?? '',
@@ -114,6 +108,30 @@ export function usePayNow(props: PayNowProps) {
     onSettling: () => setBusy(true),
     onFailed: (error) => (error === undefined ? fail([]) : void failToPay(paid, error)),
   })
+
+  /** Leaves a checkout that was ordered after all, or can never be paid. Returns false if it can still be paid. */
+  const endCheckout = async (result: Check): Promise<boolean> => {
+    if (result.is === 'payable' || result.is === 'failed') return false
+    if (result.is === 'paid') {
+      info('Found the outcome of an earlier payment', { outcome: result.outcome.is })
+      // The order has consumed the basket, so the last known basket is what was paid for.
+      const paid = result.basketId === basketId ? (basket ?? payment?.basket) : undefined
+      const earlier = { ...attempt(paid), checkoutId: result.checkoutId, basketId: result.basketId }
+      await concludePayment(earlier, result.outcome)
+      return true
+    }
+    setBusy(false)
+    if (result.is === 'lost') loseCheckout(result.lost)
+    return true
+  }
+
+  const failToPay = async (paid: NativeBasket | undefined, code: CompleteCheckoutErrorCode) => {
+    setBusy(true)
+    const { error, items, isBasketGone } = await explainFailure(code, checkoutId, paid)
+    // It may have been ordered, and nobody may hear of a failure then.
+    if (isBasketGone && basketId && (await endCheckout(await checkBeforePaying(checkoutId, basketId)))) return
+    fail([error], items)
+  }
 
   const settle = (result: PaymentResult, isPending: boolean) => {
     info(isPending ? 'Payment pending' : 'Payment success', { transactionId: result.transactionId })
@@ -182,18 +200,7 @@ export function usePayNow(props: PayNowProps) {
     setBusy(true)
     info('Validating basket')
     const { result, methods } = await check(basketId)
-    if (result.is === 'over') return setBusy(false)
-    if (result.is === 'paid') {
-      info('Found the outcome of an earlier payment', { outcome: result.outcome.is })
-      // The order has consumed the basket, so the last known basket is what was paid for.
-      const paid = result.basketId === basketId ? (basket ?? payment?.basket) : undefined
-      const earlier = { ...attempt(paid), checkoutId: result.checkoutId, basketId: result.basketId }
-      return concludePayment(earlier, result.outcome)
-    }
-    if (result.is === 'lost') {
-      setBusy(false)
-      return loseCheckout(result.lost)
-    }
+    if (await endCheckout(result)) return
     const errors = [...latestMissing.current]
     if (result.is === 'failed') errors.push(result.error)
     if (result.is !== 'payable' || errors.length) {

@@ -2,7 +2,7 @@ import { check, forward, object, pipe, string, transform } from 'valibot'
 import { dateUtils } from '@/regional/dates'
 import { translateTemplate } from '@/regional/translation'
 import { present } from '@/utils/present'
-import type { GetDeliveryOptionsQuery } from './deliveryOptions.generated'
+import type { GetDeliveryOptionsQuery } from '@/checkout/deliveryOptions.generated'
 
 export type DeliveryOption = NonNullable<NonNullable<GetDeliveryOptionsQuery['deliveryOptions']>[number]>
 export type DeliveryDay = NonNullable<NonNullable<DeliveryOption['subOptions']>[number]>

@@ -3,7 +3,7 @@ import { useIsChanging } from '@/backend/changes'
 import { useBasketRecord } from '@/basket/basketState'
 import { useNow } from '@/hooks/useNow'
 import { present } from '@/utils/present'
-import { useGetDeliveryOptionsQuery } from './deliveryOptions.generated'
+import { useGetDeliveryOptionsQuery } from '@/checkout/deliveryOptions.generated'
 import { countClosed } from './deliveryTimes'
 
 /** Fetches the delivery options for the basket's amount and the checkout's address, always from the network. */
