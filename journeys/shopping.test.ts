@@ -76,32 +76,49 @@ test('a shopper takes the quiz from a listing, opens a product and comes back to
   await expect(results).toBeVisible()
 })
 
-/** Presses a control, and the same place once more as soon as something else covers it. */
-const pressTwice = (control: Locator) =>
-  control.evaluate(async (element) => {
+/** Presses a control, and for a moment also whatever else comes to lie in its place. */
+async function pressFast(control: Locator) {
+  await control.click({ trial: true })
+  await control.evaluate(async (element) => {
     const { left, top } = element.getBoundingClientRect()
     const onTop = () => document.elementFromPoint(left + 5, top + 5)
     const press = () => onTop()?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+    const start = performance.now()
     press()
-    while (element.contains(onTop())) await new Promise(requestAnimationFrame)
-    press()
+    do {
+      await new Promise(requestAnimationFrame)
+      if (!element.contains(onTop())) press()
+    } while (element.contains(onTop()) || performance.now() - start < 150)
   })
+}
 
-test('the second of two quick presses does not close a drawer, and presses nothing beneath it', async ({
-  page,
-}) => {
-  await page.goto('/shop/health-wellness/herbal-remedies/sleep')
-  const filter = page.getByTestId('listing-controls-filter-button')
-  const drawer = page.getByTestId('sort-drawer')
-  await pressTwice(page.getByTestId('listing-controls-sort-button'))
-  // This button lies over the tabs.
-  await page.getByTestId('sort-drawer-form-touchable').dblclick()
-  await expect(drawer).toBeHidden()
-  await expect(filter).toBeVisible()
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`quick presses do not close a drawer, and press nothing beneath it: ${reducedMotion}`, async ({
+    page,
+  }) => {
+    await page.emulateMedia({ reducedMotion })
+    await page.goto('/shop/health-wellness/herbal-remedies/sleep')
+    const filter = page.getByTestId('listing-controls-filter-button')
+    const drawer = page.getByTestId('sort-drawer')
+    await pressFast(page.getByTestId('listing-controls-sort-button'))
+    // This button lies over the tabs.
+    await pressFast(page.getByTestId('sort-drawer-form-touchable'))
+    await expect(drawer).toBeHidden()
+    await expect(filter).toBeVisible()
 
-  await filter.click()
-  const seeResults = page.getByTestId('listing-controls-apply-filters-touchable')
-  await seeResults.dblclick()
-  await expect(seeResults).toBeHidden()
-  await expect(filter).toBeVisible()
+    await pressFast(filter)
+    const seeResults = page.getByTestId('listing-controls-apply-filters-touchable')
+    await pressFast(seeResults)
+    await expect(seeResults).toBeHidden()
+    await expect(filter).toBeVisible()
+  })
+}
+
+test('quick presses in a window open the next one, and press nothing beneath it', async ({ page }) => {
+  await page.goto('/preview/playground')
+  await page.getByText('Open the window').click()
+  await pressFast(page.getByText('Open another window'))
+  await page.getByText('Another window', { exact: true }).click()
+  await page.getByRole('button', { name: 'Close' }).first().click()
+  await expect(page.getByText('Open the window')).toBeVisible()
 })

@@ -1,7 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 import { useModalLayer } from '@/platform/modalLayer'
 import { TopLayer } from '@/platform/topLayer'
 import { Colours } from '@/theme/colours'
@@ -9,7 +8,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Backdrop } from '../Backdrop/Backdrop'
-import { PressShield } from '../Backdrop/PressShield'
+import { MOVEMENT, PressShield } from '../Backdrop/PressShield'
 import { Text } from '../Text/Text'
 
 export type AlertProps = PropsWithChildren<{
@@ -59,13 +58,14 @@ export function Alert(props: AlertProps) {
   const modal = useModalLayer(show, props.onEscape)
 
   useEffect(() => {
-    if (show) setGone(false)
     opacity.set(withTiming(show ? 1 : 0, { duration: 120 }))
-    scale.set(
-      withTiming(show ? 1 : 1.1, { duration: 240 }, (hasFinished) => {
-        if (hasFinished && !show) scheduleOnRN(setGone, true)
-      }),
-    )
+    scale.set(withTiming(show ? 1 : 1.1, { duration: 240 }))
+    if (show) {
+      setGone(false)
+      return
+    }
+    const timer = setTimeout(() => setGone(true), MOVEMENT)
+    return () => clearTimeout(timer)
   }, [show, opacity, scale])
 
   if (isGone && !show) return null

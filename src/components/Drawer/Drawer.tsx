@@ -14,7 +14,7 @@ import { useModalLayer } from '@/platform/modalLayer'
 import { windowSize } from '@/platform/size'
 import { TopLayer } from '@/platform/topLayer'
 import { Backdrop } from '../Backdrop/Backdrop'
-import { PressShield } from '../Backdrop/PressShield'
+import { MOVEMENT, PressShield } from '../Backdrop/PressShield'
 import { DrawerBody } from './DrawerBody'
 import { DrawerContainer } from './DrawerContainer'
 
@@ -65,22 +65,14 @@ export function Drawer({
   const modal = useModalLayer(isOpen && !isHidden, onClose)
 
   useLayoutEffect(() => {
+    offset.set(withTiming(isOpen ? 0 : TRAVEL, SLIDE))
     if (isOpen) {
       setHidden(false)
-      offset.set(withTiming(0, SLIDE))
       return
     }
-    // The animation reports its end later, and the drawer may have been reopened by then.
-    let isClosing = true
-    const hide = () => {
-      if (isClosing) setHidden(true)
-    }
-    // A finger that still drags the drawer ends the animation early. The drawer must go all the same, as it would block
-    // the app.
-    offset.set(withTiming(TRAVEL, SLIDE, () => scheduleOnRN(hide)))
-    return () => {
-      isClosing = false
-    }
+    // The animation may end early, and the shield has to stay: see `MOVEMENT`.
+    const timer = setTimeout(() => setHidden(true), MOVEMENT)
+    return () => clearTimeout(timer)
   }, [offset, isOpen])
 
   const release = (velocity: number) => {

@@ -3,6 +3,7 @@ import { Modal as Window, ScrollView, View, type StyleProp, type ViewStyle } fro
 import Animated from 'react-native-reanimated'
 import { Backdrop } from '@/components/Backdrop/Backdrop'
 import { PressShield } from '@/components/Backdrop/PressShield'
+import { OverApp } from '@/components/OverApp/OverApp'
 import type { Accessibility } from '@/composer/pressOf'
 import { useTopic } from '@/events/useTopic'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -62,37 +63,44 @@ export function Modal({ properties, style, children }: ModalProps) {
     if (wanted) setOpen((wasOpen) => isFocused && !wasOpen && id !== undefined && wanted.id === id)
   })
 
-  if (window.state === 'closed') return null
   return (
-    <Window
-      visible={window.state === 'open'}
-      onDismiss={window.onGone}
-      transparent
-      animationType="slide"
-      // Without this, an iPhone would rotate the app to portrait for the modal.
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={close}
-      testID={accessibility?.testID}
-    >
-      <View pointerEvents="box-none" style={styles.window}>
-        <Animated.View style={[styles.panel, arrival, style]}>
-          <View style={styles.close}>
-            <ButtonIcon
-              properties={{
-                icon: { type: 'Cross', size: 30 },
-                accessibility: { label: translateTemplate`Close`, hint: translateTemplate`Tap to close` },
-              }}
-              onPress={close}
-            />
+    <>
+      {/* A window covers this page only while it is fully open. */}
+      <OverApp>
+        <PressShield isOpen={isOpen} />
+      </OverApp>
+      {window.state !== 'closed' && (
+        <Window
+          visible={window.state === 'open'}
+          onDismiss={window.onGone}
+          transparent
+          animationType="slide"
+          // Without this, an iPhone would rotate the app to portrait for the modal.
+          supportedOrientations={['portrait', 'landscape']}
+          onRequestClose={close}
+          testID={accessibility?.testID}
+        >
+          <View pointerEvents="box-none" style={styles.window}>
+            <Animated.View style={[styles.panel, arrival, style]}>
+              <View style={styles.close}>
+                <ButtonIcon
+                  properties={{
+                    icon: { type: 'Cross', size: 30 },
+                    accessibility: { label: translateTemplate`Close`, hint: translateTemplate`Tap to close` },
+                  }}
+                  onPress={close}
+                />
+              </View>
+              <ScrollView style={styles.content}>
+                <InsideScroller value>{children}</InsideScroller>
+              </ScrollView>
+            </Animated.View>
           </View>
-          <ScrollView style={styles.content}>
-            <InsideScroller value>{children}</InsideScroller>
-          </ScrollView>
-        </Animated.View>
-      </View>
-      {/* The backdrop comes after the panel, so that the focus starts in the panel. */}
-      <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
-      <PressShield isOpen />
-    </Window>
+          {/* The backdrop comes after the panel, so that the focus starts in the panel. */}
+          <Backdrop show onPress={close} backdropTestId="modal-backdrop" />
+          <PressShield isOpen={window.state === 'open'} />
+        </Window>
+      )}
+    </>
   )
 }
