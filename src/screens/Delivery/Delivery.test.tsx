@@ -446,6 +446,23 @@ it('does not navigate if the shopper went back while saving', async () => {
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
 })
 
+it('tells a shopper who went back that the chosen day was refused', async () => {
+  let refuse = () => undefined as void
+  const refused = new Promise<void>((resolve) => (refuse = resolve)).then(() => ({ status: 400 }))
+  const { variablesOf } = await open({
+    location: aLocation({ deliveryOption: held('chosen day') }),
+    answers: { AddDeliveryOption: () => refused },
+  })
+  await press('delivery-option-chosen day')
+  await press('delivery-suboption-touchable')
+  await press(CONFIRM)
+  await waitFor(() => expect(variablesOf('AddDeliveryOption')).toHaveLength(1))
+  act(() => goBack())
+  expect(screen.queryByText('Something went wrong')).not.toBeOnTheScreen()
+  refuse()
+  expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+})
+
 it.each([
   ['a delivery option that is no longer offered', { deliveryOptions: options }, 'Please choose an option'],
   ['an address without any delivery options', { deliveryOptions: [] }, /We can't deliver to this address/],

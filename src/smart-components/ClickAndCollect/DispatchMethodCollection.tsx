@@ -4,6 +4,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { setCachedCollectionItems } from '@/checkout/collection'
 import { useAddCollectionOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { useTellIfLeft } from '@/checkout/useTellIfLeft'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
@@ -54,6 +55,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
   const form = useRef<FormHandle<CollectionFormValues>>(null)
   const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)
 
+  const tellIfLeft = useTellIfLeft()
   const save = async ({ option, ...contact }: CollectionFormValues) => {
     await addCollectionOptionToCheckout(checkoutId, option, contact)
     setCachedCollectionItems(null, null, null)
@@ -81,7 +83,7 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
             accessibilityLabel={translateTemplate`Adds collection details to your order`}
             accessibilityHint={translateTemplate`Tap to submit collection details`}
             status={addCollectionOptionToCheckoutStatus}
-            onPress={confirm}
+            onPress={() => tellIfLeft(confirm())}
           />
         }
       >

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
 import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { useTellIfLeft } from '@/checkout/useTellIfLeft'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
@@ -56,6 +57,7 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
   const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus: optionStatus } =
     useAddDeliveryOptionToCheckout()
   const notifyFailure = useNotifyFailure()
+  const tellIfLeft = useTellIfLeft()
 
   const first = isGuest ? 'entry' : 'list'
   // An address that becomes known later, as from an earlier save, must not replace what the shopper is about to use.
@@ -128,7 +130,7 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
             requestButtonTestId={`dispatch-method-delivery-submit-delivery-${isEntry ? 'address' : 'option'}`}
             status={isEntry ? addressStatus : optionStatus}
             disabled={!isEntry && !optionsForm}
-            onPress={isEntry ? confirmNew : () => optionsForm?.submitForm()}
+            onPress={() => tellIfLeft(isEntry ? confirmNew() : optionsForm?.submitForm())}
           />
         }
       >
