@@ -1,16 +1,15 @@
-import { startTransition, useState, type ReactNode } from 'react'
 import { ScrollView, View, type ViewStyle } from 'react-native'
 import { useWindowSize } from '@/platform/size'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle, fontScaleLimit } from '@/theme/typeScale'
-import { useOnMount } from '@/utils/useOnMount'
 import { ScrollWaypoint } from '../ScrollView/ScrollWaypoint'
 import { Text } from '../Text/Text'
 import type { Block, Table } from './blockTypes'
 import { fontSize } from './htmlStyles'
 import { PictureBlock } from './PictureBlock'
+import { Portions } from './Portions'
 import { shareColumns, type PlacedCell } from './shareColumns'
 import { TextBlock, type Page } from './TextBlock'
 
@@ -153,35 +152,6 @@ function BlockView({ block, page, style }: { block: Block; page: Page; style: Vi
       return <BoxView block={block} page={page} style={style} />
   }
 }
-
-type PortionsProps<Item> = { items: Item[]; draw(item: Item, index: number): ReactNode }
-
-const PORTION = 160
-
-/** The next portion, which is drawn only when the one before it stands. In a view of its own it is laid out only once. */
-function Rest<Item>({ items, draw }: PortionsProps<Item>) {
-  const [isDue, setDue] = useState(false)
-  useOnMount(() => startTransition(() => setDue(true)))
-  return (
-    isDue && (
-      <>
-        <View>{items.slice(0, PORTION).map(draw)}</View>
-        {items.length > PORTION && <Rest items={items.slice(PORTION)} draw={draw} />}
-      </>
-    )
-  )
-}
-
-/**
- * Draws the blocks of a long text or the rows of a long table in portions, so that it opens at once. The first fills more
- * than a screen.
- */
-const Portions = <Item,>({ items, draw }: PortionsProps<Item>) => (
-  <>
-    {items.slice(0, 40).map(draw)}
-    {items.length > 40 && <Rest items={items.slice(40)} draw={draw} />}
-  </>
-)
 
 /** Blocks below one another. */
 export const Blocks = ({ blocks, page }: BlocksProps) => (

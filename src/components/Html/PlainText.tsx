@@ -3,6 +3,7 @@ import { Text } from '../Text/Text'
 import type { HtmlProps } from './Html'
 import { htmlSheet } from './htmlStyles'
 import { plainLines } from './plainLines'
+import { Portions } from './Portions'
 
 type PlainTextProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
   Pick<HtmlProps, 'fontStyles'> & { html: string }
@@ -11,9 +12,14 @@ type PlainTextProps = Required<Pick<HtmlProps, 'ignoreTags'>> &
 export function PlainText({ html, ignoreTags, fontStyles }: PlainTextProps) {
   const styles = useStyles(htmlSheet)
   const hasParagraphs = /<p\b/i.test(html)
-  return plainLines(html, !ignoreTags.includes('br')).map((line, index) => (
-    <Text key={index} style={[styles.body, hasParagraphs && styles.paragraph, fontStyles as object]}>
-      {line}
-    </Text>
-  ))
+  return (
+    <Portions
+      items={plainLines(html, !ignoreTags.includes('br'))}
+      draw={(line, index) => (
+        <Text key={index} style={[styles.body, hasParagraphs && styles.paragraph, fontStyles as object]}>
+          {line}
+        </Text>
+      )}
+    />
+  )
 }
