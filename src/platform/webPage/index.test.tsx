@@ -51,3 +51,28 @@ it('refuses an address without a host, which an iPhone would open as a file', ()
   expect(screen.queryByTestId('page')).toBeNull()
   expect(onError).toHaveBeenCalledTimes(1)
 })
+
+it.each([
+  ['a redirect, without the headers', [['other', true]], false],
+  ["the page's form, as it is", [['formsubmit', true]], true],
+  [
+    "what a page's script opens once it has frames",
+    [
+      ['other', false],
+      ['other', true],
+    ],
+    true,
+  ],
+] as const)("loads %s, while an iPhone's first page is still loading", (_, requests, isInPlace) => {
+  device.os = 'ios'
+  const own = { ...source, headers: { 'x-token': 'secret' } }
+  render(<WebPage testID="page" source={own} />)
+  const bank = 'https://bank.example/pay'
+  let isAllowed
+  for (const [navigationType, isTopFrame] of requests) {
+    const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(WebView).props
+    act(() => void (isAllowed = mayLoad({ url: bank, isTopFrame, navigationType })))
+  }
+  expect(isAllowed).toBe(isInPlace)
+  expect(screen.UNSAFE_getByType(WebView).props.source).toEqual(isInPlace ? own : { uri: bank })
+})
