@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native'
 import { useEffect, useState } from 'react'
+import { NativeModules } from 'react-native'
 import { getShopperGeneration } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { eventBus } from '@/events/eventBus'
@@ -131,6 +132,17 @@ it.each([
     await jest.advanceTimersByTimeAsync(100)
   })
   expect(onFailed.mock.calls).toEqual(failures)
+})
+
+it.each([
+  ['a frame with content of its own', 'about:srcdoc', false, true],
+  ['an empty page in its own place', 'about:blank', true, false],
+])('lets the page open %s: %s', async (_, url, isTopFrame, isAllowed) => {
+  const { page } = await open()
+  const lockIdentifier = 7
+  page()?.onShouldStartLoadWithRequest({ nativeEvent: { url, isTopFrame, lockIdentifier } })
+  const { shouldStartLoadWithLockIdentifier: answer } = NativeModules.RNCWebViewModule
+  expect(answer).toHaveBeenLastCalledWith(isAllowed, lockIdentifier)
 })
 
 describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {

@@ -11,6 +11,7 @@ import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
 import { originOf } from '@/platform/webPage/originOf'
+import type { PageRequest } from '@/platform/webPage/types'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { useAuthentication } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
@@ -29,6 +30,9 @@ type PaymentPageProps = {
 const PAGE_LOAD_TIMEOUT = 10_000
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
+
+/** An empty frame, or one whose content the page brings along, as checks of a card may use. */
+const isOwnContent = (url: string) => /^(about|blob|data):/i.test(url)
 
 /** Names an outcome for the log. */
 function nameOf(outcome: Outcome): string {
@@ -120,12 +124,12 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     log.info(isKnown ? tell(`onMessage ${status} status`) : tell('onMessage unhandled status', { status }))
   }
 
-  const mayLoad = (url: string) => {
+  const mayLoad = ({ url, isTopFrame }: PageRequest) => {
     // This comes first, because the address may itself be the link that ends the payment. Nobody has paid by "Cancel".
     if (!url.endsWith('payments?status=cancelled')) noteNavigation()
-    if (isWebAddress(url)) return true
-    // A bank's app, or the way back from there. Pages also open empty frames.
-    if (!url.startsWith('about:')) void openLink(url)
+    if (isWebAddress(url) || (!isTopFrame && isOwnContent(url))) return true
+    // A bank's app, or the way back from there.
+    if (!isOwnContent(url)) void openLink(url)
     return false
   }
 
@@ -205,7 +209,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
           onMessage={({ nativeEvent }) => {
             if (originOf(nativeEvent.url) === site) hear(nativeEvent.data)
           }}
-          onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+          onShouldStartLoadWithRequest={mayLoad}
         />
       )}
     </OverlayLoader>
