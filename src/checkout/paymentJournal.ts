@@ -16,8 +16,8 @@ export type OpenPayment = {
   /** Is missing until the payment service has answered, and for a payment page, which keeps it to itself. */
   transactionId?: string
   /**
-   * What is known of it. Without a state nobody has paid yet or, if there is a `transactionId`, the payment service has
-   * taken the payment and the order is still to come.
+   * What is known of it. Without a state nobody is known to have paid yet or, if there is a `transactionId`, the payment
+   * service has taken the payment and the order is still to come.
    * - unclear: the shopper may have paid although nobody has said so. The payment service's answer is due or lost, or
    *   the payment page has gone somewhere, as it does when its form is sent.
    * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
@@ -117,10 +117,14 @@ export function notePayment(
   if (payment) store(all().map((one) => (one === payment ? { ...payment, ...news } : one)))
 }
 
-/** Keeps a payment page's payment listed after the page was left. One for each checkout is enough for a late order. */
+/**
+ * Keeps a payment page's payment listed after the page was left. One for each checkout is enough for a late order: the
+ * one that is known to have gone somewhere, if the shopper has opened the page again and only looked at it.
+ */
 export function leavePage(checkoutId: string): void {
-  const payment = getOpenPayment(checkoutId)
-  const others = all().filter((one) => one.checkoutId !== checkoutId || one.state === 'returning')
+  const isHere = (one: OpenPayment) => one.checkoutId === checkoutId && one.state !== 'returning'
+  const payment = all().findLast((one) => isHere(one) && one.state) ?? getOpenPayment(checkoutId)
+  const others = all().filter((one) => !isHere(one))
   if (payment) store([...others, { ...payment, isLeft: true }])
 }
 

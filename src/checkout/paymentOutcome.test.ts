@@ -378,6 +378,14 @@ it.each<[string, Heard, Outcome]>([
   },
 )
 
+it('finds the late order of a payment that the page has made without going anywhere', async () => {
+  openPayment('c', 'b')
+  await run(() => settlePagePayment('c', 'unclear', { wasReady: true }), ordersOf(none))
+  const payment = getOpenPayment('c')
+  if (!payment?.isLeft) throw new Error('It is not watched')
+  expect((await run(() => settleOpenPayment(payment), ordersOf(found))).result).toEqual(ordered)
+})
+
 it.each<[string, Partial<OpenPayment>, Outcome]>([
   ['a page that was only looked at', {}, failed()],
   ['a payment in the sheet that waits for the bank', { transactionId: 't', state: 'pending' }, pending],

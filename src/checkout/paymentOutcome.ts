@@ -316,9 +316,8 @@ export async function settlePagePayment(
   const bought = { checkoutId, basketId: basketOf(checkoutId) ?? '' }
   const answer = isLeft || end === 'refused' ? await inTime(() => findOrderOrPending(bought)) : undefined
   if (answer?.is === 'ordered' || answer?.is === 'pending') return answer
-  // The bank may still agree to what the shopper has sent.
-  const mayBePaid = isLeft && getOpenPayment(checkoutId)?.state === 'unclear'
-  if (mayBePaid || (answer && answer.is !== 'none')) leavePage(checkoutId)
+  // The bank may still agree to what the shopper has sent, which a page can do without our noticing.
+  if (isLeft || (answer && answer.is !== 'none')) leavePage(checkoutId)
   else closePayment(checkoutId)
   const isUnknown = end === 'unclear' && answer?.is === 'unknown'
   return { is: 'failed', error: isUnknown ? PAYMENT_TIMEOUT : pageErrors[end] }
