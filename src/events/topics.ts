@@ -30,6 +30,8 @@ export type Topics = {
   toggleModal: { id: string }
   toggleBottomSheet: { children: ReactNode }
   goBack: object | undefined
+  /** The shopper has pressed a link that nothing on this device can open. */
+  linkFailed: undefined
 
   /** The payload may be a login hint. */
   initLogin: string | object | undefined

@@ -1,4 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
+import { useTopic } from '@/events/useTopic'
+import { translateTemplate } from '@/regional/translation'
 import { InAppNotification } from './InAppNotification'
 import {
   InAppNotificationContext,
@@ -24,6 +26,9 @@ export function InAppNotificationProvider({ children }: PropsWithChildren) {
     notify: setNotification,
     closeInAppNotification: () => setNotification(cleared),
   }
+  useTopic('linkFailed', () =>
+    setNotification({ message: translateTemplate`We couldn't open this link`, variant: 'error' }),
+  )
 
   return (
     <InAppNotificationContext value={service}>

@@ -3,7 +3,7 @@ import { READ_LIMIT } from '@/backend/timeLimit'
 import { openLink } from '@/navigation/service/openLink'
 import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
-import type { PageRequest, WebPageProps } from '@/platform/webPage/types'
+import type { WebPageProps } from '@/platform/webPage/types'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { OverlayError } from '../Overlay/OverlayError'
 import { OverlayLoader } from '../Overlay/OverlayLoader'
@@ -79,10 +79,10 @@ export function WebView({
   const withCookies =
     'uri' in source ? { ...source, headers: { ...source.headers, ...cookieHeader(own) } } : source
 
-  const mayLoad = (request: PageRequest) => {
-    if (onShouldStartLoadWithRequest?.(request) === false) return false
+  const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = (request, load) => {
+    if (onShouldStartLoadWithRequest?.(request, load) === false) return false
     if (!request.isTopFrame || isWebAddress(request.url)) return true
-    void openLink(request.url, { mayAct: false })
+    void openLink(request.url, { mayAct: false, loadHere: load })
     return false
   }
 

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native'
+import { eventBus } from '@/events/eventBus'
 import { logSink } from '@/utils/logSink'
 import { appUrl, appUrlPath, isAnchor, slug, stripLeadingSlash, stripTrailingSlash } from './appLinks'
 import { canOpenLink, openLink, setLinkRules } from './openLink'
@@ -27,12 +28,14 @@ it.each([
 describe('opening a link', () => {
   const followed: string[] = []
   const handedOut = jest.spyOn(Linking, 'openURL')
+  const canOpen = jest.spyOn(Linking, 'canOpenURL')
   const warn = jest.spyOn(logSink, 'warn')
   const error = jest.spyOn(logSink, 'error')
 
   beforeEach(() => {
     jest.resetAllMocks()
     handedOut.mockResolvedValue()
+    canOpen.mockImplementation(async (link) => link.startsWith('tel:'))
     followed.length = 0
     setLinkRules((link) => followed.push(link))
   })
@@ -62,11 +65,49 @@ describe('opening a link', () => {
     expect(warn).toHaveBeenCalledTimes(1)
   })
 
+  it.each([
+    'intent:alert(1)#Intent;scheme=javascript;end',
+    'intent://pay#Intent;scheme=mybank;S.browser_fallback_url=javascript%3Aalert(1);end',
+    'intent://logout#Intent;scheme=fernhall;end',
+  ])('refuses what is wrapped in %j', async (link) => {
+    setLinkRules(
+      (own) => followed.push(own),
+      (own) => own.endsWith('logout'),
+    )
+    await openLink(link, { mayAct: false })
+    expect([followed, handedOut.mock.calls]).toEqual([[], []])
+    expect(warn).toHaveBeenCalledTimes(1)
+  })
+
   it('passes other links to the system, and logs a failed one without its query', async () => {
     handedOut.mockRejectedValue(new Error('no app'))
     await openLink('https://example.com/a?token=secret')
     expect(handedOut).toHaveBeenCalledWith('https://example.com/a?token=secret')
     expect(error.mock.calls[0]?.[1]).toMatchObject({ link: 'https://example.com/a', error: 'no app' })
+  })
+
+  const failed = jest.fn()
+  const page = 'https://bank.example/no-app?a=1'
+  const pay = 'intent://pay?id=1#Intent;scheme=mybank;package=a.b;component=x/.Y;S.extra=z;'
+  const withPage = `${pay}S.browser_fallback_url=${encodeURIComponent(page)};end`
+  it.each([
+    ["another app's link, which opens", `${pay}end`, ['mybank://pay?id=1'], ['mybank://pay?id=1'], 0, 0],
+    ["another app's link with a page in its place", withPage, ['mybank://pay?id=1', page], [page], 0, 0],
+    ['the same link on a web page, which loads that page', withPage, ['mybank://pay?id=1'], [], 1, 0],
+    ["another app's link without a page", `${pay}end`, ['mybank://pay?id=1'], [], 0, 1],
+    ['a link that names no address', 'intent:#Intent;package=a.b;end', [], [], 0, 1],
+    ['a call that the shopper has cancelled', 'tel:0800', ['tel:0800'], [], 0, 0],
+  ])('hands %s to the system', async (_, link, tried, taken, loads, failures) => {
+    const { unsubscribe } = eventBus.subscribe('linkFailed', failed)
+    handedOut.mockImplementation(async (url) => {
+      if (!taken.includes(url)) throw new Error('no app')
+    })
+    const loadHere = jest.fn()
+    await openLink(link, loads ? { loadHere } : {})
+    unsubscribe()
+    expect(handedOut.mock.calls.flat()).toEqual(tried)
+    expect(loadHere.mock.calls).toEqual(loads ? [[page]] : [])
+    expect(failed).toHaveBeenCalledTimes(failures)
   })
 
   it('does not let a web page sign the shopper out', async () => {

@@ -1,7 +1,10 @@
+import { eventBus } from '@/events/eventBus'
 import { systemLinks } from '@/platform/systemLinks'
 import { APP_URL_SCHEME } from '@/utils/buildConfiguration'
 import { logError, logWarn } from '@/utils/log'
+import { present } from '@/utils/present'
 import { inApp } from './appLinks'
+import { readIntent } from './intentLink'
 import { isOpenedTwice } from './navigationService'
 
 type FollowAppLink = (link: string, isInPlace?: boolean) => void
@@ -52,35 +55,63 @@ async function openInApp(link: string, isInPlace: boolean) {
   else waiting = link
 }
 
-/**
- * Opens any link, whether it comes from the app, a layout or outside. App links, relative paths and site pages that the
- * app has a screen for stay in the app. Other links go to the system, unless their scheme is unsafe. With `mayAct:
- * false` a link may open a screen but performs no action, such as signing out. With `isInPlace` a shop page opens on
- * top of the current screen instead of in its usual tab. It never rejects.
- */
-export async function openLink(link: string, { mayAct = true, isInPlace = false } = {}): Promise<void> {
-  if (leadsNowhere(link)) return
+type Options = {
+  /** Otherwise a link may open a screen but performs no action, such as signing out. */
+  mayAct?: boolean
+  /** Opens a shop page on top of the current screen instead of in its usual tab. */
+  isInPlace?: boolean
+  /** Loads a web address in the page on which the link was pressed. */
+  loadHere?: (address: string) => void
+}
+
+/** The link as an app link, if it stays in the app. A path with a ":" in its query is still an app path. */
+function ownLink(link: string): string | undefined {
   const scheme = schemeOf(link)
-  const meta = { link: loggable(link) }
-  if (scheme && refused.includes(scheme)) return logWarn({ scope: 'Links', message: 'Link refused', meta })
-  if (isOpenedTwice(link)) return
-  // A path with a ":" in its query is still an app path.
-  const own = isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
-  if (own !== undefined && !mayAct && acts?.(own))
-    return logWarn({ scope: 'Links', message: 'Link refused', meta })
-  const opened = own === undefined ? systemLinks.open(link) : openInApp(own, isInPlace)
-  await opened.catch((failure: unknown) => {
+  return isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
+}
+
+/** Returns whether it could be opened. */
+async function open(link: string, isInPlace: boolean): Promise<boolean> {
+  const own = ownLink(link)
+  try {
+    await (own === undefined ? systemLinks.open(link) : openInApp(own, isInPlace))
+    return true
+  } catch (failure) {
     logError({
       scope: 'Links',
       message: 'Link cannot be opened',
-      meta,
+      meta: { link: loggable(link) },
       error: failure,
     })
-  })
+    return false
+  }
+}
+
+/**
+ * Opens any link, whether it comes from the app, a layout or outside. App links, relative paths and site pages that the
+ * app has a screen for stay in the app. Other links go to the system, unless their scheme is unsafe. The shopper is told
+ * if nothing takes the link. It never rejects.
+ */
+export async function openLink(link: string, options: Options = {}): Promise<void> {
+  const { mayAct = true, isInPlace = false, loadHere } = options
+  if (leadsNowhere(link)) return
+  const { address, fallback } = schemeOf(link) === 'intent' ? readIntent(link) : { address: link }
+  const isRefused = (one: string) =>
+    refused.includes(schemeOf(one) ?? '') || (!mayAct && acts?.(ownLink(one) ?? ''))
+  if (present([address, fallback]).some(isRefused))
+    return logWarn({ scope: 'Links', message: 'Link refused', meta: { link: loggable(link) } })
+  if (isOpenedTwice(link)) return
+  if (address && (await open(address, isInPlace))) return
+  if (fallback && loadHere && /^https?:/i.test(fallback)) return loadHere(fallback)
+  if (fallback && (await open(fallback, isInPlace))) return
+  const last = fallback ?? address
+  // On iPhones a call also fails if the shopper presses "Cancel" when the system asks about it.
+  if (!last || !(await canOpenLink(last))) eventBus.emit('linkFailed')
 }
 
 export async function canOpenLink(link: string): Promise<boolean> {
   const scheme = schemeOf(link)
-  if (isAppLink(scheme)) return true
+  // Only opening it shows which of its two addresses works.
+  if (isAppLink(scheme) || scheme === 'intent') return true
   return !refused.includes(scheme ?? '') && systemLinks.canOpen(link).catch(() => false)
 }

@@ -88,7 +88,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
 
   async function load(url: string, request?: RequestInit) {
     const { onShouldStartLoadWithRequest: mayLoad, onLoadStart } = props()
-    if (mayLoad?.({ url, isTopFrame: true }) === false) return
+    if (mayLoad?.({ url, isTopFrame: true }, (address) => void load(address)) === false) return
     const mine = ++turn
     onLoadStart?.(event(url, { loading: true }))
     await isReady

@@ -38,9 +38,14 @@ function Page({
     'uri' in source &&
     originOf(url) !== originOf(source.uri)
 
-  /** Android would load the link in an invisible window. Loaded in place, it is checked like any other link. */
-  const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) =>
-    page.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true`)
+  /** On Android the address is then checked like any other link. iOS runs no script of ours beside Apple Pay. */
+  const load = (address: string) =>
+    device.os === 'ios'
+      ? setElsewhere(address)
+      : page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`)
+
+  /** Android would load the link in an invisible window. */
+  const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) => load(targetUrl)
 
   return (
     <WebView<object>
@@ -59,7 +64,7 @@ function Page({
         // Android does not report `isTopFrame`.
         const isTopFrame = (isTop as boolean | undefined) ?? true
         const request = { url, isTopFrame }
-        if (onShouldStartLoadWithRequest?.(request) === false) return false
+        if (onShouldStartLoadWithRequest?.(request, load) === false) return false
         // Only a page has frames, forms and links. Opened anew, a form would lose what it sends.
         if (!isTopFrame || navigationType !== 'other') setArrived(true)
         else if (leaksHeaders(request)) {

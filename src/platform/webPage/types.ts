@@ -26,8 +26,11 @@ export type WebPageProps = Pick<
   onLost?: () => void
   /** Receives what the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (event: PageEvent<{ data: string }>) => void
-  /** Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. */
-  onShouldStartLoadWithRequest?: (request: PageRequest) => boolean
+  /**
+   * Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. `load` opens
+   * a web address in its place.
+   */
+  onShouldStartLoadWithRequest?: (request: PageRequest, load: (address: string) => void) => boolean
   /** Without this handler, a link that asks for a new window loads in place. */
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void
 }

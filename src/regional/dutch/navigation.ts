@@ -27,6 +27,7 @@ export const navigation = {
   'Find a store': 'Winkel zoeken',
   'Submit a review': 'Beoordeling schrijven',
   'Please update': 'Update nodig',
+  "We couldn't open this link": 'Deze link kon niet worden geopend',
 
   'Data privacy': 'Privacy',
   'Discounts explained': 'Uitleg over kortingen',

@@ -11,7 +11,7 @@ import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
 import { WebPage } from '@/platform/webPage'
 import { originOf } from '@/platform/webPage/originOf'
-import type { PageRequest } from '@/platform/webPage/types'
+import type { WebPageProps } from '@/platform/webPage/types'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { useAuthentication } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
@@ -124,12 +124,12 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     log.info(isKnown ? tell(`onMessage ${status} status`) : tell('onMessage unhandled status', { status }))
   }
 
-  const mayLoad = ({ url, isTopFrame }: PageRequest) => {
+  const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }, load) => {
     // This comes first, because the address may itself be the link that ends the payment. Nobody has paid by "Cancel".
     if (!url.endsWith('payments?status=cancelled')) noteNavigation()
     if (isWebAddress(url) || (!isTopFrame && isOwnContent(url))) return true
     // A bank's app, or the way back from there.
-    if (!isOwnContent(url)) void openLink(url)
+    if (!isOwnContent(url)) void openLink(url, { loadHere: load })
     return false
   }
 

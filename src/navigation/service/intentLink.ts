@@ -1,0 +1,22 @@
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/**
+ * Reads a link by which pages open another app on Android, such as a bank's:
+ * `intent://pay?id=1#Intent;scheme=mybank;S.browser_fallback_url=https%3A%2F%2F…;end` stands for `mybank://pay?id=1`, and
+ * for a web address where no app takes that. The rest of it, which could steer other apps or this one, does not count.
+ */
+export function readIntent(link: string): { address?: string; fallback?: string } {
+  const [, rest = '', terms = ''] = /^[^:]*:(.*)#Intent;(.*)$/s.exec(link) ?? []
+  const valueOf = (name: string) => {
+    const term = terms.split(';').find((one) => one.startsWith(`${name}=`))
+    return term && decode(term.slice(name.length + 1))
+  }
+  const scheme = valueOf('scheme')
+  return { address: scheme && `${scheme}:${rest}`, fallback: valueOf('S.browser_fallback_url') }
+}
