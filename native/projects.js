@@ -6,6 +6,7 @@ const {
   withAppBuildGradle,
   withDangerousMod,
   withMainActivity,
+  withMainApplication,
   withPodfile,
   withPodfileProperties,
   withSettingsGradle,
@@ -147,6 +148,58 @@ const withLinksFollowedOnce = withTexts(withMainActivity, [
   [/^import android\.os\.Build$/m, 'import android.content.Intent\n$&'],
   [/^class MainActivity .*\{$/m, `$&${followLinks}`],
   [/super\.onCreate\(null\)/, `${forgetLink}$&`],
+])
+
+const networkImports = `import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.File
+import java.util.concurrent.TimeUnit
+import okhttp3.Cache
+import okhttp3.RequestBody
+import okio.BufferedSink
+`
+
+const sentOnce = `/** OkHttp sends nothing again whose body says that it can be sent only once. */
+class SentOnce(private val body: RequestBody) : RequestBody() {
+  /** A server that redirects a request has not carried it out, so the other address gets the body too. */
+  var isRedirected = false
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = !isRedirected
+}
+
+`
+
+const networkClient = `
+    // Only one cache at a time may use this folder.
+    val cache = Cache(File(cacheDir, "http-cache"), 10L * 1024 * 1024)
+    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .pingInterval(10, TimeUnit.SECONDS)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.let { SentOnce(it) }
+          chain.proceed(request.newBuilder().method(request.method, body).build())
+        }
+        .addNetworkInterceptor { chain ->
+          val body = chain.request().body as? SentOnce
+          body?.isRedirected = false
+          chain.proceed(chain.request()).also { body?.isRedirected = it.isRedirect }
+        }
+        .build()
+    })`
+
+/**
+ * When the line breaks, Android's network library sends a request again by itself, even if the backend has already
+ * carried it out: a shopper could pay twice. And without pings, all requests wait for minutes on a connection that has
+ * died in a dead spot.
+ */
+const withWritesSentOnce = withTexts(withMainApplication, [
+  [/^import com\.facebook\.react\.defaults\..*\n/m, `$&${networkImports}`],
+  [/^class MainApplication /m, `${sentOnce}$&`],
+  [/^ {4}super\.onCreate\(\)$/m, `$&${networkClient}`],
 ])
 
 /** The messaging library builds Android's notifications itself and takes their icon from this resource. */
@@ -323,6 +376,7 @@ const withNativeChanges = (config) => {
     withManifestChanges,
     withReleaseKey,
     withLinksFollowedOnce,
+    withWritesSentOnce,
     withSystemScanner,
     withLibrariesRepaired,
     withAbsenceSaid,

@@ -89,6 +89,12 @@ const checks = {
       !updates('expo-module.config.json').includes('"publication"'),
       'The updates library comes precompiled now, so our repair of its source has no effect.',
     )
+    assert.ok(
+      read('../node_modules/expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt').includes(
+        'OkHttpClientProvider.createClient(',
+      ),
+      'Requests no longer use the client that sends each write once, so a shopper could pay twice.',
+    )
     const properties = read('gradle.properties')
     assert.ok(!properties.includes(`${SCANNER}=false`), 'Android has lost its barcode scanner.')
     assert.ok(
