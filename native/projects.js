@@ -230,6 +230,13 @@ const repairs = [
     /(override fun onReactInstanceException\(exception: java\.lang\.Exception\)) \{( throw exception )?\}/,
     '$1 { throw exception }',
   ],
+  // On iPhones an answer whose beginning and end arrive together should not be lost. Those who wait for its beginning
+  // are told only later, when its state has moved on. So they are told the state that it had.
+  [
+    'expo/ios/Expo/Fetch/NativeResponse.swift',
+    /(\[weak self)(?:, state = self\.state)?(\] in\s+guard let self else \{\s+return\s+\}\s+self\.stateChangeOnceListeners\.removeAll \{ \$0\()(?:self\.)?(?=state\))/,
+    '$1, state = self.state$2',
+  ],
   // On Android a synchronous native method has to be declared as such.
   [
     `${feedback}/android/src/main/java/com/usabilla/reactnative/ubform/UsabillaBridge.java`,

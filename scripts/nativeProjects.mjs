@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { run } from './run.mjs'
 import { writeSampleKeys } from './sampleKeys.mjs'
 
@@ -60,6 +60,11 @@ const checks = {
     assert.ok(
       read('Fernhall.xcodeproj/project.pbxproj').includes('source \\"$SRCROOT/.xcode.env\\"'),
       'Xcode no longer reads .xcode.env, so it bundles the app with the wrong configuration.',
+    )
+    assert.ok(
+      read('../node_modules/expo/ios/Expo/Fetch/NativeResponse.swift').includes('state = self.state') &&
+        !existsSync('node_modules/expo/spm.config.json'),
+      'iPhones lose answers that arrive at once. Does Expo come precompiled now? Then our repair has no effect.',
     )
     if (!hasKeys) return
     // Without such a call its library does nothing, and a second start of the analytics library ends the app.
