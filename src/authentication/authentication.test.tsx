@@ -26,7 +26,7 @@ jest.mock('@/platform/secureStore', () => {
   return {
     secureStore: {
       get: async (key: string) => entries.get(key) ?? null,
-      set: async (key: string, value: string) => void entries.set(key, value),
+      set: jest.fn(async (key: string, value: string) => void entries.set(key, value)),
       remove: async (key: string) => void entries.delete(key),
     },
   }
@@ -278,6 +278,33 @@ it('keeps the answer of a renewal that takes longer than the app waits, and send
   expect(screen.getByText('Ann')).toBeOnTheScreen()
   expect([sentTo('/oauth/token').length, await storedRefreshToken()]).toEqual([1, 'r2'])
   jest.useRealTimers()
+})
+
+it('keeps a renewed sign-in that cannot be stored at first', async () => {
+  await held({ idToken: idToken({ minutes: -1 }) })
+  jest.mocked(secureStore.set).mockRejectedValueOnce(new Error('The key store is busy'))
+  const { sentTo } = start({ '/oauth/token': renewed })
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText('Check'))
+  await waitFor(() => expect(sentTo('GetUserData')).toHaveLength(2))
+  expect([sentTo('/oauth/token').length, await storedRefreshToken()]).toEqual([1, 'r2'])
+})
+
+it('signs a shopper in although nothing can be stored, and leaves no earlier one for the next start', async () => {
+  start({ '/oauth/token': renewed })
+  await screen.findByText('Guest')
+  await held({ refreshToken: 'of an earlier shopper' })
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  const store = jest.mocked(secureStore.set)
+  const storing = store.getMockImplementation()
+  store.mockRejectedValue(new Error('The phone is full'))
+  await userEvent.press(screen.getByText('Sign in'))
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  expect(await secureStore.get(CREDENTIALS)).toBeNull()
+  expect(await auth0?.getCredentials()).toMatchObject({ refreshToken: 'r2' })
+  store.mockImplementation(storing)
+  await userEvent.press(screen.getByText('Sign out'))
+  expect(await auth0?.getCredentials()).toBeNull()
 })
 
 it('does not let a slow renewal bring back a shopper who has signed out, or hold up the next one', async () => {

@@ -20,7 +20,22 @@ const flagsOf = ({ refreshToken, idToken }: Credentials) => ({
   idTokenPresent: String(Boolean(idToken)),
 })
 
-const forget = () => secureStore.remove(CREDENTIALS_KEY)
+/**
+ * Credentials that are not stored yet, or could not be, as on a phone that is full. They hold until the app ends, because a
+ * sign-in does not survive the loss of its latest refresh token.
+ */
+let unstored: Credentials | null = null
+
+async function store(credentials: Credentials): Promise<void> {
+  unstored = credentials
+  await secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
+  if (unstored === credentials) unstored = null
+}
+
+function forget(): Promise<void> {
+  unstored = null
+  return secureStore.remove(CREDENTIALS_KEY)
+}
 
 /** Runs when the shopper has signed out in another tab. */
 export const onSignOutElsewhere = (run: () => void) => secureStore.onRemovedElsewhere?.(CREDENTIALS_KEY, run)
@@ -30,6 +45,11 @@ export const onSignOutElsewhere = (run: () => void) => secureStore.onRemovedElse
  * A record that cannot be parsed counts as none.
  */
 async function stored(): Promise<Credentials | null> {
+  if (unstored) {
+    const held = unstored
+    await store(held).catch(() => undefined)
+    return held
+  }
   const text = await secureStore.get(CREDENTIALS_KEY)
   try {
     return JSON.parse(text ?? 'null') as Credentials | null
@@ -79,9 +99,6 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
     return age < 0 || age >= exp - iat
   }
 
-  const save = (credentials: Credentials): Promise<void> =>
-    secureStore.set(CREDENTIALS_KEY, JSON.stringify(credentials))
-
   async function renew(held: Credentials, refreshToken: string) {
     info('Credentials are expired, trying to refresh credentials', flagsOf(held))
     const renewed = await provider.refresh(refreshToken)
@@ -91,7 +108,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
     if (!renewed.refreshToken) {
       log.warn({ scope, message: 'Refresh token was not returned, using the old one as a fallback' })
     }
-    await save({ ...renewed, refreshToken: renewed.refreshToken || refreshToken })
+    await store({ ...renewed, refreshToken: renewed.refreshToken || refreshToken }).catch(() => undefined)
     return renewed
   }
 
@@ -170,7 +187,11 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
       // In a browser the sign-in page is a window of its own, which stays open during a change of region.
       if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
       info('User successfully authorized with Auth0', flagsOf(credentials))
-      await save(credentials)
+      await store(credentials).catch(async () => {
+        // Otherwise the next start could continue with an earlier shopper's credentials.
+        await forget()
+        unstored = credentials
+      })
       reading = undefined // It may still wait for the previous shopper's renewal.
       return credentials
     },

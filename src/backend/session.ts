@@ -1,10 +1,12 @@
 import { secureStore } from '@/platform/secureStore'
+import { logError } from '@/utils/log'
 
 // Keeps the backend session in memory and in the secure store.
 // - The stored session is loaded once. From then on a change is visible to every read at once, before it is stored.
 // - A partial change is applied to the latest state, so concurrent changes do not undo each other.
-// - A stored record that cannot be parsed counts as an empty session. A failed load or save rejects; the next call
-//   tries again.
+// - A stored record that cannot be parsed counts as an empty session. A failed save rejects; the next change tries again.
+// - If the store cannot be read, the shopper goes on as a guest, with a session in memory. What is stored stays as it is
+//   for the next start, unless somebody signs in or out.
 // - `getShopperGeneration` lets async work notice that the shopper has changed while it waited.
 
 /** The id of the session's basket, and opaque values that the backend sends in headers and expects back. */
@@ -38,6 +40,11 @@ let current: SessionState | null = null
 let loading: Promise<SessionState> | null = null
 /** The JSON in the secure store, kept to skip identical writes. It is null if unknown, as after a failed write. */
 let storedJson: string | null = null
+/** The store could not be read. It may hold a shopper's session, which the guest's must not replace. */
+let isUnread = false
+
+/** The pauses after which a failed load is repeated, in milliseconds. Android's key store may be busy for a moment. */
+const LOAD_PAUSES = [200, 1000]
 
 function parse(text: string | null): SessionState {
   try {
@@ -47,16 +54,28 @@ function parse(text: string | null): SessionState {
   }
 }
 
+async function read(attempt = 0): Promise<string | null> {
+  try {
+    return await secureStore.get(SESSION_STATE_SERVICE_KEY)
+  } catch (failure) {
+    const pause = LOAD_PAUSES[attempt]
+    if (pause === undefined) throw failure
+    await new Promise((resolve) => setTimeout(resolve, pause))
+    return read(attempt + 1)
+  }
+}
+
 /** Concurrent callers share one load, so that a slow load cannot overwrite newer values. */
 function load(): Promise<SessionState> {
-  loading ??= secureStore.get(SESSION_STATE_SERVICE_KEY).then(
+  loading ??= read().then(
     (text) => {
       storedJson = text ?? JSON.stringify(emptyState)
       return (current ??= parse(text))
     },
     (failure: unknown) => {
-      loading = null
-      throw failure
+      logError({ scope: 'Session', message: 'The stored session cannot be read', error: failure })
+      isUnread = true
+      return (current ??= emptyState)
     },
   )
   return loading
@@ -67,6 +86,7 @@ export const getSessionState = async (): Promise<SessionState> => current ?? loa
 /** Replaces the session at once. The promise settles when it has been stored. */
 export async function setSessionState(state: SessionState): Promise<void> {
   current = state
+  if (isUnread) return
   const text = JSON.stringify(state)
   if (text === storedJson) return
   storedJson = text
@@ -104,9 +124,16 @@ export const getShopperGeneration = (): number => shopperGeneration
  */
 export async function endSignIn(): Promise<void> {
   shopperGeneration++
-  await setSessionStatePartial(({ authorization }) =>
-    authorization ? { authorization: null, userId: null, userCookie: null, userConfirm: null } : {},
+  try {
+    await setSessionStatePartial(({ authorization }) =>
+      authorization ? { authorization: null, userId: null, userCookie: null, userConfirm: null } : {},
+    )
+    if (!isUnread) return
+  } catch {
+    // The record is deleted below.
+  }
+  await secureStore.remove(SESSION_STATE_SERVICE_KEY).then(
+    () => (isUnread = false), // From now on changes are stored again.
+    () => undefined,
   )
-    .catch(() => secureStore.remove(SESSION_STATE_SERVICE_KEY))
-    .catch(() => undefined)
 }

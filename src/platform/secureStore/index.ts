@@ -1,4 +1,5 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store'
+import { device } from '../device'
 import { syncStore } from '../syncStore'
 import type { SecureStore } from './types'
 
@@ -23,9 +24,11 @@ async function empty(key: string) {
 
 /**
  * Clears a key before its first use. iOS keeps the keychain of a deleted app, so whoever installed it next would be
- * signed in as the previous shopper.
+ * signed in as the previous shopper. Android deletes the store together with the app, and cannot clear a key while the
+ * phone is full.
  */
-const withoutOld = (key: string) => (emptying[key] ??= emptied.contains(key) ? Promise.resolve() : empty(key))
+const withoutOld = (key: string) =>
+  (emptying[key] ??= device.os === 'android' || emptied.contains(key) ? Promise.resolve() : empty(key))
 
 export const secureStore: SecureStore = {
   get: (key) => withoutOld(key).then(() => getItemAsync(key)),
