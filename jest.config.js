@@ -28,7 +28,10 @@ const phone = (system) => {
 module.exports = {
   projects: [
     phone('ios'),
-    { ...phone('android'), testMatch: ['**/phones.test.tsx', '**/platform/map/*.test.tsx'] },
+    {
+      ...phone('android'),
+      testMatch: ['**/phones.test.tsx', '**/quickPresses.test.tsx', '**/platform/map/*.test.tsx'],
+    },
   ],
   // On a busy machine the longest tests take more than the default five seconds.
   testTimeout: 30_000,

@@ -5,6 +5,7 @@ import { AppRegistry, Keyboard, KeyboardAvoidingView, NativeModules, Platform } 
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { optimizely } from '@/analytics/experiments'
 import { openLink } from '@/navigation/service/openLink'
+import { ARRIVAL } from '@/platform/screenTransition'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
 import { flags } from '../../sandbox/flags/flags'
@@ -84,9 +85,16 @@ async function start() {
   fireEvent(area, 'insetsChange', { nativeEvent: { insets, frame } })
 }
 
+/** Android's pages take no presses while they come in. */
+async function pressOnceArrived(find: () => Promise<unknown>) {
+  await find()
+  await act(() => new Promise((arrived) => setTimeout(arrived, ARRIVAL)))
+  fireEvent.press((await find()) as never)
+}
+
 async function fillBasket() {
-  const [add] = await screen.findAllByLabelText(/^Tap to add product .* to basket$/, {}, onceFound)
-  fireEvent.press(add as never)
+  const name = /^Tap to add product .* to basket$/
+  await pressOnceArrived(async () => (await screen.findAllByLabelText(name, {}, onceFound))[0])
   expect(await screen.findByText('Added', {}, onceFound)).toBeOnTheScreen()
   const basket = within(screen.getByTestId('basket-tab-button'))
   await waitFor(() => expect(basket.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
@@ -105,8 +113,8 @@ async function showKeyboard() {
   expect(room).toHaveStyle({ paddingBottom: Platform.OS === 'android' ? 336 : 0 })
 }
 
-const press = async (text: string | RegExp) =>
-  fireEvent.press((await screen.findAllByText(text, {}, onceFound)).at(-1) as never)
+const press = (text: string | RegExp) =>
+  pressOnceArrived(async () => (await screen.findAllByText(text, {}, onceFound)).at(-1))
 
 async function signIn() {
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
@@ -145,7 +153,7 @@ async function checkOut() {
   fireEvent.press(screen.getByTestId('basket-tab-button'))
   const checkout = await screen.findByText(/^Checkout \(/, {}, onceFound)
   await waitFor(() => expect(checkout).toBeEnabled(), onceFound)
-  fireEvent.press(checkout)
+  await press(/^Checkout \(/)
   await waitFor(() => expect(screen.queryAllByText(/^14 Meadowsweet Lane/).length).toBe(2), onceFound)
   await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled(), onceFound)
   await press('Pay now')

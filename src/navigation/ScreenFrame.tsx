@@ -7,6 +7,7 @@ import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
 import { PageMoments } from './PageMoments'
 import { ClearTopContext, SheetContext } from './service/useOpenEdges'
+import { usePagePresses } from './service/usePagePresses'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justifyContent: 'center' } })
 
@@ -18,7 +19,10 @@ type Props = {
 
 /** Wraps each screen. A covered screen keeps its state, but keyboards and screen readers cannot reach it. */
 export const ScreenFrame = ({ children, isSheet }: Props) => (
-  <View {...inert(!useIsFocused())} style={isSheet ? styles.sheet : styles.screen}>
+  <View
+    {...inert(!useIsFocused())}
+    style={[isSheet ? styles.sheet : styles.screen, { pointerEvents: usePagePresses() }]}
+  >
     <ErrorBoundary fallback={<ScreenFallback />}>
       <Suspense>{children}</Suspense>
     </ErrorBoundary>

@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context'
+import { usePagePresses } from '@/navigation/service/usePagePresses'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -49,7 +50,17 @@ export function Header({
   const styles = useStyles(sheet)
   const insets = useSafeAreaInsets()
   return (
-    <View testID={headerTestId} style={[getInsetStyle(insets, useInsets), styles.bar, containerStyles]}>
+    <View
+      testID={headerTestId}
+      // Otherwise the native view might come and go with its pointer events, and its children with it.
+      collapsable={false}
+      style={[
+        getInsetStyle(insets, useInsets),
+        styles.bar,
+        containerStyles,
+        { pointerEvents: usePagePresses() },
+      ]}
+    >
       <View testID="header-content" style={styles.content}>
         <View>{left}</View>
         <View style={styles.middle}>{children}</View>

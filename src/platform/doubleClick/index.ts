@@ -1,2 +1,2 @@
-/** Phones need no guard: a page that slides in is not under the finger yet. */
+/** Phones need no guard: there a page that has just opened takes no presses yet (`usePagePresses`). */
 export const dropSecondClick: (duration: number) => void = () => undefined

@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { arrowHeader } from './arrowHeader'
+import { framed } from './ScreenFrame'
+import { getCurrentRouteName, navigationRef, push } from './service/navigationService'
+import { MainStackScreens } from './service/routes'
+
+const Stack = createNativeStackNavigator()
+const onCall = jest.fn()
+
+const Empty = () => null
+const Store = () => (
+  <Touchable accessibilityRole="button" onPress={onCall}>
+    <Text>Call</Text>
+  </Touchable>
+)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
+const pressBack = () => fireEvent.press(screen.getByTestId('back-button'))
+
+// On Android a page is under the finger before it is seen there. iPhones ignore such presses by themselves.
+const isGuarded = Platform.OS === 'android'
+
+it('takes no press on a page that is still coming in, nor on its header', () => {
+  const insets = { top: 0, bottom: 0, left: 0, right: 0 }
+  render(
+    <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width: 390, height: 844 } }}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenLayout={framed}>
+          <Stack.Screen name="Home" component={Empty} />
+          <Stack.Screen
+            name={MainStackScreens.STORE_LOCATOR}
+            component={Empty}
+            options={arrowHeader('stores', () => 'Stores')}
+          />
+          <Stack.Screen
+            name={MainStackScreens.STORE_INFORMATION}
+            component={Store}
+            options={arrowHeader('store', () => 'Store')}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  )
+  act(() => push(MainStackScreens.STORE_LOCATOR))
+  wait(1000)
+  act(() => push(MainStackScreens.STORE_INFORMATION))
+  fireEvent.press(screen.getByText('Call'))
+  expect(onCall).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
+  wait(1000)
+  onCall.mockClear()
+  fireEvent.press(screen.getByText('Call'))
+  expect(onCall).toHaveBeenCalledTimes(1)
+
+  pressBack()
+  pressBack()
+  expect(getCurrentRouteName()).toBe(isGuarded ? MainStackScreens.STORE_LOCATOR : 'Home')
+})
