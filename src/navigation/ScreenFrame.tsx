@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { Suspense, use, type ReactNode } from 'react'
+import { Suspense, use, useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { ScreenFallback } from '@/components/Screen/Screen'
 import { device } from '@/platform/device'
 import { inert } from '@/platform/inert'
+import { closeKeyboard } from '@/platform/softKeyboard'
 import { PageMoments } from './PageMoments'
 import { ClearTopContext, SheetContext } from './service/useOpenEdges'
 import { usePagePresses } from './service/usePagePresses'
@@ -18,16 +19,20 @@ type Props = {
 }
 
 /** Wraps each screen. A covered screen keeps its state, but keyboards and screen readers cannot reach it. */
-export const ScreenFrame = ({ children, isSheet }: Props) => (
-  <View
-    {...inert(!useIsFocused())}
-    style={[isSheet ? styles.sheet : styles.screen, { pointerEvents: usePagePresses() }]}
-  >
-    <ErrorBoundary fallback={<ScreenFallback />}>
-      <Suspense>{children}</Suspense>
-    </ErrorBoundary>
-  </View>
-)
+export function ScreenFrame({ children, isSheet }: Props) {
+  const isFocused = useIsFocused()
+  const pointerEvents = usePagePresses()
+  useEffect(() => {
+    if (!isFocused) closeKeyboard()
+  }, [isFocused])
+  return (
+    <View {...inert(!isFocused)} style={[isSheet ? styles.sheet : styles.screen, { pointerEvents }]}>
+      <ErrorBoundary fallback={<ScreenFallback />}>
+        <Suspense>{children}</Suspense>
+      </ErrorBoundary>
+    </View>
+  )
+}
 
 type Options = { headerShown?: boolean; presentation?: string }
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { Keyboard, Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -11,12 +11,12 @@ import { getCurrentRouteName, navigationRef, push } from './service/navigationSe
 import { MainStackScreens } from './service/routes'
 
 const Stack = createNativeStackNavigator()
-const onCall = jest.fn()
+const onAdd = jest.fn()
 
 const Empty = () => null
-const Store = () => (
-  <Touchable accessibilityRole="button" onPress={onCall}>
-    <Text>Call</Text>
+const Promotion = () => (
+  <Touchable accessibilityRole="button" onPress={onAdd}>
+    <Text>Add</Text>
   </Touchable>
 )
 
@@ -29,7 +29,7 @@ const pressBack = () => fireEvent.press(screen.getByTestId('back-button'))
 // On Android a page is under the finger before it is seen there. iPhones ignore such presses by themselves.
 const isGuarded = Platform.OS === 'android'
 
-it('takes no press on a page that is still coming in, nor on its header', () => {
+function showPages() {
   const insets = { top: 0, bottom: 0, left: 0, right: 0 }
   render(
     <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width: 390, height: 844 } }}>
@@ -42,25 +42,36 @@ it('takes no press on a page that is still coming in, nor on its header', () => 
             options={arrowHeader('stores', () => 'Stores')}
           />
           <Stack.Screen
-            name={MainStackScreens.STORE_INFORMATION}
-            component={Store}
-            options={arrowHeader('store', () => 'Store')}
+            name={MainStackScreens.PROMOTION_LANDING}
+            component={Promotion}
+            options={arrowHeader('promotion', () => 'Promotion')}
           />
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaProvider>,
   )
+}
+
+it('takes no press on a page that is still coming in, nor on its header', () => {
+  showPages()
   act(() => push(MainStackScreens.STORE_LOCATOR))
   wait(1000)
-  act(() => push(MainStackScreens.STORE_INFORMATION))
-  fireEvent.press(screen.getByText('Call'))
-  expect(onCall).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
+  act(() => push(MainStackScreens.PROMOTION_LANDING))
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
   wait(1000)
-  onCall.mockClear()
-  fireEvent.press(screen.getByText('Call'))
-  expect(onCall).toHaveBeenCalledTimes(1)
+  onAdd.mockClear()
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(1)
 
   pressBack()
   pressBack()
   expect(getCurrentRouteName()).toBe(isGuarded ? MainStackScreens.STORE_LOCATOR : 'Home')
+})
+
+it('closes the keyboard when another page opens', () => {
+  showPages()
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear()
+  act(() => push(MainStackScreens.STORE_LOCATOR))
+  expect(dismiss).toHaveBeenCalled()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { closeKeyboard } from '@/platform/softKeyboard'
 
 /**
  * At least as long as drawers and sheets take to slide, and dialogs to fade. Wait for this with a timer, not for the end
@@ -13,12 +14,14 @@ const layer = { position: 'absolute', inset: 0, zIndex: 2, pointerEvents: 'auto'
 /**
  * Stops presses while a surface comes in or goes away. Otherwise the second of two quick presses would close what the
  * first one has opened, press a button that has just slid under the finger, or reach what lies beneath. Render it after
- * the surface, and keep it mounted for `MOVEMENT` after closing. It does not hold up keyboards and screen readers.
+ * the surface, and keep it mounted for `MOVEMENT` after closing. It does not hold up keyboards and screen readers. The
+ * keyboard on the screen closes, or it would cover the surface.
  */
 export function PressShield({ isOpen }: { isOpen: boolean }) {
   const [wasOpen, setWasOpen] = useState(false)
 
   useEffect(() => {
+    if (isOpen) closeKeyboard()
     const timer = setTimeout(() => setWasOpen(isOpen), MOVEMENT)
     return () => clearTimeout(timer)
   }, [isOpen])
