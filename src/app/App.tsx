@@ -14,6 +14,7 @@ import { crashReports } from '@/platform/crashReports'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { device } from '@/platform/device'
 import { GestureRoot } from '@/platform/gestureRoot'
+import { Coverable } from '@/platform/modalLayer'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { FeedbackPrompt } from '@/smart-components/FeedbackPrompt/FeedbackPrompt'
 import { Spacing } from '@/theme/sizes'
@@ -70,7 +71,9 @@ function Root({ routingInstrumentation }: AppProps) {
                     <LocalesProvider locales={locales} translations={translations}>
                       <Providers>
                         <FeedbackPrompt>
-                          <MainStack />
+                          <Coverable>
+                            <MainStack />
+                          </Coverable>
                         </FeedbackPrompt>
                         <KeyboardAccessory />
                         <BottomSheetComponent />

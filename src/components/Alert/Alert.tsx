@@ -43,7 +43,10 @@ const sheet = createStyles({
   messageLeft: { textAlign: 'left' },
 })
 
-/** A dialog that covers its parent. Its content stays mounted until it has faded out. */
+/**
+ * A dialog that covers its parent. Its content stays mounted until it has faded out. Within a page, put it into `OverApp`,
+ * or screen readers could leave it on Android.
+ */
 export function Alert(props: AlertProps) {
   const { show = false, alertTestId: id } = props
   const styles = useStyles(sheet)

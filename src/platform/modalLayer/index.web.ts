@@ -1,7 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react'
 import { moveFocus } from '../moveFocus/index.web'
 
 const openLayers: HTMLElement[] = []
+
+/** Layers make the pages inert themselves. */
+export const Coverable = ({ children }: PropsWithChildren) => children
 
 /** Makes the earlier siblings inert. Later ones lie above the layer, like an alert over a drawer, and stay usable. */
 function coverBehind(layer: HTMLElement): () => void {

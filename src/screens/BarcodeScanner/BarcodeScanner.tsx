@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
-import { Keyboard, StatusBar, StyleSheet } from 'react-native'
+import { Keyboard, StatusBar, StyleSheet, View } from 'react-native'
 import { Screen } from '@/components/Screen/Screen'
 import { useBarcodeScanner } from '@/hooks/useBarcodeScanner/useBarcodeScanner'
 import type { RouteParams } from '@/navigation/service/routeParams'
+import { inert } from '@/platform/inert'
 import { Colours } from '@/theme/colours'
 import { BarcodeCamera } from './components/BarcodeCamera'
 import { BarcodeNotFound } from './components/BarcodeNotFound'
@@ -11,7 +12,8 @@ import { Header } from './components/Header'
 type BarcodeScannerProps = { route: { params?: Partial<RouteParams['BarcodeScanner']> } }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: Colours.OFF_BLACK, justifyContent: 'center', overflow: 'hidden' },
+  screen: { backgroundColor: Colours.OFF_BLACK, overflow: 'hidden' },
+  page: { flex: 1, justifyContent: 'center' },
 })
 
 /** Opens the product whose barcode the camera sees. */
@@ -34,12 +36,14 @@ export function BarcodeScanner({ route }: BarcodeScannerProps) {
       style={styles.screen}
     >
       <StatusBar barStyle="light-content" />
-      <Header
-        isCameraAccess={scanner.isCameraAccess && !scanner.isCameraMissing}
-        flashOn={scanner.flashOn}
-        setFlashOn={scanner.setFlashOn}
-      />
-      <BarcodeCamera {...scanner} />
+      <View style={styles.page} {...inert(matchNotFound)}>
+        <Header
+          isCameraAccess={scanner.isCameraAccess && !scanner.isCameraMissing}
+          flashOn={scanner.flashOn}
+          setFlashOn={scanner.setFlashOn}
+        />
+        <BarcodeCamera {...scanner} />
+      </View>
       <BarcodeNotFound
         isVisible={matchNotFound}
         top={scanner.maskDimensions.y}

@@ -5,6 +5,7 @@ import { Button } from '@/components/Button/Button'
 import { Fade } from '@/components/Fade/Fade'
 import { FormError } from '@/components/Form/FormError'
 import { SaveLock } from '@/components/Form/SaveLock'
+import { OverApp } from '@/components/OverApp/OverApp'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -125,32 +126,33 @@ export function SubmitReview({ productId }: { productId: string }) {
         </ScrollView>
         {!isLow && footer}
       </View>
-      {/* The alert must come after the form, because it makes its earlier siblings unreachable while it is open. */}
-      <Alert
-        show={alert.show}
-        alertTestId="submit-review-alert"
-        title={alert.title}
-        message={translateTemplate`Thank you!`}
-        onEscape={close}
-      >
-        <Button
-          type="primary"
-          touchableTestId="submit-review-alert-close"
-          accessibilityLabel={translateTemplate`Close`}
-          accessibilityHint={translateTemplate`Tap to close`}
-          onPress={close}
-          style={styles.close}
+      <OverApp>
+        <Alert
+          show={alert.show}
+          alertTestId="submit-review-alert"
+          title={alert.title}
+          message={translateTemplate`Thank you!`}
+          onEscape={close}
         >
-          <Text
-            display="light"
-            fontStyle={FontStyle.BUTTON}
-            textTestId="submit-review-alert-close-label"
+          <Button
+            type="primary"
+            touchableTestId="submit-review-alert-close"
+            accessibilityLabel={translateTemplate`Close`}
             accessibilityHint={translateTemplate`Tap to close`}
+            onPress={close}
+            style={styles.close}
           >
-            {translateTemplate`Close`}
-          </Text>
-        </Button>
-      </Alert>
+            <Text
+              display="light"
+              fontStyle={FontStyle.BUTTON}
+              textTestId="submit-review-alert-close-label"
+              accessibilityHint={translateTemplate`Tap to close`}
+            >
+              {translateTemplate`Close`}
+            </Text>
+          </Button>
+        </Alert>
+      </OverApp>
     </Screen>
   )
 }
