@@ -63,7 +63,7 @@ function Marker({ block: { list, marker, colour } }: { block: BlockProps<'item'>
 function TableBlock({ table, page, style }: { table: Table; page: Page; style: ViewStyle }) {
   const styles = useStyles(sheet)
   const { fontScale } = useWindowSize()
-  const { rows, letters } = shareColumns(table.rows)
+  const { rows, letters } = shareColumns(table.sections)
   const minWidth = letters * 0.6 * fontSize * Math.min(fontScale, fontScaleLimit(FontStyle.BODY))
   const isColoured = rows.some((cells) => cells.some(({ background }) => background))
   const drawRow = (cells: PlacedCell[], row: number) => (

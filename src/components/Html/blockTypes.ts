@@ -15,9 +15,10 @@ export type Picture = {
 
 /** `markerWidth` is about the width of the widest marker so far, as a multiple of the font size. */
 export type List = { markerWidth: number }
-/** A cell may span several columns and rows. */
+/** A cell may span several columns and rows, but ends with its section. */
 export type Cell = { blocks: Block[]; background?: string; columns: number; rows: number }
-export type Table = { rows: Cell[][]; hasLines: boolean }
+/** The sections are the table's head, bodies and foot. */
+export type Table = { sections: Cell[][][]; hasLines: boolean }
 
 export type BlockContent =
   | { kind: 'text'; spans: Span[]; align?: Align; isHeading: boolean }

@@ -14,6 +14,15 @@ const splitFont = (value: string): Declaration[] =>
     'font-size': /(?<![-.\d])\d[\d.]*(px|pt|em|rem|%)/,
   }).map(([property, pattern]) => [property, pattern.exec(value)?.[0] ?? ''])
 
+/** Splits `margin: 0 8px` into the declarations for the sides beside a text. */
+function splitSides(property: string, value: string): Declaration[] {
+  const [top = '', right = top, , left = right] = value.split(/\s+/)
+  return [
+    [`${property}-left`, left],
+    [`${property}-right`, right],
+  ]
+}
+
 /** These shorthands are read only for the one property that matters here. */
 const shorthands = new Map([
   ['background', 'background-color'],
@@ -31,7 +40,9 @@ export const readDeclarations = (style = ''): Attributes =>
         const [name = '', ...rest] = declaration.split(':')
         const property = name.trim()
         const value = rest.join(':').replace('!important', '').trim()
-        return property === 'font' ? splitFont(value) : [[shorthands.get(property) ?? property, value]]
+        if (property === 'font') return splitFont(value)
+        if (property === 'margin' || property === 'padding') return splitSides(property, value)
+        return [[shorthands.get(property) ?? property, value]]
       }),
   )
 
@@ -67,8 +78,8 @@ export function addDecoration(around: Decoration, own = ''): Decoration {
   return lines.length > 1 ? 'underline line-through' : (lines[0] ?? 'none')
 }
 
-/** Pixels in one of each unit. */
-const units: Record<string, number> = { px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 37.8, mm: 3.78 }
+/** Pixels in one of each unit, on a phone of usual width. */
+const units: Record<string, number> = { px: 1, pt: 4 / 3, pc: 16, in: 96, cm: 37.8, mm: 3.78, vw: 3.9 }
 /** Sizes in pixels, among them those of `<font size="1">` to 7. */
 const sizes = new Map(
   Object.entries({

@@ -1,5 +1,6 @@
 import type { Block, Span } from './blockTypes'
 import { readHtml } from './readHtml'
+import { shareColumns } from './shareColumns'
 import { siteAddress } from './siteAddress'
 
 const options = { ignoreTags: ['br'], fontSize: 16, colour: '#333333', linkColour: '#00594c' }
@@ -19,7 +20,8 @@ const outline = (blocks: Block[]): string =>
           block.spans.map((span) => (isStruck(span) ? `~${span.text}~` : span.text)).join('')
         )
       if (block.kind === 'table')
-        return `table(${block.rows
+        return `table(${block.sections
+          .flat()
           .map((row) => row.map((cell) => `${outline(cell.blocks)} `).join(''))
           .join('| ')})`
       if (block.kind === 'item') return `${block.marker}(${outline(block.blocks)})`
@@ -43,7 +45,11 @@ it.each([
   ['<h2>Care</h3>Wash <!-- <h2> --><h3>Dry<h3>Iron</h3>', '#Care Wash #Dry #Iron'],
   ['<table><tr><td>Carbs<td>5 g</tr><td>Sugars<td>2 g</table>', 'table(Carbs 5 g | Sugars 2 g )'],
   ['<table><tr><td>Dosage</tr><table><tr><td>Allergens</table>', 'table(Dosage ) table(Allergens )'],
-  ['<table><tfoot><tr><td>* RI<tbody><tr><td>Iron*</table>', 'table(Iron* | * RI )'],
+  [
+    '<table><tfoot><tr><td>* RI<tbody><tr><td>Iron*<thead><tr><th>Name</table>',
+    'table(Name | Iron* | * RI )',
+  ],
+  ['<table><tr style="display:inline"><td>Iron</table>', 'table(Iron )'],
   ['<col width=64><tr><td>Iron<td>14 mg<table><tr><td>Salt</table>', 'Iron 14 mg table(Salt )'],
   ['Soft<br>break<table><td>Fat<br>Salt<td>3 g<br>0 g</table>', 'Soft break table(Fat\nSalt 3 g\n0 g )'],
   ['10<sup>-9</sup> Ca<sup>2+</sup> £5<sup>1 </sup>', '10⁻⁹ Ca²⁺ £5¹'],
@@ -51,6 +57,14 @@ it.each([
   [`10<span style="${word}">6</span> 10<span style="white-space:pre-wrap;vertical-align:super">6`, '10⁶ 10⁶'],
   ['£5<span style="font-size:9px;vertical-align:text-top">99</span>', '£5⁹⁹'],
   ['<sup>1 Tested on 20 women</sup>', '¹ Tested on 20 women'],
+  ['Pack <b style="font-size:12px;vertical-align:top">2 x 5 mg</b>', 'Pack 2 x 5 mg'],
+  ['€<span style="position:relative;top:3px">12,95</span>', '€12,95'],
+  ['£5<b style="font-size:12px;vertical-align:top;margin-left:5px">20 ml</b>', '£5 20 ml'],
+  ['<div style="display:flex">£5<sup>99</sup></div>', '£5⁹⁹'],
+  [
+    '25<sup>o</sup>C, 40 <sup>oC</sup>, N<sup>o</sup> 5, Leafline<sup>TM</sup>',
+    '25°C, 40 °C, No 5, Leafline™',
+  ],
   ['<s><u>£14</u></s> <del><a href="/" style="text-decoration:none">£9</a></del>', '~£14~ ~£9~'],
   [
     '<b style="text-decoration: underline line-through">£14</b> <s style="text-decoration:none">£9</s>',
@@ -59,9 +73,22 @@ it.each([
   ['<s>£14 <span style="display:inline-block">£9</span></s>', '~£14 ~£9'],
   ['<div style="display:flex"><span>Fat</span><span>1 g</span></div>', 'Fat 1 g'],
   ['Price<span style="float:right">£5</span>', 'Price £5'],
+  ['£10<span style="margin-left:10px">20 ml</span>', '£10 20 ml'],
+  ['<s style="margin:0 8px 0 0">£14</s><b>£9</b>', '~£14~ £9'],
+  ['<i style="display:inline-block;width:60px">250</i>75 g', '250 75 g'],
+  ['(<b style="padding:5px">New</b>), see <a href="/" style="padding:1px 2%">here</a>.', '(New), see here.'],
   ['£5<span style="position:absolute;top:0">99</span>', '£5 99'],
 ])('reads %s as a browser does', (html, blocks) => {
   expect(outline(readHtml(html, options).blocks)).toBe(blocks)
+})
+
+it.each(['rowspan="2"', 'rowspan="0"'])('ends a tall cell (%s) with the head of its table', (extent) => {
+  const head = `<thead><tr><th ${extent}>Nutrition<th>per 100 g<th>per portion</thead>`
+  const [table] = readHtml(`<table>${head}<tr><td>Energy<td>250 kJ<td>75 kJ</table>`, options).blocks
+  const { rows } = shareColumns(table?.kind === 'table' ? table.sections : [])
+  const [headings, values] = rows.map((row) => row.map(({ gap, width }) => ({ gap, width })))
+  expect(headings).toHaveLength(3)
+  expect(values).toEqual(headings)
 })
 
 it.each(['<blockquote>', '<ul><li>', '<table><tr><td>', '<div style="border:1px solid">'])(

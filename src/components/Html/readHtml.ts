@@ -4,7 +4,7 @@ import { dot, widthOf } from './markers'
 import type { Attributes } from './ownStyles'
 import { readPicture } from './readPicture'
 import { moveText } from './raisedText'
-import { isTooDeep, openScope, type List, type Place, type Scope } from './scope'
+import { isTooDeep, noGaps, openScope, type List, type Place, type Scope } from './scope'
 import { listTags, spaceOf } from './tags'
 import { walkHtml } from './walkHtml'
 
@@ -26,8 +26,10 @@ function readNumber(text = ''): number | undefined {
   const number = parseInt(text, 10)
   return Number.isSafeInteger(number) ? number : undefined
 }
-/** Reads how many columns or rows a cell spans. */
-const readExtent = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
+/** Reads how many columns a cell spans. */
+const readColumns = (text: string | undefined) => Math.min(Math.max(readNumber(text) ?? 1, 1), 100)
+/** Reads how many rows a cell spans. With 0 it spans all that follow. */
+const readRows = (text: string | undefined) => Math.max(readNumber(text) ?? 1, 0) || Infinity
 
 const spaceAround = (tag: string, outer: Scope) => (listTags.has(tag) && outer.list ? [0, 0] : spaceOf(tag))
 
@@ -42,7 +44,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     tag: '',
     isHidden: false,
     isBlock: true,
-    isApart: false,
+    gaps: noGaps,
     hasItemsApart: false,
     isHeading: false,
     isPreformatted: false,
@@ -61,6 +63,8 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
   let anchors: string[] = []
   /** The text that has not come to the end of its block yet. */
   let line: { spans: Span[]; scope: Scope; lastCharacter?: string } | undefined
+  /** The scope in which browsers leave a gap before the next word. */
+  let gap: Scope | undefined
 
   function place(into: Place, block: BlockContent) {
     const { within } = into
@@ -94,6 +98,9 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const scope = current()
     const { isHidden, isPreformatted, moved, look, link } = scope
     if (isHidden) return
+    if (gap && line && !/[\s(]/.test(line.lastCharacter ?? ' ') && !/^[\s.,;:!?)]/.test(text))
+      addSpan(' ', gap)
+    gap = undefined
     const before = line?.lastCharacter
     const collapsed = isPreformatted ? text : text.replace(/[ \t\n\r\f]+/g, ' ')
     const words = isPreformatted || !/[ \n]/.test(before ?? ' ') ? collapsed : collapsed.replace(/^ /, '')
@@ -134,8 +141,8 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const { blocks } = (scope.into = newPlace(scope.into.depth + 1))
     const { paper } = scope.palette
     const background = paper === scope.drawnPaper ? undefined : paper
-    const [columns, rows] = [readExtent(attributes.colspan), readExtent(attributes.rowspan)]
-    table.rows[table.rows.length - 1]?.push({ blocks, background, columns, rows })
+    const [columns, rows] = [readColumns(attributes.colspan), readRows(attributes.rowspan)]
+    table.sections.at(-1)?.at(-1)?.push({ blocks, background, columns, rows })
     table.hasLines ||= scope.hasBorder
     scope.hasBorder = false
     scope.drawnPaper = paper
@@ -145,8 +152,10 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const { tag, table } = scope
     endLine()
     addSpace(scope, spaceAround(tag, outer)[0])
-    if (tag === 'table') scope.table = isTooDeep(outer) ? undefined : { rows: [], hasLines: scope.hasBorder }
-    else if (tag === 'tr') table?.rows.push([])
+    if (tag === 'table')
+      scope.table = isTooDeep(outer) ? undefined : { sections: [], hasLines: scope.hasBorder }
+    else if (/^t(head|body|foot)$/.test(tag)) table?.sections.push([])
+    else if (tag === 'tr') table?.sections.at(-1)?.push([])
     if (/^(table|thead|tbody|tfoot|tr)$/.test(tag)) return
     if (tag === 'hr') return place(scope.into, { kind: 'line' })
     if (isTooDeep(outer)) return
@@ -174,10 +183,12 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const isIgnored = ignoreTags.includes(tag) && !(tag === 'br' && outer.table)
     // A break that is left out must not join the words around it.
     if (isIgnored && tag === 'br') addText(' ')
-    const scope = isIgnored ? { ...outer, tag, isHidden: true } : openScope(tag, attributes, outer, page)
-    if (scope.isApart) addText(' ')
+    const scope = isIgnored
+      ? { ...outer, tag, isHidden: true }
+      : openScope(tag, attributes, outer, page, gap ? ' ' : line?.lastCharacter)
     scopes.push(scope)
     if (scope.isHidden) return
+    if (scope.gaps[0]) gap = outer
     if (scope.isBlock) openBlock(scope, outer, attributes)
     anchors.push(...[attributes.id, tag === 'a' && attributes.name].filter((name) => !!name).map(String))
     if (tag === 'br') addSpan('\n', scope)
@@ -194,8 +205,9 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     text: addText,
     close() {
       const scope = scopes.pop() ?? base
-      if (!scope.isHidden && scope.isBlock) closeBlock(scope, current())
-      if (scope.isApart) addText(' ')
+      if (scope.isHidden) return
+      if (scope.isBlock) closeBlock(scope, current())
+      if (scope.gaps[1]) gap = current()
     },
   })
   endLine()

@@ -37,14 +37,17 @@ export type Place = {
 /** A list with its latest number, the step to the next one and the place of its latest item. */
 export type List = { drawn: DrawnList; count: number; step: number; last?: Place }
 
+type Gaps = [before: boolean, after: boolean]
+export const noGaps: Gaps = [false, false]
+
 /** What an element passes on to everything in it. */
 export type Scope = {
   tag: string
   isHidden: boolean
   /** Whether the element stands on lines of its own. */
   isBlock: boolean
-  /** Whether browsers draw the element apart from the words beside it, even without a space between them. */
-  isApart: boolean
+  /** Whether browsers draw the element apart from the words before and after it, even without a space between them. */
+  gaps: Gaps
   hasItemsApart: boolean
   isHeading: boolean
   isPreformatted: boolean
@@ -92,15 +95,31 @@ const isUnseen = (tag: string, { hidden, open }: Attributes, { display, visibili
   (tag === 'dialog' && open === undefined)
 
 const isOnOwnLines = (tag: string, { display = '' }: Attributes) =>
-  /^(block|flex|flow-root|grid|list-item|table)/.test(display) || (blockTags.has(tag) && display !== 'inline')
+  /^(block|flex|flow-root|grid|list-item|table)/.test(display) ||
+  (blockTags.has(tag) && (display !== 'inline' || /^t(able|head|body|foot|[dhr])$/.test(tag)))
 
 /** Tells whether browsers draw an element as a box of its own, which the lines along the text around it leave out. */
 const isOwnBox = (tag: string, { display = '', float = 'none', position = '' }: Attributes) =>
   tag === 'button' || /^inline-/.test(display) || float !== 'none' || /^(absolute|fixed)/.test(position)
 
-/** Tells whether browsers leave a space beside an element, such as a label at the right or a number of a formula. */
+/** Tells whether browsers draw an element away from the text, such as a label at the right or a number of a formula. */
 const isAside = (tag: string, { float, position = '' }: Attributes) =>
   float === 'right' || /^(absolute|fixed)/.test(position) || /^m[ino]$/.test(tag)
+
+/** Tells whether words show that they are moved by that length. */
+const isSeen = (length: number, fontSize: number) => length >= fontSize / 8
+
+/** Tells whether browsers leave a gap before and after an element. */
+function findGaps(tag: string, css: Attributes, fontSize: number, align?: Align): Gaps {
+  // A percentage is one of the page's width.
+  const lengthOf = (property: string) => readLength(css[property]?.replace('%', 'vw'), fontSize) ?? 0
+  const hasRoom = isOwnBox(tag, css) && lengthOf('width') + lengthOf('min-width') > 0
+  const hasGap = (side: string) => isSeen(lengthOf(`margin-${side}`) + lengthOf(`padding-${side}`), fontSize)
+  return [
+    hasGap('left') || (hasRoom && (align === 'center' || align === 'right')),
+    hasGap('right') || (hasRoom && align !== 'right'),
+  ]
+}
 
 function choosePaletteOf(
   tag: string,
@@ -122,14 +141,23 @@ function choosePaletteOf(
   )
 }
 
-/** Tells whether browsers raise or lower an element within its line so far that it shows. */
-function readLevel(tag: string, css: Attributes, fontSize: number, outer: Scope): Level | undefined {
+/** Tells whether browsers raise or lower an element that follows `before` so far that it shows. */
+function readLevel(
+  tag: string,
+  css: Attributes,
+  fontSize: number,
+  outer: Scope,
+  before = ' ',
+): Level | undefined {
   const align = css['vertical-align'] ?? tag
-  if (/^sup(er)?$/.test(align) || (/^(text-)?top$/.test(align) && fontSize < outer.fontSize)) return 'sup'
+  if (/^sup(er)?$/.test(align)) return 'sup'
   if (align === 'sub') return 'sub'
+  // Editors also move whole numbers by a few pixels, to line them up. Only the end of a number or word is meant to differ.
+  if (/[\s(£€$]/.test(before)) return undefined
+  if (/^(text-)?top$/.test(align) && fontSize < outer.fontSize) return 'sup'
   const [up, top, bottom] = [align, css.top, css.bottom].map((length) => readLength(length, fontSize))
   const shift = up ?? (css.position === 'relative' ? (top === undefined ? bottom : -top) : 0) ?? 0
-  return Math.abs(shift) < fontSize / 6 ? undefined : shift > 0 ? 'sup' : 'sub'
+  return isSeen(Math.abs(shift), fontSize) ? (shift > 0 ? 'sup' : 'sub') : undefined
 }
 
 /** Returns the same object if nothing changes, so that the words around an element without a look stay together. */
@@ -138,8 +166,14 @@ const restyle = (look: TextStyle, changes: TextStyle) =>
 
 type PageColours = { palette: Palette; linkColour: string }
 
-/** Returns the scope of an element within `outer`. */
-export function openScope(tag: string, attributes: Attributes, outer: Scope, page: PageColours): Scope {
+/** Returns the scope of an element within `outer`. `before` is the last character in front of it on its line. */
+export function openScope(
+  tag: string,
+  attributes: Attributes,
+  outer: Scope,
+  page: PageColours,
+  before?: string,
+): Scope {
   const css = readDeclarations(attributes.style)
   const isBlock = isOnOwnLines(tag, css)
   if (outer.isHidden || isUnseen(tag, attributes, css)) return { ...outer, tag, isBlock, isHidden: true }
@@ -165,21 +199,25 @@ export function openScope(tag: string, attributes: Attributes, outer: Scope, pag
     ...(palette.ink !== outer.palette.ink && { color: palette.ink }),
     ...(!isBlock && palette.paper !== outer.palette.paper && { backgroundColor: palette.paper }),
   }
-  const level = isBlock ? undefined : readLevel(tag, css, fontSize, outer)
+  const align = alignments.get(css['text-align'] ?? alignmentOf(tag, attributes)) ?? outer.align
+  const gaps: Gaps =
+    outer.hasItemsApart || isAside(tag, css) ? [true, true] : findGaps(tag, css, fontSize, align)
+  const level = isBlock ? undefined : readLevel(tag, css, fontSize, outer, gaps[0] ? ' ' : before)
   const moved = level ? { level, look: outer.look } : outer.moved
   const whiteSpace = css['white-space']
   return {
     ...outer,
     tag,
     isBlock,
-    isApart: outer.hasItemsApart || isAside(tag, css),
+    // What is raised or lowered differs from the words beside it without a space.
+    gaps: level ? noGaps : gaps,
     hasItemsApart: /flex|grid/.test(css.display ?? ''),
     isHeading: outer.isHeading || headingSize(tag) !== undefined,
     isPreformatted: whiteSpace
       ? /^(pre|break-spaces)/.test(whiteSpace)
       : outer.isPreformatted || preformattedTags.has(tag),
     hasBorder: hasBorder(css, tag) || Number(attributes.border) > 0,
-    align: alignments.get(css['text-align'] ?? alignmentOf(tag, attributes)) ?? outer.align,
+    align,
     look: restyle(outer.look, { ...changes, ...(fontSize !== outer.fontSize && { fontSize }) }),
     fontSize,
     palette,

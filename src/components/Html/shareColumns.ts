@@ -37,10 +37,12 @@ const wordsOf = (blocks: Block[]): string[] =>
  * with long texts get more of the rest. Empty columns get nothing, as they only make space, which a phone does not have.
  * `letters` is the least width at which no word breaks.
  */
-export function shareColumns(rows: Cell[][]): { rows: PlacedCell[][]; letters: number } {
-  const taken: number[] = []
-  const filled = rows
-    .map((row) => placeCells(row, taken).filter(({ blocks }) => blocks.length))
+export function shareColumns(sections: Cell[][][]): { rows: PlacedCell[][]; letters: number } {
+  const filled = sections
+    .flatMap((rows) => {
+      const taken: number[] = []
+      return rows.map((row) => placeCells(row, taken).filter(({ blocks }) => blocks.length))
+    })
     .filter((row) => row.length)
 
   const longestWords: number[] = []

@@ -40,10 +40,13 @@ function attributesOf({ attrs, childNodes }: Element): Attributes {
   return attributes
 }
 
-/** Old tables have their last rows before the others, but browsers draw them at the end. */
+/** Browsers draw a table's head above its other rows and its foot below them, wherever these are written. */
 function childrenOf({ tagName, childNodes }: Element): ChildNode[] {
-  const foot = tagName === 'table' && childNodes.find(isNamed('tfoot'))
-  return foot ? [...childNodes.filter((node) => node !== foot), foot] : childNodes
+  if (tagName !== 'table') return childNodes
+  const [head, foot] = ['thead', 'tfoot'].map((name) => childNodes.find(isNamed(name)))
+  const rank = (node: ChildNode) =>
+    node === foot ? 2 : node !== head && /^t(head|body|foot)$/.test(node.nodeName) ? 1 : 0
+  return [...childNodes].sort((one, other) => rank(one) - rank(other))
 }
 
 /** Visits all elements and texts in their order. A function that calls itself would fail at thousands of nested tags. */
