@@ -11,12 +11,13 @@ const Tab = createBottomTabNavigator()
 
 const Page = () => <Screen analyticsName={null} screenTestId="page" />
 
-type Around = { hasHeader: boolean; hasTabs: boolean; presentation?: 'modal' }
+type Around = { hasHeader: boolean; hasTabs: boolean; presentation?: 'modal'; isFirst?: boolean }
 
-function showPage({ hasHeader, hasTabs, presentation }: Around) {
+function showPage({ hasHeader, hasTabs, presentation, isFirst = !presentation }: Around) {
   const Pages = () => (
     <Stack.Navigator screenOptions={{ headerShown: hasHeader, presentation }} screenLayout={framed}>
       <Stack.Screen name="Page" component={Page} />
+      <Stack.Screen name="Beneath">{() => null}</Stack.Screen>
     </Stack.Navigator>
   )
   const Tabs = () => (
@@ -24,7 +25,12 @@ function showPage({ hasHeader, hasTabs, presentation }: Around) {
       <Tab.Screen name="Pages" component={Pages} />
     </Tab.Navigator>
   )
-  render(<NavigationContainer>{hasTabs ? <Tabs /> : <Pages />}</NavigationContainer>)
+  const state = { index: 1, routes: [{ name: 'Beneath' }, { name: 'Page' }] }
+  render(
+    <NavigationContainer initialState={isFirst ? undefined : state}>
+      {hasTabs ? <Tabs /> : <Pages />}
+    </NavigationContainer>,
+  )
   return screen.getByTestId('page').props.edges as unknown
 }
 
@@ -56,9 +62,10 @@ it.each<[Around, object]>([
 })
 
 it.each([
-  [undefined, 'dark-content'],
-  ['modal', 'light-content'],
-] as const)("keeps the phone's own bar readable above a page (%s)", (presentation, letters) => {
-  showPage({ hasHeader: false, hasTabs: false, presentation })
+  ['a page', {}, 'dark-content'],
+  ['a sheet', { presentation: 'modal' }, 'light-content'],
+  ['a stack that starts with a sheet', { presentation: 'modal', isFirst: true }, 'dark-content'],
+] as const)("keeps the phone's own bar readable above %s", (_, around, letters) => {
+  showPage({ hasHeader: false, hasTabs: false, ...around })
   expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe(letters)
 })

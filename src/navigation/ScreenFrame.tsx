@@ -34,10 +34,20 @@ export function ScreenFrame({ children, isSheet }: Props) {
   )
 }
 
-type Options = { headerShown?: boolean; presentation?: string }
+type Place = {
+  options: { headerShown?: boolean; presentation?: string }
+  route: { key: string }
+  navigation: { getState(): { routes: readonly { key: string }[] } }
+  children: ReactNode
+}
 
-function Surroundings({ options, children }: { options: Options; children: ReactNode }) {
-  const isOnSheet = use(SheetContext) || (device.os === 'ios' && options.presentation === 'modal')
+function Surroundings({ options, route, navigation, children }: Place) {
+  // An iPhone shows the first screen of each stack as a page, whatever its options say.
+  const isSheet =
+    device.os === 'ios' &&
+    options.presentation === 'modal' &&
+    navigation.getState().routes[0]?.key !== route.key
+  const isOnSheet = use(SheetContext) || isSheet
   // On an iPhone, a sheet starts below the status bar.
   const isTopClear = use(ClearTopContext) || options.headerShown !== false || isOnSheet
   return (
@@ -50,8 +60,8 @@ function Surroundings({ options, children }: { options: Options; children: React
 }
 
 /** The `screenLayout` of every navigator. */
-export const framed = ({ children, options }: Pick<Props, 'children'> & { options: Options }) => (
-  <Surroundings options={options}>
+export const framed = ({ children, ...place }: Place) => (
+  <Surroundings {...place}>
     <ScreenFrame>{children}</ScreenFrame>
   </Surroundings>
 )
