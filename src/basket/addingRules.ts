@@ -108,3 +108,10 @@ export const toInput = ({
   ...(period && period !== Period.None && { period }),
   ...(frequency && frequency !== Frequency.None && { frequency }),
 })
+
+/** What to send for a product to be bought as it is in this line. */
+export const inputOf = (line: {
+  id: string | null
+  quantity: number | null
+  subscription: Subscription | null
+}): NativeBasketItemInput => toInput({ skuId: line.id, quantity: line.quantity, ...termsOf(line) })

@@ -71,10 +71,12 @@ function retailer(...next: string[]) {
       const { basketId, items = [] } = variablesOf(request)
       const id = basketId ?? open()
       const status = items.map(({ skuId }) => ({ __typename: 'ItemStatus', skuId, status: 'ADDED' }))
-      baskets.set(id, [
-        ...(baskets.get(id) ?? []),
-        ...items.map(({ skuId, quantity }) => aBasketLine({ id: skuId, name: skuId, quantity })),
-      ])
+      const held = baskets.get(id) ?? []
+      const added = items.map(({ skuId, quantity }) => {
+        const before = held.find((line) => line.id === skuId)?.quantity ?? 0
+        return aBasketLine({ id: skuId, name: skuId, quantity: before + quantity })
+      })
+      baskets.set(id, [...held.filter((line) => added.every((one) => one.id !== line.id)), ...added])
       return { body: { data: { addToNativeBasket: { ...record(id), status } } } }
     },
     UpdateBasket: (request) => {
@@ -252,6 +254,57 @@ it.each<[what: string, answer: Answers[string], shown: string, notice: string]>(
     expect(reported).toBe(shown === 'Added')
   },
 )
+
+it.each<
+  [
+    what: string,
+    lose: (carryOut: () => object, isReadable: (is: boolean) => void) => void,
+    shown: string,
+    notice: string,
+  ]
+>([
+  ['it was added', (carryOut) => void carryOut(), 'Added', 'Tea added to basket'],
+  [
+    'it was not',
+    () => undefined,
+    'Failed',
+    "We couldn't add the product to your basket. Please try again later",
+  ],
+  [
+    'the basket cannot be read either',
+    (carryOut, isReadable) => {
+      carryOut()
+      isReadable(false)
+    },
+    'Failed',
+    'The product may not have been added. Please look in your basket before you try again',
+  ],
+])('lets the basket tell what became of a product whose answer was lost: %s', async (...row) => {
+  const [, lose, shown, notice] = row
+  stopClock()
+  const { answers, baskets } = retailer()
+  baskets.set('a', [aBasketLine()])
+  await setSessionState({ ...emptyState, basketId: 'a' })
+  const { AddToBasket, GetBasket } = answers as Record<string, (sent: Sent) => object>
+  let canRead = true
+  const { backend } = renderApp(<Shop />, {
+    answers: {
+      GetBasket: (request) => (canRead ? GetBasket?.(request) : { status: 400 }) ?? {},
+      AddToBasket(request) {
+        lose(
+          () => AddToBasket?.(request) ?? {},
+          (is) => (canRead = is),
+        )
+        return Promise.reject(new Error('cut'))
+      },
+    },
+  })
+  await screen.findByText('a, 1 tea')
+  await press('Tea')
+  expect(await screen.findByText(shown)).toBeOnTheScreen()
+  expect(await screen.findByText(notice)).toBeOnTheScreen()
+  expect(backend.sentTo('AddToBasket')).toHaveLength(1)
+})
 
 it('keeps a later change of the basket when the answer to an earlier one arrives', async () => {
   const { answers } = retailer('a')
@@ -591,26 +644,42 @@ describe('a change of shopper', () => {
   })
 })
 
+const raiseButton = <UpdateBasketButton key="" skuId="tea" quantity={2} />
+const removeButton = (
+  <RemoveFromBasketButton
+    key=""
+    skuId="tea"
+    basketTotal={2}
+    productName="Tea"
+    productQuantity={1}
+    productTotal={2}
+  />
+)
+
+it.each([
+  ['UpdateBasket', raiseButton, [aBasketLine({ quantity: 2 })]],
+  ['RemoveFromBasket', removeButton, []],
+])(
+  'counts %s as done if the basket shows it, although the answer was lost',
+  async (name, button, changed) => {
+    stopClock()
+    await setSessionState({ ...emptyState, basketId: 'a' })
+    const { answers, baskets } = retailer()
+    baskets.set('a', [aBasketLine()])
+    answers[name] = () => {
+      baskets.set('a', changed)
+      return Promise.reject(new Error('cut'))
+    }
+    const { backend } = renderApp(button, { answers })
+    await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(1))
+    await userEvent.press(screen.getByRole('button'))
+    expect(await screen.findByText('Success')).toBeOnTheScreen()
+  },
+)
+
 describe.each([
-  [
-    'UpdateBasket',
-    'updateNativeBasket',
-    'update_basket_item',
-    <UpdateBasketButton key="" skuId="tea" quantity={2} />,
-  ],
-  [
-    'RemoveFromBasket',
-    'removeFromNativeBasket',
-    'remove_from_cart',
-    <RemoveFromBasketButton
-      key=""
-      skuId="tea"
-      basketTotal={2}
-      productName="Tea"
-      productQuantity={1}
-      productTotal={2}
-    />,
-  ],
+  ['UpdateBasket', 'updateNativeBasket', 'update_basket_item', raiseButton],
+  ['RemoveFromBasket', 'removeFromNativeBasket', 'remove_from_cart', removeButton],
   [
     'AddVoucherOrCoupon',
     'addVoucherOrCouponToNativeBasket',

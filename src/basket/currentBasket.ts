@@ -2,6 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client'
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
 import { countEndedChanges, inTurn } from '@/backend/changes'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
+import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { getSessionState, getShopperGeneration, setSessionStatePartial } from '@/backend/session'
@@ -14,6 +15,7 @@ import { mayBasketReturn } from '@/checkout/paymentJournal'
 import { createStore } from '@/platform/store'
 import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
+import { failedStatusOf } from './addingRules'
 import type { NativeBasket } from './basketState'
 import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
 
@@ -315,6 +317,9 @@ type Basket = { id: string | null } | null
 /** The basket that a change was sent to, and `generation.basket` at that moment. */
 type ChangeTarget = { basketId: string | null; generation: number }
 
+/** The answer to a change was lost and the basket could not be read, so nobody knows whether it was carried out. */
+export class Unconfirmed extends Error {}
+
 const waitForOpening = (promise: Promise<unknown>) =>
   within(OPENING_TIMEOUT, () => promise).catch(() => undefined)
 
@@ -324,6 +329,9 @@ const waitForOpening = (promise: Promise<unknown>) =>
  * because the change may have arrived anyway, or the basket may be gone. It also rejects if the shopper left before it
  * could be sent, or if another basket has become the current one by the time of the response. `error` holds the errors
  * beside the basket.
+ *
+ * If the answer was lost, that read decides: `findDone` returns the record if the basket shows the change. If the basket
+ * cannot be read either, this rejects with `Unconfirmed`.
  */
 export function changeBasket<
   Data extends Record<string, Basket>,
@@ -332,9 +340,11 @@ export function changeBasket<
   mutation: TypedDocumentNode<Data, Variables>,
   things: readonly string[],
   getVariables: () => Omit<Variables, 'basketId'>,
+  findDone?: (basket: NativeBasket) => NonNullable<Data[keyof Data]> | undefined,
 ): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
+  let read: Promise<BasketRead> | undefined
   changing.add(things)
   openBasketNow()
   const send = async () => {
@@ -361,12 +371,21 @@ export function changeBasket<
       return { ...record, error }
     })
     if (!basketId) trackOpening(sending)
-    return sending
+    return sending.catch(async (failure: unknown) => {
+      const isRefused = isRequestRefused(failure) || failedStatusOf(failure)
+      if (!findDone || !basketId || isRefused) throw failure
+      read = readBasket()
+      const { basket } = await read
+      if (!basket) throw new Unconfirmed()
+      const record = basket.id === basketId ? findDone(basket) : undefined
+      if (!record) throw failure
+      return { ...record, error: undefined }
+    })
   }
   const parts = things.map((thing) => `basket ${thing}` as const)
   return inTurn(parts, send, async () => {
     changing.delete(things)
-    const read = readBasket()
+    read ??= readBasket()
     // Otherwise the next change would start from the basket as it was before this one.
     if (!isShown) await read
   })

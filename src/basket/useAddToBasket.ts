@@ -1,18 +1,33 @@
-import type { NativeBasketItemInput } from '@/backend/generated'
+import {
+  NativeBasketItemStatusAvailability as Outcome,
+  type NativeBasketItemInput,
+} from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { translateTemplate } from '@/regional/translation'
 import { present } from '@/utils/present'
-import { AddToBasketDocument, BasketQuantitiesFragmentDocument } from './addToBasket.generated'
+import {
+  AddToBasketDocument,
+  BasketQuantitiesFragmentDocument,
+  type BasketQuantitiesFragment,
+} from './addToBasket.generated'
 import { buildAddToBasketMessage, failedStatusOf, toInput, wasAdded, type AddedBasket } from './addingRules'
-import { changeBasket, getIDForBasketData, getBasketStatus } from './currentBasket'
+import { changeBasket, getIDForBasketData, getBasketStatus, Unconfirmed } from './currentBasket'
+
+type Lines = BasketQuantitiesFragment['items']
 
 /** Reads the basket's lines from the cache, without subscribing the caller to changes. */
-export function getBasketQuantities() {
+function readLines(): Lines | undefined {
   const { basketId } = getBasketStatus()
   const id = getIDForBasketData(basketId ?? '')
-  return graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })?.items ?? []
+  return graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })?.items
 }
+
+export const getBasketQuantities = () => readLines() ?? []
+
+const quantityIn = (lines: Lines | undefined, skuId: string) =>
+  lines?.find((line) => line?.id === skuId)?.quantity ?? 0
 
 /** Makes the button's status fail, and carries the response, if any, so that the caller can explain why. */
 class NothingAdded extends Error {
@@ -32,13 +47,33 @@ function raiseCount({ id, totalItems }: AddedBasket): void {
   })
 }
 
-async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {
+/** Sends products to the basket. If the answer was lost, the quantities before and after tell which were added. */
+export function sendProducts(items: NativeBasketItemInput[]): Promise<AddedBasket> {
   const skus = present(items.map(({ skuId }) => skuId))
-  const answer = await changeBasket(AddToBasketDocument, skus, () => ({ items: items.map(toInput) }))
+  let before: Lines | undefined
+  const getVariables = () => {
+    before = getBasketStatus().hasFailed ? undefined : readLines()
+    return { items: items.map(toInput) }
+  }
+  return changeBasket(AddToBasketDocument, skus, getVariables, (basket) => {
+    if (!before) throw new Unconfirmed()
+    const isAdded = (skuId: string) => quantityIn(basket.items, skuId) > quantityIn(before, skuId)
+    const status = skus.map((skuId) => ({ skuId, status: isAdded(skuId) ? Outcome.Added : Outcome.Error }))
+    return skus.some(isAdded) ? { ...basket, status } : undefined
+  })
+}
+
+async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {
+  const answer = await sendProducts(items)
   raiseCount(answer)
   if (answer && items.some(({ skuId }) => wasAdded(answer, skuId))) return answer
   throw new NothingAdded(answer ?? undefined)
 }
+
+const explain = (failure: unknown) =>
+  failure instanceof Unconfirmed
+    ? translateTemplate`The product may not have been added. Please look in your basket before you try again`
+    : buildAddToBasketMessage(failedStatusOf(failure))
 
 /**
  * Adds products. The status is for the caller's button, and fails if none of them was added. `addToBasket` never
@@ -51,7 +86,7 @@ export function useAddToBasket() {
   const addToBasket = (items: NativeBasketItemInput[]): Promise<AddedBasket | undefined> =>
     run(items).catch((failure: unknown) => {
       if (failure instanceof NothingAdded && failure.answer) return failure.answer
-      notify({ message: buildAddToBasketMessage(failedStatusOf(failure)), variant: 'error' })
+      notify({ message: explain(failure), variant: 'error' })
       return undefined
     })
   return { addToBasket, addToBasketStatus }

@@ -1,7 +1,9 @@
 import type { NativeBasketItemInput } from '@/backend/generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
-import { termsOf, toInput } from './addingRules'
+import { isEqual } from '@/utils/isEqual'
+import { present } from '@/utils/present'
+import { inputOf, termsOf, toInput } from './addingRules'
 import { useBasketState } from './basketState'
 import {
   AddOclCardDocument,
@@ -55,7 +57,12 @@ function wholeLine(change: LineChange): NativeBasketItemInput {
 
 const update: Send<[changes: LineChange[]]> = async (changes) => {
   const skus = changes.map(({ skuId }) => skuId)
-  await changeBasket(UpdateBasketDocument, skus, () => ({ items: changes.map(wholeLine) }))
+  let items: NativeBasketItemInput[] = []
+  const getVariables = () => ({ items: (items = changes.map(wholeLine)) })
+  await changeBasket(UpdateBasketDocument, skus, getVariables, (basket) => {
+    const lines = present(basket.items).map(inputOf)
+    return items.every((item) => lines.some((line) => isEqual(line, item))) ? basket : undefined
+  })
 }
 export function useUpdateBasket() {
   const [updateBasket, { status: updateBasketStatus }] = useAsyncStatus(update)
@@ -63,7 +70,12 @@ export function useUpdateBasket() {
 }
 
 const remove: Send<[skus: string[]]> = async (skus) => {
-  await changeBasket(RemoveFromBasketDocument, skus, () => ({ skus }))
+  await changeBasket(
+    RemoveFromBasketDocument,
+    skus,
+    () => ({ skus }),
+    (basket) => (present(basket.items).some(({ id }) => skus.includes(id ?? '')) ? undefined : basket),
+  )
 }
 export function useRemoveFromBasket() {
   const [removeFromBasket, { status: removeFromBasketStatus }] = useAsyncStatus(remove)

@@ -13,6 +13,8 @@ export const basket = {
   'Quantity selected exceeds items in stock': 'Er zijn er niet zoveel op voorraad',
   "We couldn't add the product to your basket. Please try again later":
     'Het product kon niet in je mandje. Probeer het later nog eens',
+  'The product may not have been added. Please look in your basket before you try again':
+    'Het product is misschien niet toegevoegd. Kijk even in je mandje voor je het nog eens probeert',
   'Decrease quantity': 'Eén minder',
   'Decreases the value': 'Verlaagt het aantal',
   'Increase quantity': 'Eén meer',

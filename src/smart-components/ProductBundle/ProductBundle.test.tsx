@@ -72,7 +72,9 @@ it('reports nothing as added if the connection fails', async () => {
   const { backend } = mount()
   await userEvent.press(await screen.findByRole('button', { name: 'Buy 2 items as a bundle' }))
   expect(
-    await screen.findByText("We couldn't add the product to your basket. Please try again later"),
+    await screen.findByText(
+      'The product may not have been added. Please look in your basket before you try again',
+    ),
   ).toBeOnTheScreen()
   expect(screen.getByText('Failed')).toBeOnTheScreen()
   expect((await backend.told()).filter(([, event]) => event === 'add_to_cart')).toEqual([])
