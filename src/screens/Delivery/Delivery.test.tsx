@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native'
+import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar } from '@/backend/localState'
 import { BasketRecordContext, type BasketRecord, type NativeBasket } from '@/basket/basketState'
+import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { getCurrentRouteName, goBack, navigate } from '@/navigation/service/navigationService'
 import { useSummarisedCheckout } from '@/smart-components/CheckoutSummary/useSummarisedCheckout'
 import { SelectedDeliveryAddressFragmentDocument } from '@/smart-components/HomeDelivery/homeDelivery.generated'
@@ -140,7 +141,10 @@ const OPTIONS = 'delivery-options-title'
 const ROW = 'address-summary-customer-details'
 const CONFIRM = 'dispatch-method-delivery-submit-delivery-option'
 
-beforeEach(() => void deliveryNominatedDayIdVar(''))
+beforeEach(() => {
+  deliveryNominatedDayIdVar('')
+  renderHook(() => useUnconfirmedWrite('7')).result.current.clearUnconfirmedWrite()
+})
 
 it.each([
   ['a shopper to the saved addresses', {}, LIST],
@@ -364,8 +368,8 @@ it('shows the option that the shopper chose before going back, although it was s
   expect(await screen.findByTestId('delivery-option-courier')).toBeChecked()
 })
 
-it('keeps the list of addresses open when the default address becomes known', async () => {
-  await open()
+it('keeps the list open when the default address becomes known, and goes on if that is pressed', async () => {
+  const { variablesOf } = await open()
   await screen.findByTestId(LIST)
   act(() => {
     graphqlClient.writeFragment({
@@ -376,6 +380,27 @@ it('keeps the list of addresses open when the default address becomes known', as
   })
   await waitFor(() => expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1))
   expect(screen.getByTestId(LIST)).toBeOnTheScreen()
+  await press(ROW)
+  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+  expect(variablesOf('AddDeliveryInformationToCheckout')).toEqual([])
+})
+
+it('saves the marked address again if another one may have been saved meanwhile', async () => {
+  let saves = 0
+  const { variablesOf } = await open({
+    location: aLocation(),
+    answers: {
+      AddDeliveryInformationToCheckout: () =>
+        ++saves === 1 ? Promise.reject(new Error('The line is cut')) : located('addDeliveryInformation'),
+    },
+  })
+  await press('delivery-use-different-address-link-container')
+  await press(ROW, 1)
+  await screen.findByText('Something went wrong')
+  await press(ROW)
+  expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
+  const sent = variablesOf('AddDeliveryInformationToCheckout') as { address: { addressLine1: string } }[]
+  expect(sent.map(({ address }) => address.addressLine1)).toEqual(['1 Mill Lane', '3 Quay'])
 })
 
 it('takes no input while it saves, and goes on with what was chosen if that fails', async () => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackAddDeliveryOption, trackAddShippingInfo } from '@/analytics/tracking/checkout'
-import { useAddDeliveryOptionToCheckout } from '@/checkout/useCheckoutMutations'
+import { useAddDeliveryOptionToCheckout, useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useTellIfLeft } from '@/checkout/useTellIfLeft'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
@@ -56,6 +56,7 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
   const { saveKnown, saveNew, status: addressStatus } = useSaveAddress(checkoutId)
   const { addDeliveryOptionToCheckout, addDeliveryOptionToCheckoutStatus: optionStatus } =
     useAddDeliveryOptionToCheckout()
+  const { unconfirmedWrite } = useUnconfirmedWrite(checkoutId)
   const notifyFailure = useNotifyFailure()
   const tellIfLeft = useTellIfLeft()
 
@@ -79,6 +80,8 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
 
   const chooseSaved = (address: SavedAddress) =>
     void saveKnown(address).then(() => leavePart('list'), notifyFailure)
+  // After a save without an answer, the order may go to another address than the marked one, which is saved again then.
+  const keepChosen = (address: SavedAddress) => (unconfirmedWrite ? chooseSaved(address) : leavePart('list'))
   const confirmNew = async () => {
     if (!(await confirmAddress(contactForm.current, lookupForm.current))) return
     leavePart('entry')
@@ -164,6 +167,7 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
                   {...saved}
                   selectedAddressId={selected?.metadata?.externalId}
                   onPressAddress={chooseSaved}
+                  onPressSelected={keepChosen}
                   onPressNew={() => setOpened('entry')}
                 />
               )}

@@ -15,6 +15,7 @@ type SavedAddressListProps = Pick<
 > & {
   selectedAddressId?: string | null
   onPressAddress: (address: SavedAddress) => void
+  onPressSelected: (address: SavedAddress) => void
   onPressNew: () => void
 }
 
@@ -49,6 +50,7 @@ export function SavedAddressList(props: SavedAddressListProps) {
           addresses={addresses}
           selectedAddressId={props.selectedAddressId}
           onPressAddress={props.onPressAddress}
+          onPressSelected={props.onPressSelected}
         />
       )}
       <SummaryCard

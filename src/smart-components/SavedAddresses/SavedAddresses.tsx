@@ -8,6 +8,8 @@ import { ContactLines } from '../AddressSummary/ContactLines'
 type SavedAddressesProps<Address> = {
   addresses: readonly Address[]
   onPressAddress: (address: Address) => void
+  /** Called for a press on the chosen address. */
+  onPressSelected: (address: Address) => void
   selectedAddressId?: string | null
 }
 type Saved = ContactAddress & { metadata?: { externalId?: string | null } | null }
@@ -34,6 +36,7 @@ export function SavedAddresses<Address extends Saved>(props: SavedAddressesProps
             value={address}
             active={isSelected(address)}
             onPress={onPressAddress}
+            onPressActive={props.onPressSelected}
           >
             <ContactLines contact={address.contact} address={getAddressSummaryForLocation(address)} />
           </RadioButton>
