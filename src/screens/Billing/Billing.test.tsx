@@ -16,6 +16,7 @@ const store = {
   __typename: 'CheckoutStoreLocation',
   type: 'STORE',
   contact,
+  deliveryOption: null,
   storeDetails: null,
 }
 

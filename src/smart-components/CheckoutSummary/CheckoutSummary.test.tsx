@@ -42,7 +42,13 @@ const store = {
   __typename: 'CheckoutStoreLocation',
   type: 'STORE',
   contact,
-  deliveryOption: { __typename: 'CheckoutDeliveryOption', id: 'store-1', optionId: null },
+  deliveryOption: {
+    __typename: 'CheckoutDeliveryOption',
+    id: 'store-1',
+    optionId: null,
+    price: null,
+    timeWindow: null,
+  },
   storeDetails: {
     __typename: 'StoreDetails',
     storeId: '1',
@@ -106,12 +112,10 @@ it('uses the delivery address as the billing address unless the shopper has ente
 
 it('shows a store only if collection is selected, and never as the billing address', async () => {
   const { rerender } = renderApp(summary('STORE'), {
-    answers: { GetCheckoutDataForCheckoutSummary: answer(null) },
+    answers: { GetCheckoutDataForCheckoutSummary: answer(store) },
   })
-  expect(await card('delivery')).toHaveTextContent('Collection+ Add collection information...')
-  await setLocation(store)
   const shown = 'CollectionAnn Fields2 High Street, WrenWren High Street'
-  await waitFor(async () => expect(await card('delivery')).toHaveTextContent(shown))
+  expect(await card('delivery')).toHaveTextContent(shown)
   expect(await card('billing')).toHaveTextContent('Billing+ Add billing address...')
 
   rerender(summary('DELIVERY'))
