@@ -45,6 +45,15 @@ const fillIn = async () => {
 }
 const routes = () => getRootState()?.routes.map(({ name }) => name)
 
+it('can be dragged down only while nothing has been typed', () => {
+  open()
+  const canDrag = () =>
+    screen.UNSAFE_getAllByType('RNSScreen' as never).at(-1)?.props.gestureEnabled as unknown
+  expect(canDrag()).toBe(true)
+  type('first-name', 'A')
+  expect(canDrag()).toBe(false)
+})
+
 it('sends nothing while a field is invalid, and clears its error once it is focused', async () => {
   const sent = open()
   await signUp()

@@ -7,6 +7,7 @@ import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { RatingInput } from '@/components/RatingInput/RatingInput'
 import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
+import { useKeptOpen } from '@/forms/useKeptOpen'
 import { emailAddress, filledIn } from '@/forms/rules'
 import { autofill } from '@/platform/autofill'
 import { translateTemplate } from '@/regional/translation'
@@ -71,6 +72,7 @@ export function ReviewForm({ onSubmit, innerRef }: ReviewFormProps) {
     handle: innerRef,
   })
   const { control, errors, clearError } = form
+  useKeptOpen(control)
   // Only the names of the filled fields are watched. Watching their texts would re-render all fields on each keystroke.
   const filled = useWatch({
     control,

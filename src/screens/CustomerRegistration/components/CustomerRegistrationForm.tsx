@@ -6,6 +6,7 @@ import { FormGroup } from '@/components/Form/FormGroup'
 import { Text } from '@/components/Text/Text'
 import { FormField } from '@/forms/FormField'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
+import { useKeptOpen } from '@/forms/useKeptOpen'
 import { autofill } from '@/platform/autofill'
 import { useWindowSize } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
@@ -39,6 +40,7 @@ export function CustomerRegistrationForm({ onSubmit, innerRef, ...links }: Custo
     handle: innerRef,
   })
   const { control, errors } = form
+  useKeptOpen(control)
   const confirmation = useWatch({ control, name: CONFIRM_PASSWORD })
   const preference = useWatch({ control, name: choices.LOYALTY_PREFERENCE })
 
