@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { Button } from '../Button/Button'
 import type { PickerOption } from '../OptionsPicker/OptionsPickerContext'
@@ -20,6 +20,9 @@ type SortProps = {
   sortFormTestId?: string
 }
 
+/** For how many milliseconds an iPhone's wheel turns on at most after it was let go. */
+const SPIN = 2000
+
 const style = { flexGrow: 0, marginTop: Spacing.M, marginHorizontal: SPACING_OUTSIDE }
 
 /** One value to choose and a button that submits it. */
@@ -32,7 +35,21 @@ export function Sort(props: SortProps) {
     setStartedFrom(initial)
     setValue(initial)
   }
-  const submit = () => props.onSubmit({ [SortFields.SORT_OPTION]: value })
+
+  // An iPhone's wheel reports its value once it rests, and nothing if it rests where it was. A press waits for that.
+  const [restsBy, setRestsBy] = useState(0)
+  const [isWaiting, setWaiting] = useState(false)
+  const submit = () => {
+    setWaiting(false)
+    props.onSubmit({ [SortFields.SORT_OPTION]: value })
+  }
+  const submitLate = useEffectEvent(submit)
+  useEffect(() => {
+    if (!isWaiting) return undefined
+    const timer = setTimeout(() => submitLate(), restsBy - Date.now())
+    return () => clearTimeout(timer)
+  }, [isWaiting, restsBy])
+  const press = () => (restsBy > Date.now() ? setWaiting(true) : submit())
 
   return (
     <>
@@ -41,7 +58,11 @@ export function Sort(props: SortProps) {
         accessibilityLabel={props.accessibilityLabel}
         options={props.sortOptions}
         value={value}
-        onChange={setValue}
+        onChange={(next) => {
+          setValue(next)
+          setRestsBy(0)
+        }}
+        onTurn={() => setRestsBy(Date.now() + SPIN)}
       />
       {buttonStatus === AsyncStatus.IDLE ? (
         <Button
@@ -49,7 +70,7 @@ export function Sort(props: SortProps) {
           touchableTestId={`${id}-touchable`}
           textTestId={`${id}-touchable-text`}
           text={submitText}
-          onPress={submit}
+          onPress={press}
           style={style}
         />
       ) : (
@@ -57,7 +78,7 @@ export function Sort(props: SortProps) {
           status={buttonStatus}
           requestButtonTestId={`${id}-touchable`}
           buttonText={submitText}
-          onPress={submit}
+          onPress={press}
           style={style}
         />
       )}

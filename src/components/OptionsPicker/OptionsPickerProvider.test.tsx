@@ -46,6 +46,28 @@ it('reports the close at once, and submits the choice after the picker has slid 
   expect(calls).toEqual(['close', ['name', 'Name']])
 })
 
+it.each([
+  ['takes the value at which the wheel comes to rest', 'name', 'Name'],
+  ['takes the former value if the wheel reports nothing', undefined, 'Price'],
+])('%s after "Apply" was pressed', async (_, rest, label) => {
+  const onSubmit = jest.fn()
+  renderApp(
+    <OptionsPickerProvider>
+      <Listing initialValue="price" onSubmit={onSubmit} />
+    </OptionsPickerProvider>,
+  )
+  await userEvent.press(screen.getByText('Sort'))
+  const wheel = screen.getByTestId('sort-drawer-form-picker')
+  fireEvent(wheel, 'touchEnd')
+  await userEvent.press(screen.getByText('Apply'))
+  await slide()
+  expect(screen.getByText('Sorting')).toBeOnTheScreen()
+  if (rest) fireEvent(wheel, 'valueChange', rest)
+  else await act(() => jest.advanceTimersByTimeAsync(2000))
+  await slide()
+  expect(onSubmit.mock.calls).toEqual([[label.toLowerCase(), label]])
+})
+
 it('closes after "Apply" even if its caller refuses, and logs a failed submission', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   await choose('price', { onClose: () => false, onSubmit: () => Promise.reject(new Error('Offline')) })

@@ -10,6 +10,8 @@ export type PickerProps = {
   value: string
   options: { value: string; label: string }[]
   onChange?: (value: string) => void
+  /** Called when a finger touches an iPhone's wheel or lets it go. `onChange` follows once the wheel rests. */
+  onTurn?: () => void
   accessibilityLabel?: string
   pickerTestId?: string
 }
@@ -35,17 +37,18 @@ const sheet = createStyles({
 })
 
 /** The system's own way to choose one value of a list. */
-export function Picker({ value, options, onChange, accessibilityLabel, pickerTestId }: PickerProps) {
+export function Picker({ value, options, onChange, accessibilityLabel, pickerTestId, ...rest }: PickerProps) {
   const styles = useStyles(sheet)
   const itemStyle = useStyles(FontStyleSheet)[FontStyle.LARGE]
   const chosenColour = useColour(Colours.INTERACTIVE)
   const otherColour = useColour({ light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY })
   const isKnown = options.some((option) => option.value === value)
   // This gesture keeps a surrounding drawer from taking drags that begin here. A wheel wins the drag without help.
+  const onTurn = isWheel ? rest.onTurn : undefined
   const hold = Gesture.Pan().enabled(!isWheel)
   return (
     <GestureDetector gesture={hold}>
-      <View style={!isWheel && styles.field}>
+      <View onTouchStart={onTurn} onTouchEnd={onTurn} onTouchCancel={onTurn} style={!isWheel && styles.field}>
         <ValuePicker
           mode="dialog"
           selectedValue={value}
