@@ -32,11 +32,11 @@ const updates: ExpoConfig['updates'] =
  */
 const sites: string[] | undefined = process.env.SITE_HOSTS?.split(',')
 
-/** The keys are the names inside the font files, because iOS looks fonts up by those. */
-const fonts = Object.entries({
-  'Jost-Bold': '700Bold/Jost_700Bold.ttf',
-  'Jost-Medium': '500Medium/Jost_500Medium.ttf',
-}).map(([name, file]) => ({ name, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
+/** The names are those inside the font files, because iOS looks fonts up by them. */
+const fonts = [
+  { name: 'Jost-Medium', weight: 500, file: '500Medium/Jost_500Medium.ttf' },
+  { name: 'Jost-Bold', weight: 700, file: '700Bold/Jost_700Bold.ttf' },
+].map(({ file, ...font }) => ({ ...font, path: `./node_modules/@expo-google-fonts/jost/${file}` }))
 
 /** The app stores tell builds apart by this number. Android's store refuses a number lower than the one it has. */
 const buildNumber = process.env.BUILD_NUMBER
@@ -124,9 +124,13 @@ const config: ExpoConfig = {
       {
         ios: { fonts: fonts.map(({ path }) => path) },
         android: {
-          fonts: fonts.map(({ name, path }) => ({
+          // For shoppers who want bold text, Android takes a heavier font of the same family. If there is none, or if
+          // the weight is not the font's own, it thickens the letters itself.
+          fonts: fonts.map(({ name, weight: lightest }) => ({
             fontFamily: name,
-            fontDefinitions: [{ path, weight: 400 }],
+            fontDefinitions: fonts
+              .filter(({ weight }) => weight >= lightest)
+              .map(({ path, weight }) => ({ path, weight })),
           })),
         },
       },
