@@ -144,7 +144,11 @@ const followLinks = `
 
 const forgetLink = `// It has been followed before the system ended the app, or the shopper left it.
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null
+    if (savedInstanceState != null || isFromHistory) {
+      intent.data = null
+      // The link of a push message is here.
+      intent.replaceExtras(Bundle())
+    }
     `
 
 /**
