@@ -20,7 +20,8 @@ const updates: ExpoConfig['updates'] =
   UPDATES_URL && UPDATES_CERTIFICATE
     ? {
         url: UPDATES_URL,
-        checkAutomatically: 'NEVER',
+        // The app looks for updates itself, unless one has ended it at its start.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
         codeSigningCertificate: UPDATES_CERTIFICATE,
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
