@@ -22,7 +22,7 @@ const inTurn = (write: () => Promise<void>) => (latestWrite = latestWrite.then(w
 
 export const saveDecisionEventKey = (flagKey: string): Promise<void> =>
   inTurn(async () => {
-    const keys = await getDecisionEventKeys()
+    const keys = parseTexts(await get(OPTIMIZELY_EVENTS))
     if (!keys.includes(flagKey)) await save(OPTIMIZELY_EVENTS, JSON.stringify([...keys, flagKey]))
   })
 

@@ -1,7 +1,8 @@
 import { recentlyViewedProductsVar } from '@/backend/localState'
-import { get, save } from '@/platform/asyncStore'
+import * as asyncStore from '@/platform/asyncStore'
 import { addToRecentlyViewed } from './recentlyViewed'
 
+const { get, save } = asyncStore
 const settled = () => new Promise((resolve) => setTimeout(resolve, 10))
 
 it.each([
@@ -16,4 +17,13 @@ it.each([
   await settled()
   expect(recentlyViewedProductsVar()).toEqual(expected)
   expect(JSON.parse((await get('recently-viewed')) ?? '')).toEqual(expected)
+})
+
+it('leaves a list alone that cannot be read', async () => {
+  await save('recently-viewed', '["a"]')
+  jest.spyOn(asyncStore, 'get').mockRejectedValueOnce(new Error('Locked'))
+  addToRecentlyViewed('b', 'GB')
+  addToRecentlyViewed('c', 'GB')
+  await settled()
+  expect(JSON.parse((await get('recently-viewed')) ?? '')).toEqual(['c', 'a'])
 })

@@ -15,10 +15,10 @@ const RECENTLY_VIEWED_LIST_IDS = new Map([
 
 const DEFAULT_COUNTRY = 'GB'
 
-/** The stored list of SKU ids as JSON, the latest first. */
+/** The stored list of SKU ids as JSON, the latest first. Rejects when the storage fails. */
 export async function getRecentlyViewed(countryCode = DEFAULT_COUNTRY): Promise<string | null> {
   const key = RECENTLY_VIEWED_LIST_IDS.get(countryCode)
-  return key ? get(key).catch(() => null) : null
+  return key ? get(key) : null
 }
 
 /** Resolves whether the list was stored. */
@@ -36,12 +36,14 @@ let latestUpdate: Promise<unknown> = Promise.resolve()
 
 /** Puts a product at the front of the list. Updates are queued, because two pages may open at once. */
 export function addToRecentlyViewed(skuId: string, countryCode = DEFAULT_COUNTRY): void {
-  latestUpdate = latestUpdate.then(async () => {
+  const update = async () => {
     const before = parseTexts(await getRecentlyViewed(countryCode))
     const list = [skuId, ...before.filter((id) => id !== skuId)].slice(0, LENGTH)
     recentlyViewedProductsVar(list)
     await saveToRecentlyViewed(JSON.stringify(list), countryCode)
-  })
+  }
+  // A list that cannot be read now is left as it is.
+  latestUpdate = latestUpdate.then(update).catch(() => undefined)
 }
 
 /** The resolution of the pictures that are made for tiles. */

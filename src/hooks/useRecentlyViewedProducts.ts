@@ -13,7 +13,10 @@ export function useRecentlyViewedProducts() {
   const [skuIds, setSkuIds] = useState<string[]>([])
   useEffect(() => {
     let isWanted = true
-    void getRecentlyViewed(countryCode).then((stored) => isWanted && setSkuIds(parseTexts(stored)))
+    getRecentlyViewed(countryCode).then(
+      (stored) => isWanted && setSkuIds(parseTexts(stored)),
+      () => isWanted && setSkuIds([]),
+    )
     return () => {
       isWanted = false
     }

@@ -36,8 +36,8 @@ export const usePreviousSearch = (): PreviousSearch => use(PreviousSearchContext
 
 export const RECENT_SEARCH_ID_KEY = 'recent-searches'
 
-export const getPreviousSearchTerms = (): Promise<string | null> =>
-  get(RECENT_SEARCH_ID_KEY).catch(() => null)
+/** Rejects when the storage fails. */
+export const getPreviousSearchTerms = (): Promise<string | null> => get(RECENT_SEARCH_ID_KEY)
 
 /** Resolves false when the storage fails. */
 export const savePreviousSearches = (text: string): Promise<boolean> =>

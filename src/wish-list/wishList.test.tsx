@@ -32,6 +32,16 @@ it.each(['{"a":1}', '["a"', '""'])('starts a new wish list when the stored one i
   expect(await stored()).toEqual(['b'])
 })
 
+it('leaves favourites alone that cannot be read, and reads them again at the next change', async () => {
+  const reading = jest.spyOn(asyncStore, 'get').mockRejectedValue(new Error('Locked'))
+  const wishList = await open('["a"]')
+  expect(await act(() => wishList.current.addToWishList('b'))).toBe(false)
+  reading.mockRestore()
+  expect(await stored()).toEqual(['a'])
+  expect(await act(() => wishList.current.addToWishList('b'))).toBe(true)
+  expect(await stored()).toEqual(['a', 'b'])
+})
+
 it('says that a change was not stored, and stores it with the next one', async () => {
   const wishList = await open('[]')
   jest.spyOn(asyncStore, 'save').mockRejectedValueOnce(new Error('Full'))

@@ -20,7 +20,8 @@ export const useWishList = (): WishList => use(WishListContext)
 
 export const WISH_LIST_ID_KEY = 'wish-list'
 
-export const getWishList = (): Promise<string | null> => get(WISH_LIST_ID_KEY).catch(() => null)
+/** Rejects when the storage fails. */
+export const getWishList = (): Promise<string | null> => get(WISH_LIST_ID_KEY)
 
 export const saveToWishList = (text: string): Promise<boolean> =>
   save(WISH_LIST_ID_KEY, text).then(
