@@ -70,6 +70,8 @@ const config: ExpoConfig = {
     privacyManifests,
     infoPlist: {
       LSApplicationQueriesSchemes: askedSchemes,
+      // The favourites exist only on the device, so they have to get to a new one with its backup.
+      RCTAsyncStorageExcludeFromBackup: false,
       CFBundleAllowMixedLocalizations: true,
       // Otherwise the navigation library chooses the colour of the status bar, and ours is ignored.
       UIViewControllerBasedStatusBarAppearance: false,
@@ -96,8 +98,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
-    // A backup would copy none of the shopper's data, only the ids by which services know this phone.
-    allowBackup: false,
+    // native/projects.js says what goes into a backup.
+    allowBackup: true,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     googleServicesFile: googleServicesFile?.android,
     // The template and the file-system package request these. Development builds show their error overlay anyway.
@@ -119,7 +121,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   plugins: [
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-font',
       {
