@@ -284,6 +284,14 @@ const repairs = [
     /compileSdkVersion .+/,
     'compileSdkVersion rootProject.ext.compileSdkVersion',
   ],
+  // A card that is already in the wallet should be shown. The library's own call for that finds only the passes of an app
+  // that has signed them itself.
+  [
+    'react-native-wallet-manager/ios/WalletManagerImpl.swift',
+    /(containsPass\(pass\) == true \{)(?:\s+if let url = pass\.passURL .*)?/,
+    `$1
+      if let url = pass.passURL { UIApplication.shared.open(url) }`,
+  ],
   // iOS cannot present the form from a view controller that is already presenting another.
   [
     `${feedback}/ios/ReactNativeUsabilla/UsabillaBridge.swift`,

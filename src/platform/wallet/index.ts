@@ -5,7 +5,7 @@ import type { PassKit, Wallet } from './types'
 
 const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
 
-/** These codes are not failures: the shopper has closed the sheet, or already has the pass. */
+/** These codes are not failures: the shopper has closed the sheet, or already has the pass and sees it in the wallet. */
 const noFailures = ['USER_CANCELLED', 'PASS_ALREADY_EXISTS']
 
 export const PassKitManager: PassKit = {
