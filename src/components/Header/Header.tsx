@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context'
 import { usePagePresses } from '@/navigation/service/usePagePresses'
+import { useTopInset } from '@/platform/topInset'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -48,7 +49,7 @@ export function Header({
   children,
 }: HeaderProps) {
   const styles = useStyles(sheet)
-  const insets = useSafeAreaInsets()
+  const insets = { ...useSafeAreaInsets(), top: useTopInset() }
   return (
     <View
       testID={headerTestId}

@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ContentIcon } from '@/composer/components/Icon/Icon'
 import type { PressProperties } from '@/composer/pressOf'
 import { coloursOf } from '@/composer/style/presets'
+import { useTopInset } from '@/platform/topInset'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, type ColourPair } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -58,7 +58,7 @@ function IconButton({ icon, testID }: { icon: HeaderIcon; testID: string }) {
 /** The bar at the top of a page, with an icon on either side of its children. */
 export function Header({ properties, style, testID = 'header', children }: HeaderProps) {
   const { left, right, backgroundColor, withSafeAreaInsets } = properties ?? {}
-  const { top } = useSafeAreaInsets()
+  const top = useTopInset()
   return (
     <View
       testID={testID}

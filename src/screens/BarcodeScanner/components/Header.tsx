@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { trackTapBarcodeScannerInfo, trackTapBarcodeScannerLight } from '@/analytics/tracking/barcodeScanner'
 import { ChevronLeftIcon } from '@/components/icons/ChevronLeftIcon'
 import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
 import { goBack, push } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
+import { useTopInset } from '@/platform/topInset'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
@@ -79,7 +79,7 @@ const InfoButton = () => (
 
 /** The header is rendered on top of the camera preview. */
 export function Header(props: FlashButtonProps) {
-  const { top } = useSafeAreaInsets()
+  const top = useTopInset()
   return (
     <View style={[styles.bar, { top: top + Spacing.M }]}>
       <BackButton />
