@@ -39,7 +39,7 @@ const ORDER_TIMEOUT = 10_000
 /** The pauses between the questions of `findLateOrder`, in milliseconds. */
 const PAUSES = [1000, 2000, 4000]
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 /** Asks while the shopper waits. */
 export const inTime = <Answer>(ask: () => Promise<Answer>): Promise<Answer | { is: 'unknown' }> =>

@@ -1,6 +1,7 @@
 import { GetUserDataForPaymentsDocument } from '@/backend/documents/GetUserDataForPayments.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
+import { WRITE_LIMIT } from '@/backend/timeLimit'
 import { fakeBackend, type Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { syncNoop } from '@/utils/noop'
@@ -53,6 +54,7 @@ const paid = { MakePayment: { body: { data: { makePayment: { status: 'AUTHORISED
 const variablesOf = ({ sent }: ReturnType<typeof fakeBackend>) =>
   sent.map(({ body }) => (body as { variables: object }).variables)
 
+afterEach(() => jest.useRealTimers())
 beforeEach(() => {
   void graphqlClient.cache.reset()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
@@ -143,13 +145,36 @@ describe("after the bank's question", () => {
         ...answers,
       })
       await makePayment({ method: {}, checkoutId: 'c1' })
-      await expect(confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })).rejects.toThrow()
+      jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+      const confirmation = confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })
+      const failure = expect(confirmation).rejects.toThrow()
+      await jest.advanceTimersByTimeAsync(2 * WRITE_LIMIT)
+      await failure
       expect(sentTo('ConfirmPayment')).toHaveLength(isSent ? 1 : 0)
       const mayPayAgain = await endSheetAttempt('c1')
       expect(mayPayAgain).toBe(!isSent)
       closePayment('c1')
     },
   )
+
+  it('sends her answer once the line is back', async () => {
+    load()
+    let isOnline = false
+    const { sentTo } = fakeBackend({
+      MakePayment: { body: { data: { makePayment: { transactionId: 't', action: { type: 'confirm' } } } } },
+      GetCheckoutOrderDetails: () => (isOnline ? noOrder : lost()),
+      ConfirmPayment: { body: { data: { confirmPayment: { transactionId: 't', status: 'AUTHORISED' } } } },
+    })
+    await makePayment({ method: {}, checkoutId: 'c1' })
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+    const confirmation = confirmPayment({ transactionId: 't', paymentId: 'p', payload: {} })
+    await jest.advanceTimersByTimeAsync(20_000)
+    expect(sentTo('ConfirmPayment')).toEqual([])
+    isOnline = true
+    await jest.advanceTimersByTimeAsync(5000)
+    expect(await confirmation).toMatchObject({ status: 'AUTHORISED' })
+    closePayment('c1')
+  })
 
   it('begins no other payment while her answer is under way, and drops it if the sheet gives up first', async () => {
     load()

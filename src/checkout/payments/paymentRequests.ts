@@ -4,9 +4,10 @@ import { isRequestRefused, NoRecord } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { sendWrite } from '@/backend/sendWrite'
+import { WRITE_LIMIT } from '@/backend/timeLimit'
 import { getAddressDataForLocation } from '../checkoutRules'
 import { isTooLate } from '../chosenDay'
-import { findOrder } from '../findOrder'
+import { findOrder, pause } from '../findOrder'
 import { getOpenPayment, getOpenPayments, notePayment, openPayment } from '../paymentJournal'
 import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
 import {
@@ -23,6 +24,9 @@ import { getShownAmount } from './showDropIn'
 
 // The payment sheet does not call the backend itself, but asks for these requests. It supplies the payment method, and
 // the rest comes from the cache, which the checkout screens have filled.
+
+/** The pause before the app asks again on a bad line, in milliseconds. */
+const PAUSE = 1000
 
 export type MakePaymentRequest = {
   /** The sheet's data for the payment method, which is passed to the backend unchanged. */
@@ -136,15 +140,20 @@ export const makePayment = ({ method, checkoutId, shouldStorePaymentMethod }: Ma
 
 /**
  * Confirms the payment for a checkout. If the connection was lost while the bank asked, a failed request cannot tell
- * whether it has left the phone. So a read goes first, and without its answer nothing is sent: the bank's question stays
- * open, and nobody has to wait for that payment to be given back.
+ * whether it has left the phone. So a read goes first, again and again until the line is back, and without its answer
+ * nothing is sent: the bank's question stays open, and nobody has to wait for that payment to be given back.
  */
 async function confirmCheckoutPayment(checkoutId: string, variables: ConfirmPaymentMutationVariables) {
-  const { is } = await findOrder(checkoutId)
-  if (is !== 'none') throw new Error('The checkout cannot be ordered now')
-  // The sheet may have given up meanwhile, and the shopper may be paying anew.
-  if (getOpenPayment(checkoutId)?.transactionId !== variables.transactionId)
-    throw new Error('The payment has been given up')
+  // The sheet may give up meanwhile, and the shopper may be paying anew.
+  const isWanted = () => getOpenPayment(checkoutId)?.transactionId === variables.transactionId
+  const end = Date.now() + WRITE_LIMIT
+  let order = await findOrder(checkoutId)
+  while (order.is === 'unknown' && isWanted() && Date.now() < end) {
+    await pause(PAUSE)
+    order = await findOrder(checkoutId)
+  }
+  if (!isWanted()) throw new Error('The payment has been given up')
+  if (order.is !== 'none') throw new Error('The checkout cannot be ordered now')
   return follow(checkoutId, () => sendWrite(ConfirmPaymentDocument, variables))
 }
 
