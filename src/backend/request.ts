@@ -23,7 +23,11 @@ import { getUserAgentForComposer } from './userAgent'
 //   A late response neither restores a shopper who has signed out nor removes one who has signed in.
 
 type Headers = Record<string, string>
-export type RequestOptions = Omit<RequestInit, 'headers'> & { headers?: Headers }
+export type RequestOptions = Omit<RequestInit, 'headers'> & {
+  headers?: Headers
+  /** Gets a response that comes after the caller has received `NoAnswer`. Without it, the request is then broken off. */
+  onLate?: (response: Response) => void
+}
 
 const REST_BASE = getAPIUrl() + getRESTEndpoint()
 const AUTHORIZATION = `${REST_BASE}/authorization`
@@ -131,14 +135,22 @@ let refusedAppToken: string | undefined
  * Sends a request once and updates the session from the response. The app's headers override the caller's. A 401 leaves
  * the session alone, because the credentials can be renewed. The body of a server error is wrapped in JSON.
  */
-async function send(url: string, options: RequestOptions, isRenewed = false): Promise<Response> {
+async function send(
+  url: string,
+  { onLate, signal, ...options }: RequestOptions,
+  isRenewed = false,
+): Promise<Response> {
   const generation = getShopperGeneration()
   const headers = await getHeaders()
   // The backend may refuse an expired app token everywhere, even where the app asks for a new one.
   if (url === AUTHORIZATION && headers['x-fhx-app-auth'] === refusedAppToken) delete headers['x-fhx-app-auth']
   // The caller has already received `NoAnswer`, so a write must not be sent any more.
-  if (options.signal?.aborted) throw new NoAnswer()
-  const response = await fetch(url, { ...options, headers: { ...options.headers, ...headers } })
+  if (signal?.aborted) throw new NoAnswer()
+  const response = await fetch(url, {
+    ...options,
+    signal: onLate ? undefined : signal,
+    headers: { ...options.headers, ...headers },
+  })
   let { status } = response
   const { statusText } = response
   const text = await response.text() // The body is read within the time limit, as it can stall halfway.
@@ -246,7 +258,11 @@ async function sendWithRenewal(sendOnce: (isRenewed: boolean) => Promise<Respons
 export const request = (url: string, options: RequestOptions = {}): Promise<Response> =>
   within(
     timeLimitOf(options.method),
-    (signal) => sendWithRenewal((isRenewed) => send(url, { ...options, signal }, isRenewed)),
+    async (signal) => {
+      const response = await sendWithRenewal((isRenewed) => send(url, { ...options, signal }, isRenewed))
+      if (signal.aborted) options.onLate?.(response)
+      return response
+    },
     options.signal,
   )
 

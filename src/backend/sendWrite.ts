@@ -14,6 +14,12 @@ type Written<Data> = {
   error?: Error
 }
 
+async function readLate<Record>(response: Response, onLate: (record: Record) => void): Promise<void> {
+  const answer = (await response.json().catch(() => null)) as { data?: object | null } | null
+  const [record] = Object.values(answer?.data ?? {}) as (Record | null)[]
+  if (record) onLate(record)
+}
+
 /**
  * Sends a mutation, once. Every write of the app goes through here, because it decides what the response means:
  * - It was carried out if its record has come back, also with errors beside it. Only then this resolves.
@@ -21,16 +27,20 @@ type Written<Data> = {
  * - After any other failure nobody knows. Read the truth where it can be read, and never send the write again before.
  *
  * The response is not cached, so that a late or incomplete one cannot overwrite what is newer.
+ *
+ * `onLate` gets the record if it comes only after this has rejected with `NoAnswer`.
  */
 export async function sendWrite<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
+  onLate?: (record: Written<Data>['record']) => void,
 ): Promise<Written<Data>> {
   const { data, error } = await graphqlClient.mutate<Data>({
     mutation: mutation as TypedDocumentNode<Data>,
     variables,
     fetchPolicy: 'no-cache',
     errorPolicy: 'all',
+    context: onLate && { fetchOptions: { onLate: (response: Response) => void readLate(response, onLate) } },
   })
   const [record] = Object.values(data ?? {}) as Data[keyof Data][]
   if (!data || !record) throw error ?? new NoRecord()

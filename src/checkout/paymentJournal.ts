@@ -134,6 +134,13 @@ export function closePayment(checkoutId: string): void {
   if (payment) store(all().filter((one) => one !== payment))
 }
 
+/** Lists a payment of which only the rollback is due, in place of what is still known of it. */
+export function returnPayment(payment: OpenPayment): void {
+  const { checkoutId, startedAt } = payment
+  const others = all().filter((one) => one.checkoutId !== checkoutId || one.startedAt !== startedAt)
+  store([...others, { ...payment, state: 'returning', isLeft: true }])
+}
+
 /** Removes a payment whose rollback was still due. */
 export const forgetReturned = (transactionId?: string): void =>
   store(all().filter((payment) => payment.state !== 'returning' || payment.transactionId !== transactionId))

@@ -34,6 +34,7 @@ import {
   leavePage,
   notePayment,
   openPayment,
+  returnPayment,
   type OpenPayment,
 } from './paymentJournal'
 
@@ -140,6 +141,16 @@ export const giveBackRest = (): void => getReturningPayments().forEach(giveBackU
 function letGo(payment: OpenPayment): void {
   notePayment(payment.checkoutId, { state: 'returning', isLeft: true })
   giveBackUnawaited(payment)
+}
+
+/**
+ * Gives back a payment whose id has come only after its attempt had failed for lack of an answer. Its shopper may be
+ * paying again by now.
+ */
+export function giveBackLate(payment: OpenPayment, transactionId: string): void {
+  const late = { ...payment, transactionId }
+  returnPayment(late)
+  giveBackUnawaited(late)
 }
 
 /** After so many failed attempts to settle it, a payment that cannot be given back no longer keeps its shopper waiting. */

@@ -201,6 +201,26 @@ describe("after the bank's question", () => {
   })
 })
 
+it('gives a payment back whose answer comes after its time limit, though another has been made by then', async () => {
+  load()
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  const answerOf = (transactionId: string) => ({ body: { data: { makePayment: { transactionId } } } })
+  const late = new Promise((resolve) => setTimeout(resolve, WRITE_LIMIT + 10_000)).then(() => answerOf('t1'))
+  const backend = fakeBackend({
+    MakePayment: () => (backend.sentTo('MakePayment').length > 1 ? answerOf('t2') : late),
+    RollbackTransaction: { body: { data: { rollbackTransaction: { transactionId: 't1' } } } },
+  })
+  const failure = expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow('No answer')
+  await jest.advanceTimersByTimeAsync(WRITE_LIMIT)
+  await failure
+  expect(await endSheetAttempt('c1')).toBe(true)
+  await makePayment({ method: {}, checkoutId: 'c1' })
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(backend.variablesOf('RollbackTransaction')).toEqual([{ transactionId: 't1' }])
+  expect(getOpenPayments()).toMatchObject([{ transactionId: 't2' }])
+  closePayment('c1')
+})
+
 it('refuses to pay another amount than the payment sheet shows', async () => {
   load({ total: 27.5 })
   const { sent } = fakeBackend(paid)

@@ -9,7 +9,7 @@ import { getAddressDataForLocation } from '../checkoutRules'
 import { isTooLate } from '../chosenDay'
 import { findOrder, pause } from '../findOrder'
 import { getOpenPayment, getOpenPayments, notePayment, openPayment } from '../paymentJournal'
-import { endSheetAttempt, holdNextPayment } from '../paymentOutcome'
+import { endSheetAttempt, giveBackLate, holdNextPayment } from '../paymentOutcome'
 import {
   ConfirmPaymentDocument,
   GetBasketDataForPaymentDocument,
@@ -106,7 +106,12 @@ export async function createCheckoutPayment(
       email: customer?.email,
     },
   }
-  return follow(checkoutId, () => sendWrite(MakePaymentDocument, variables))
+  const payment = getOpenPayment(checkoutId)
+  return follow(checkoutId, () =>
+    sendWrite(MakePaymentDocument, variables, ({ transactionId }) => {
+      if (payment && transactionId) giveBackLate(payment, transactionId)
+    }),
+  )
 }
 
 /** Saves a card for the signed-in shopper by making a payment of zero. */
