@@ -209,6 +209,15 @@ it.each([
   ['/info/cookies', 'Home:Home', 1],
   ['/my-account/vouchers', 'Home:Home', 1],
   ['/careers', 'Home:Home', 1],
+  // So do these, which are below or beside pages of the app.
+  ['/my-account/orders/7/return', 'Home:Home', 1],
+  ['/my-account/subscriptions/7/skip', 'Home:Home', 1],
+  ['/shop/product/rose-cream-77/write-review', 'Home:Home', 1],
+  ['/stores/wrenford', 'Home:Home', 1],
+  ['/login/new-password', 'Home:Home', 1],
+  ['/shopping-guide', 'Home:Home', 1],
+  ['/payments/return?id=1', 'Home:Home', 1],
+  ['/payments/return?status=cancelled', 'Home:Home', 0],
   ['.evil.example/shop/brands', 'Home:Home', 1],
 ])("opens the site's page %s in the app, or else in the browser", async (path, route, handedOut) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()

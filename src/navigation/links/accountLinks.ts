@@ -4,7 +4,7 @@ import { getBrowseRouteState } from './browseLinks'
 import { getStateForLeaflineRoute } from './leaflineLinks'
 import {
   applyRules,
-  hasRule,
+  hasPage,
   inTab,
   openInTab,
   screen,
@@ -27,15 +27,15 @@ function subscription(link: PathInfo): LinkRoute[] {
 
 const accountRules: Rules = [
   [
-    /^(info|wellness-hubs|suggestions|search|shop)/,
+    /^(info|wellness-hubs|suggestions|search|shop).*/,
     (link) => [stack(AccountStackScreens.BROWSE, getBrowseRouteState(link))],
   ],
   [/^messages/, () => [screen(AccountStackScreens.MESSAGES)]],
   [/^settings/, () => [screen(AccountStackScreens.SETTINGS)]],
   [/^region/, () => [screen(AccountStackScreens.REGION)]],
   [/^offers/, () => [screen(AccountStackScreens.OFFERS)]],
-  [/^orders/, (link) => [screen(AccountStackScreens.ORDERS), ...order(link)]],
-  [/^subscriptions/, (link) => [screen(AccountStackScreens.SUBSCRIPTIONS), ...subscription(link)]],
+  [/^orders(\/[^/]+)?/, (link) => [screen(AccountStackScreens.ORDERS), ...order(link)]],
+  [/^subscriptions(\/[^/]+)?/, (link) => [screen(AccountStackScreens.SUBSCRIPTIONS), ...subscription(link)]],
   [/^addresses/, () => [screen(AccountStackScreens.ADDRESSES)]],
   [/^my-details\/view/, () => [screen(AccountStackScreens.DETAILS)]],
   [/^delete/, () => [screen(AccountStackScreens.DELETE)]],
@@ -48,7 +48,7 @@ const withoutTab = (link: PathInfo) => link.redirectPathTo(link.getPath().replac
 
 export function isAccountPage(link: PathInfo): boolean {
   const page = withoutTab(link)
-  return !page.getPath() || page.getPath().startsWith('leafline') || hasRule(accountRules, page)
+  return !page.getPath() || page.getPath().startsWith('leafline') || hasPage(accountRules, page)
 }
 
 export function getStateForMyAccountRoute(link: PathInfo): LinkState {

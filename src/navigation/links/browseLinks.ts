@@ -1,7 +1,16 @@
 import { removeSubstring } from '@/utils/text'
 import type { RouteParams } from '../service/routeParams'
 import { BrowseStackScreens, GuidedSellingStackScreens, MainTabsScreens } from '../service/routes'
-import { addToTab, applyRules, screen, stack, type LinkRoute, type LinkState, type Rules } from './linkState'
+import {
+  addToTab,
+  applyRules,
+  hasPage,
+  screen,
+  stack,
+  type LinkRoute,
+  type LinkState,
+  type Rules,
+} from './linkState'
 import { parseFacetsFromPathInfo, parseSortOptionFromPathInfo } from './listingOptions'
 import { PathInfo } from './PathInfo'
 
@@ -35,13 +44,13 @@ const shopRules: Rules = [
   [/^promotion-page/, () => [screen(BrowseStackScreens.PROMOTIONS)]],
   [/^food-drink$/, () => landingPage('shop/food-drink')],
   [/^info\/spin-to-reveal/, spinToReveal],
-  [/^(info|wellness-hubs)/, (link) => landingPage(link.getPath())],
-  [/^product-group/, (link) => listing(link, { productGroupPath: after('product-group/', link) })],
-  [/^product/, product],
-  [/^offers/, (link) => listing(link, { promotion: { slug: after('offers/', link) } })],
+  [/^(info|wellness-hubs).*/, (link) => landingPage(link.getPath())],
+  [/^product-group.*/, (link) => listing(link, { productGroupPath: after('product-group/', link) })],
+  [/^product(\/[^/]*\d)?/, product],
+  [/^offers.*/, (link) => listing(link, { promotion: { slug: after('offers/', link) } })],
   [/^brands$/, () => [screen(BrowseStackScreens.BRANDS)]],
-  [/^brands/, (link) => listing(link, { brand: { slug: after('brands/', link) } })],
-  [/^/, (link) => listing(link, { title: link.getParameter('title'), categorySlug: link.getPath() })],
+  [/^brands.*/, (link) => listing(link, { brand: { slug: after('brands/', link) } })],
+  [/^.*/, (link) => listing(link, { title: link.getParameter('title'), categorySlug: link.getPath() })],
 ]
 
 const browseRules: Rules = [
@@ -49,10 +58,15 @@ const browseRules: Rules = [
   [/^shop/, (link) => applyRules(shopRules, link.redirectPathTo(after('shop/', link)))],
   [/^suggestions/, () => [screen(BrowseStackScreens.SEARCH)]],
   [/^search/, searchResults],
-  [/^guided/, (link) => [stack(BrowseStackScreens.GUIDED_SELLING, getGuidedSellingRouteState(link))]],
+  [/^guided.*/, (link) => [stack(BrowseStackScreens.GUIDED_SELLING, getGuidedSellingRouteState(link))]],
   [/^info\/spin-to-reveal/, spinToReveal],
-  [/^(info|christmas|wellness-hubs)/, (link) => landingPage(link.getPath())],
+  [/^(info|christmas|wellness-hubs).*/, (link) => landingPage(link.getPath())],
 ]
+
+export const isBrowsePage = (link: PathInfo): boolean =>
+  link.getPath().startsWith('shop/')
+    ? hasPage(shopRules, link.redirectPathTo(after('shop/', link)))
+    : hasPage(browseRules, link)
 
 /** Returns the screens that a link opens in a browse stack, whichever tab holds that stack. */
 export const getBrowseRouteState = (link: PathInfo): LinkRoute[] => applyRules(browseRules, link)

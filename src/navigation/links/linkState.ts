@@ -8,14 +8,21 @@ export type LinkState = PartialState<NavigationState>
 export type LinkRoute = LinkState['routes'][number]
 type Tab = (typeof MainTabsScreens)[keyof typeof MainTabsScreens]
 
-/** Maps path patterns to the screens that they open. The first match wins. */
+/**
+ * Maps path patterns to the screens that they open. The first match wins. A pattern only has to match the beginning of an
+ * app link, but the whole path of an address of the site: below a page of ours the site may have others.
+ */
 export type Rules = (readonly [path: RegExp, routes: (link: PathInfo) => LinkRoute[]])[]
 
-export const hasRule = (rules: Rules, link: PathInfo): boolean =>
-  rules.some(([path]) => path.test(link.getPath()))
+const ruleFor = (rules: Rules, link: PathInfo) => rules.find(([path]) => path.test(link.getPath()))
 
-export const applyRules = (rules: Rules, link: PathInfo): LinkRoute[] =>
-  rules.find(([path]) => path.test(link.getPath()))?.[1](link) ?? []
+/** Whether the app has the page of this address of the site. */
+export function hasPage(rules: Rules, link: PathInfo): boolean {
+  const [path] = ruleFor(rules, link) ?? []
+  return path?.exec(link.getPath())?.[0] === link.getPath()
+}
+
+export const applyRules = (rules: Rules, link: PathInfo): LinkRoute[] => ruleFor(rules, link)?.[1](link) ?? []
 
 type Params<R extends RouteName> = undefined extends RouteParams[R]
   ? [params?: RouteParams[R]]

@@ -39,12 +39,14 @@ const contentPages = [
   'wellness-hubs/womens-hormone-health/menstrual-health',
 ]
 
+export const isContentPage = (link: PathInfo): boolean => contentPages.includes(link.getPath())
+
 /** Adds the current tab's prefix to a path that should open in that tab. */
 export function redirectIfRequired(link: PathInfo): PathInfo {
   const path = link.getPath()
-  const isContentPage = contentPages.includes(path)
-  const tabs = isContentPage ? [HOME, BROWSE, ACCOUNT] : RedirectTabs.get(link.getBase())
+  const isContent = isContentPage(link)
+  const tabs = isContent ? [HOME, BROWSE, ACCOUNT] : RedirectTabs.get(link.getBase())
   const selected = getSelectedMainTab()
-  const tab = tabs?.find((one) => one === selected) ?? (isContentPage ? HOME : undefined)
+  const tab = tabs?.find((one) => one === selected) ?? (isContent ? HOME : undefined)
   return tab ? link.redirectPathTo(`${TabPathBases[tab]}/${path}`) : link
 }

@@ -5,7 +5,7 @@ import { HelpCentreScreens, MainStackScreens } from '../service/routes'
 import {
   addOnTop,
   applyRules,
-  hasRule,
+  hasPage,
   screen,
   stack,
   type LinkRoute,
@@ -46,22 +46,22 @@ const rootRules: Rules = [
   [/^cqa/, () => [screen(MainStackScreens.CQA)]],
   [/^help-center$/, () => [screen(MainStackScreens.HELP_CENTER)]],
   [
-    /^help-center/,
+    /^help-center.*/,
     (link) => [
       stack(MainStackScreens.HELP_CENTER, [screen(HelpCentreScreens.Q_AND_A, { path: link.getPath() })]),
     ],
   ],
-  [/^info\/terms-and-conditions/, termsAndConditions],
+  [new RegExp(`^info/terms-and-conditions(/(${[...terms.keys()].join('|')}))?`), termsAndConditions],
   [/^info\/delivery-and-returns$/, () => [screen(MainStackScreens.DELIVERY_INFORMATION_MODAL)]],
   [/^info\/feedback$/, () => [screen(MainStackScreens.WEBVIEW_FEEDBACK)]],
   [/^info\/orchard-club$/, () => [screen(MainStackScreens.OCL_SIGN_UP)]],
-  [/^preview/, (link) => [screen(MainStackScreens.COMPOSER_PREVIEW, { path: link.getPath() })]],
+  [/^preview.*/, (link) => [screen(MainStackScreens.COMPOSER_PREVIEW, { path: link.getPath() })]],
   [/^promotions\/codes$/, () => [screen(MainStackScreens.PROMOTIONAL_CODES)]],
   [/^promotions\/overlay$/, () => [screen(MainStackScreens.PROMOTIONAL_OVERLAY)]],
-  [/^stores/, stores],
+  [/^stores(\/([^/]*-)?\d+)?/, stores],
 ]
 
-export const isRootPage = (link: PathInfo): boolean => hasRule(rootRules, link)
+export const isRootPage = (link: PathInfo): boolean => hasPage(rootRules, link)
 
 /** Builds the state for screens that open above the tabs. */
 export const getStateForRootRoute = (link: PathInfo): LinkState => addOnTop(applyRules(rootRules, link))
