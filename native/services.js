@@ -39,7 +39,7 @@ const googleFiles = {
 const services = {
   // The folder holds nothing else, so a folder without the files means that they have other names.
   analytics: hasAll('analytics', [`./config/${environment}`, ...Object.values(googleFiles)], isHere),
-  attribution: hasAll('attribution', ['APPS_FLYER_DEV_KEY', 'APP_STORE_ID'], isGiven),
+  attribution: hasAll('attribution', ['APPS_FLYER_DEV_KEY', 'APP_STORE_ID', 'CAMPAIGN_HOST'], isGiven),
   'session replay': settings.ENABLE_SESSION_REPLAY === 'true',
   feedback: hasAll('feedback', ['USABILLA_KEY', 'REGION_USABILLA_KEY', 'REGION_USABILLA_FORM_KEY'], isGiven),
   messages: hasAll(

@@ -28,6 +28,7 @@ export function writeSampleKeys(config) {
   const keys = {
     APPS_FLYER_DEV_KEY: 'sample',
     APP_STORE_ID: 'sample',
+    CAMPAIGN_HOST: 'links.example.com',
     USABILLA_KEY: 'sample',
     REGION_USABILLA_KEY: 'sample',
     REGION_USABILLA_FORM_KEY: 'sample',

@@ -226,6 +226,32 @@ it.each([
   expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, handedOut])
 })
 
+describe('a link from outside', () => {
+  const browse = jest.spyOn(Linking, 'openURL')
+  beforeEach(() => browse.mockClear().mockResolvedValue())
+
+  it.each([
+    ['the browser, for a page that only the site has', `${site}/checkout/return?id=1`, 'Checkout', true],
+    ["the browser, for another country's site", 'https://www.fernhall-nl.example/afmelden', 'Checkout', true],
+    ['the app, for a page of the app', `${site}/stores`, 'StoreLocator', false],
+    ['the app, for a campaign', 'https://sandbox/Ab1c/spring', 'MainTabs', false],
+  ])('opens %s', async (_, link, top, isBrowsed) => {
+    const listen = jest.spyOn(Linking, 'addEventListener').mockClear()
+    await start()
+    act(() => navigate('Checkout'))
+    await act(async () => listen.mock.calls.forEach(([, hear]) => hear({ url: link })))
+    expect(open()?.at(-1)).toBe(top)
+    expect(browse.mock.calls).toEqual(isBrowsed ? [[link]] : [])
+  })
+
+  it('starts the app as usual beneath the browser', async () => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(`${site}/unsubscribe?id=1`)
+    await start()
+    expect(getCurrentRouteName()).toBe('Home:Home')
+    expect(browse.mock.calls).toEqual([[`${site}/unsubscribe?id=1`]])
+  })
+})
+
 it('leaves no onboarding screen beneath the tabs once the onboarding is done', async () => {
   resetOnboardingCompleted()
   await start({ flags: on(ENABLE_NL_APP) })

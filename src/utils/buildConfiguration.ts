@@ -88,6 +88,8 @@ const getTwentyFourSessionsUrl = getValueOf('TWENTY_FOUR_SESSIONS_URL')
 
 // The app's number in Apple's App Store, by which the attribution service knows it.
 const getAppStoreId = getValueOf('APP_STORE_ID')
+// The host of that service's campaign links. A build without the service has none.
+const getCampaignHost = getValueOf('CAMPAIGN_HOST', undefined, false)
 
 // These are the addresses of outside services' pages.
 const getLiveChatUrl = getValueOf('LIVE_CHAT_URL')
@@ -137,6 +139,7 @@ export {
   getCustomerSupportNumber,
   getTwentyFourSessionsUrl,
   getAppStoreId,
+  getCampaignHost,
   getLiveChatUrl,
   getLiveChatTestUrl,
   getFeedbackSurveyUrl,

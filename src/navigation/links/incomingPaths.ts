@@ -1,9 +1,14 @@
 import { within } from '@/backend/timeLimit'
+import { eventBus } from '@/events/eventBus'
 import { incomingLinks } from '@/platform/incomingLinks'
 import { messaging } from '@/platform/messaging'
-import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
+import { systemLinks } from '@/platform/systemLinks'
+import { originOf } from '@/platform/webPage/originOf'
+import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME, getCampaignHost } from '@/utils/buildConfiguration'
+import { logError } from '@/utils/log'
 import { inApp } from '../service/appLinks'
 import { openLink } from '../service/openLink'
+import { isKnown } from './getStateFromPath'
 
 const schemes = [`${APP_URL_SCHEME}://`, `${CONTENT_SQUARE_SCHEME}://`]
 
@@ -21,6 +26,25 @@ export function pathOf(link: string, sitePrefix: string): string | undefined {
   return link.slice(prefix.length)
 }
 
+/** The system hands over web addresses only for the retailer's sites, of any country, so the host can be dropped. */
+const withoutSite = (link: string) => link.replace(/^https:\/\/[^/?#]*/, '')
+
+/** The attribution service reads these addresses, and then names the page that a campaign advertises. */
+const isCampaign = (link: string) => originOf(link) === `https://${getCampaignHost() ?? ''}`
+
+/**
+ * Returns the app path of a link from outside. An address that only the site has opens in the browser over the app, and
+ * leaves alone what is open here.
+ */
+function takeIn(link: string, path: string | undefined): string | undefined {
+  if (path === undefined || !originOf(link) || isCampaign(link) || isKnown(path)) return path
+  systemLinks.browse(link).catch((failure: unknown) => {
+    logError({ scope: 'Links', message: 'The browser cannot be opened', error: failure })
+    eventBus.emit('linkFailed')
+  })
+  return undefined
+}
+
 /**
  * Returns the path of the link that launched the app. A pressed push message's link takes precedence over the system's.
  */
@@ -29,13 +53,13 @@ export async function getLaunchPath(sitePrefix: string): Promise<string | undefi
     within(PUSH_LINK_TIMEOUT, () => messaging.getInitialUrl()).catch(() => null),
     incomingLinks.launch().catch(() => null),
   ])
-  const link = pushed || launched
-  return link ? pathOf(link, sitePrefix) : undefined
+  if (pushed) return takeIn(pushed, pathOf(pushed, sitePrefix))
+  return launched ? takeIn(launched, pathOf(withoutSite(launched), sitePrefix)) : undefined
 }
 
 /** Follows the links that reach the running app. Returns a function that stops listening. */
 export const followIncoming = (getSitePrefix: () => string): (() => void) =>
   incomingLinks.listen((link) => {
-    const path = pathOf(link, getSitePrefix())
+    const path = takeIn(link, pathOf(withoutSite(link), getSitePrefix()))
     if (path !== undefined) void openLink(inApp(path))
   })

@@ -1,11 +1,11 @@
-import { openBrowserAsync } from 'expo-web-browser'
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { device } from '../device'
 import { systemLinks } from '../systemLinks'
 import { incomingLinks } from './index'
 
 jest.mock('expo-web-browser', () => ({
-  getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: 'a.browser' }),
+  getCustomTabsSupportingBrowsersAsync: jest.fn(async () => ({ preferredBrowserPackage: 'a.browser' })),
   openBrowserAsync: jest.fn(),
 }))
 
@@ -28,7 +28,20 @@ it('opens the browser for a link that Android returns to the app, and follows al
   expect(heard).toEqual([])
 
   receive(careers)
-  expect(heard).toEqual(['/careers', '/careers'])
+  expect(heard).toEqual([careers, careers])
+})
+
+it('finds no browser rather than hand an address back to Android, and so to this app, for ever', async () => {
+  jest.replaceProperty(device, 'os', 'android')
+  jest.mocked(openBrowserAsync).mockClear()
+  const found = { browserPackages: ['b.browser'], servicePackages: [] }
+  jest.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValueOnce(found)
+  await systemLinks.browse(careers)
+  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'b.browser' })
+
+  jest.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValueOnce({ ...found, browserPackages: [] })
+  await expect(systemLinks.browse(careers)).rejects.toThrow('no browser')
+  expect(openBrowserAsync).toHaveBeenCalledTimes(1)
 })
 
 it('starts at home when Android had ended the app during the sign-in', async () => {

@@ -6,15 +6,12 @@ import type { IncomingLinks } from './types'
 // Android also delivers the sign-in page's redirect here, or launches the app with it if it killed the app meanwhile.
 const isSignIn = (link: string) => link.startsWith('fernhall://signed-in')
 
-/** The system hands over web addresses only for the retailer's sites, of any country, so the host can be dropped. */
-const withoutSite = (link: string) => link.replace(/^https:\/\/[^/?#]*/, '')
-
 const listeners = createListeners<string>()
 let subscription: EmitterSubscription | undefined
 
 /** Decides once for all listeners, because `isReturned` is true only for its first caller. */
 function receive({ url }: { url: string }) {
-  const follow = () => listeners.notify(withoutSite(url))
+  const follow = () => listeners.notify(url)
   if (isReturned(url)) openInBrowser(url).catch(follow)
   else if (!isSignIn(url)) follow()
 }
@@ -22,7 +19,7 @@ function receive({ url }: { url: string }) {
 export const incomingLinks: IncomingLinks = {
   async launch() {
     const link = (await Linking.getInitialURL()) ?? ''
-    return isSignIn(link) ? null : withoutSite(link)
+    return isSignIn(link) ? null : link
   },
   listen(listener) {
     if (listeners.isEmpty()) subscription = Linking.addEventListener('url', receive)

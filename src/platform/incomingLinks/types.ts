@@ -1,4 +1,4 @@
-/** Links that come from outside of the app. */
+/** Links that come from outside of the app. In the browser these are paths. */
 export type IncomingLinks = {
   /** Returns the link that opened the app. Call it only once. */
   launch(): Promise<string | null>

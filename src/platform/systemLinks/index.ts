@@ -1,5 +1,6 @@
 import { Linking } from 'react-native'
-import { noteHandedOut } from './returned'
+import { device } from '../device'
+import { noteHandedOut, openInBrowser } from './returned'
 import type { SystemLinks } from './types'
 
 export const systemLinks: SystemLinks = {
@@ -7,5 +8,8 @@ export const systemLinks: SystemLinks = {
     noteHandedOut(link)
     await Linking.openURL(link)
   },
+  // An iPhone does not return an address to the app that opens it.
+  browse: async (link) =>
+    void (await (device.os === 'android' ? openInBrowser(link) : Linking.openURL(link))),
   canOpen: (link) => Linking.canOpenURL(link),
 }

@@ -18,8 +18,12 @@ export function isReturned(link: string): boolean {
   return true
 }
 
-/** Opens a web address in the browser, even if an app claims it. Rejects when there is no browser. */
+/** Opens a web address in Android's browser, even if an app claims it. Rejects when there is no browser. */
 export async function openInBrowser(link: string): Promise<void> {
-  const { defaultBrowserPackage, preferredBrowserPackage } = await getCustomTabsSupportingBrowsersAsync()
-  await openBrowserAsync(link, { browserPackage: defaultBrowserPackage ?? preferredBrowserPackage })
+  const browsers = await getCustomTabsSupportingBrowsersAsync()
+  const browserPackage =
+    browsers.defaultBrowserPackage ?? browsers.preferredBrowserPackage ?? browsers.browserPackages[0]
+  // Without a package Android would hand our own addresses back to this app, again and again.
+  if (!browserPackage) throw new Error('There is no browser')
+  await openBrowserAsync(link, { browserPackage })
 }
