@@ -122,6 +122,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
+    // Otherwise a press on the app's icon closes Android's sign-in page, which lies above the app.
+    ['expo-web-browser', { experimentalLauncherActivity: true }],
     [
       'expo-font',
       {

@@ -237,6 +237,19 @@ const withWritesSentOnce = withTexts(withMainApplication, [
   [/^ {4}super\.onCreate\(\)$/m, `$&${networkClient}`],
 ])
 
+const stayOpen = `$1
+    if (!moveTaskToBack(false)) super.invokeDefaultOnBackPressed()
+  }
+`
+
+/**
+ * The back key leaves the app as it is. Android sees to that only for the activity that the app's icon starts, and here
+ * that is BrowserLauncherActivity, which then starts this one.
+ */
+const withAppKeptOnBack = withTexts(withMainActivity, [
+  [/(override fun invokeDefaultOnBackPressed\(\) \{)[\s\S]*?\n {2}\}\n/, stayOpen],
+])
+
 /** The messaging library builds Android's notifications itself and takes their icon from this resource. */
 const withMessagesIcon = (config) =>
   withStringsXml(config, (project) => {
@@ -448,6 +461,7 @@ const withNativeChanges = (config) => {
     withReleaseKey,
     withLinksFollowedOnce,
     withWritesSentOnce,
+    withAppKeptOnBack,
     withSystemScanner,
     withWindowButtonsAbove,
     withLibrariesRepaired,

@@ -100,6 +100,17 @@ const checks = {
       ),
       'Requests no longer use the client that sends each write once, so a shopper could pay twice.',
     )
+    const manifest = read('app/src/main/AndroidManifest.xml')
+    const activityOf = (filter) =>
+      manifest
+        .slice(0, manifest.indexOf(filter))
+        .match(/\.\w+Activity(?=")/g)
+        ?.at(-1)
+    assert.deepEqual(
+      [activityOf('category.LAUNCHER'), activityOf('android:scheme="fernhall"')],
+      ['.BrowserLauncherActivity', '.MainActivity'],
+      "Another activity gets the links, or a press on the app's icon closes the sign-in page.",
+    )
     const properties = read('gradle.properties')
     assert.ok(!properties.includes(`${SCANNER}=false`), 'Android has lost its barcode scanner.')
     assert.ok(

@@ -8,6 +8,7 @@ import {
   type InAppNotificationService,
 } from '@/components/InAppNotification/InAppNotificationContext'
 import { useTopic } from '@/events/useTopic'
+import { webSession } from '@/platform/webSession'
 import { translateTemplate } from '@/regional/translation'
 import { AuthenticationContext } from '@/utils/authentication'
 import { useAuth0Client } from '@/utils/identity'
@@ -19,6 +20,9 @@ import { onSignOutElsewhere } from './identityOperations'
 /** Layouts may emit these topics with any payload, so only a string counts as a hint and only a function is called. */
 const textOf = (payload: unknown) => (typeof payload === 'string' ? payload : undefined)
 const functionOf = (payload: unknown) => (typeof payload === 'function' ? (payload as () => void) : undefined)
+
+/** Nothing awaits the flows that the app starts by itself, and their failures have been logged. */
+const ignore = () => undefined
 
 /** A sign-in that ends within this many milliseconds of its page needs no notice. */
 const PROGRESS_DELAY = 1000
@@ -75,6 +79,10 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
   useTopic('refetchLayoutOnIdTokenChange', (idToken) => {
     if (!idToken && user && getUserData()) void flows.refreshAuth()
   })
+  const finishLateLogin = useEffectEvent(
+    (address: string) => void flows.finishLateLogin(address).catch(ignore),
+  )
+  useEffect(() => webSession.onLateReturn?.((address) => finishLateLogin(address)), [])
   const isUnanswered = unansweredChecks > 0 && !user
   useEffect(() => {
     if (!isUnanswered) return undefined
@@ -82,8 +90,6 @@ export function AuthenticationProvider({ children }: PropsWithChildren) {
     return () => clearTimeout(timer)
   }, [unansweredChecks, isUnanswered])
 
-  // Nothing awaits these flows, and their failures have been logged.
-  const ignore = () => undefined
   useTopic('initLogin', (hint) => flows.initLogin(textOf(hint)).catch(ignore))
   useTopic('register', (email) => flows.initRegistration(textOf(email)).catch(ignore))
   useTopic('logout', (then) => flows.logout(functionOf(then)).catch(ignore))

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
+import { Linking } from 'react-native'
 import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { collectionCacheItemsVar } from '@/backend/localState'
@@ -374,6 +375,64 @@ it('refuses a sign-in code that answers another request', async () => {
   await userEvent.press(screen.getByText('Sign in'))
   expect(await screen.findByText('Ann')).toBeOnTheScreen()
   expect(await storedRefreshToken()).toBe('r2')
+})
+
+describe('a sign-in page that answers after it has counted as closed', () => {
+  const comeBack = { fromPage: (_: string) => {} }
+  beforeEach(() => {
+    jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+      comeBack.fromPage = (url) => listener({ url })
+      return { remove: () => undefined } as never
+    })
+  })
+
+  /** Presses "Sign in" and makes the page small. Returns the address to which the page then redirects. */
+  async function leavePage() {
+    await screen.findByText('Guest')
+    jest.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never)
+    await userEvent.press(screen.getByText('Sign in'))
+    await screen.findByText('Guest')
+    const question = new URL(jest.mocked(openAuthSessionAsync).mock.lastCall?.[0] ?? '').searchParams
+    return `fernhall://signed-in?code=c1&state=${question.get('state')}`
+  }
+
+  it('signs the shopper in once, and takes no answer to another question', async () => {
+    const { sentTo } = start({ '/oauth/token': renewed })
+    const address = await leavePage()
+    await act(async () => comeBack.fromPage('fernhall://signed-in?code=stolen&state=another'))
+    await act(async () => comeBack.fromPage('fernhall://signed-in'))
+    expect(screen.getByText('Guest')).toBeOnTheScreen()
+    await act(async () => comeBack.fromPage(address))
+    expect(await screen.findByText('Ann')).toBeOnTheScreen()
+    expect(await storedRefreshToken()).toBe('r2')
+
+    await act(async () => comeBack.fromPage(address))
+    expect(sentTo('/oauth/token')).toHaveLength(1)
+  })
+
+  it('signs the shopper in if the system has ended the app meanwhile', async () => {
+    const { unmount } = open({})
+    const address = await leavePage()
+    unmount()
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(address)
+    start({ '/oauth/token': renewed })
+    expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  })
+
+  it.each([
+    ['a quarter of an hour has passed', 'http://idp', 16],
+    ['the shopper has gone to another region', 'http://idp.another-region', 1],
+  ])('signs nobody in once %s', async (_, domain, minutes) => {
+    const { rerender, backend: sent } = open({ '/oauth/token': renewed })
+    const address = await leavePage()
+    rerender(appOf(domain))
+    const now = Date.now()
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + minutes * 60_000)
+    await act(async () => comeBack.fromPage(address))
+    clock.mockRestore()
+    expect(screen.getByText('Guest')).toBeOnTheScreen()
+    expect(names(sent)).toEqual([])
+  })
 })
 
 it('waits for the last step of a slow sign-in, and says so', async () => {

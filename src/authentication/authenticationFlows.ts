@@ -17,7 +17,7 @@ import { messaging } from '@/platform/messaging'
 import { webCookies } from '@/platform/webCookies'
 import { defaultLocales, getLocales } from '@/regional/locales'
 import type { Authentication } from '@/utils/authentication'
-import type { IdentityOperations } from '@/utils/identity'
+import type { Credentials, IdentityOperations } from '@/utils/identity'
 import { isEqual } from '@/utils/isEqual'
 import type { useLogger } from '@/utils/log'
 import { syncNoop } from '@/utils/noop'
@@ -47,7 +47,10 @@ type FlowDependencies = {
   /** Says that the shopper is being signed in, if that takes long. Returns the function that ends it. */
   showProgress(): () => void
 }
-type Flows = Omit<Authentication, 'loading' | 'user' | 'isUnanswered' | 'isLoggedIn'>
+type Flows = Omit<Authentication, 'loading' | 'user' | 'isUnanswered' | 'isLoggedIn'> & {
+  /** Ends a sign-in whose page has come back with this address after it had counted as closed. */
+  finishLateLogin(address: string): Promise<void>
+}
 
 /** The fields that errors from the identity provider and the backend may have. */
 type Failure = { message?: string; error?: string } | undefined
@@ -228,13 +231,13 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     if (isSignedOut || !deps.user) eventBus.emit('refetchLayoutOnIdTokenChange')
   }
 
-  const logIn = (loginHint?: string) =>
+  const logIn = (authorize: (onReturn: () => void) => Promise<Credentials>) =>
     whileLoading(async () => {
       info('Login flow started')
       let endProgress = syncNoop()
       const showProgress = () => (endProgress = deps.showProgress())
       try {
-        const { idToken } = await identity.authorize(loginHint, showProgress)
+        const { idToken } = await authorize(showProgress)
         info('Auth0 returned Credentials successfully for login', {
           idTokenPresent: String(Boolean(idToken)),
         })
@@ -248,13 +251,20 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
       }
     })
 
+  const logInOnce: typeof logIn = (authorize) => {
+    const login = logins.get(identity) ?? logIn(authorize).finally(() => logins.delete(identity))
+    logins.set(identity, login)
+    return login
+  }
+
   return {
     refreshAuth: () => whileLoading(checkSession),
 
-    initLogin(loginHint) {
-      const login = logins.get(identity) ?? logIn(loginHint).finally(() => logins.delete(identity))
-      logins.set(identity, login)
-      return login
+    initLogin: (loginHint) => logInOnce((onReturn) => identity.authorize(loginHint, onReturn)),
+
+    async finishLateLogin(address) {
+      const authorize = await identity.findLateSignIn(address)
+      if (authorize) await logInOnce(authorize)
     },
 
     async initRegistration(email) {

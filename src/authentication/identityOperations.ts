@@ -179,21 +179,27 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
     }))
   }
 
+  async function accept(credentials: Credentials): Promise<Credentials> {
+    // In a browser the sign-in page is a window of its own, which stays open during a change of region.
+    if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
+    info('User successfully authorized with Auth0', flagsOf(credentials))
+    await store(credentials).catch(async () => {
+      // Otherwise the next start could continue with an earlier shopper's credentials.
+      await forget()
+      unstored = credentials
+    })
+    reading = undefined // It may still wait for the previous shopper's renewal.
+    return credentials
+  }
+
   return {
     close: () => void (isClosed = true),
 
-    async authorize(loginHint, onReturn) {
-      const credentials = await provider.login(loginHint, onReturn)
-      // In a browser the sign-in page is a window of its own, which stays open during a change of region.
-      if (isClosed) throw new IdentityRefusal('user_cancelled', 'The shopper has left the region.')
-      info('User successfully authorized with Auth0', flagsOf(credentials))
-      await store(credentials).catch(async () => {
-        // Otherwise the next start could continue with an earlier shopper's credentials.
-        await forget()
-        unstored = credentials
-      })
-      reading = undefined // It may still wait for the previous shopper's renewal.
-      return credentials
+    authorize: async (loginHint, onReturn) => accept(await provider.login(loginHint, onReturn)),
+
+    async findLateSignIn(address) {
+      const finish = await provider.findLateSignIn(address)
+      return finish && (async (onReturn) => accept(await finish(onReturn)))
     },
 
     async getCredentials(refusedToken) {

@@ -1,6 +1,7 @@
 import { within, WRITE_LIMIT } from '@/backend/timeLimit'
 import { randomBytes } from '@/platform/randomBytes'
 import { randomId } from '@/platform/randomId'
+import { secureStore } from '@/platform/secureStore'
 import { webSession } from '@/platform/webSession'
 import type { Credentials } from '@/utils/identity'
 
@@ -27,8 +28,33 @@ type TokenAnswer = {
   error_description?: string
 }
 
+/** What the app has sent the shopper to the sign-in page with. Only an answer with the same `state` belongs to it. */
+type Question = { domain: string; clientId: string; state: string; verifier: string; askedAt: number }
+
+const QUESTION_KEY = 'sign-in-question'
+/** For so many milliseconds a sign-in page may still answer after the app has stopped waiting for it. */
+const QUESTION_LIFETIME = 15 * 60_000
+
+async function storedQuestion(): Promise<Question | null> {
+  const text = await secureStore.get(QUESTION_KEY)
+  try {
+    return JSON.parse(text ?? 'null') as Question | null
+  } catch {
+    return null
+  }
+}
+
 /** How long the shopper waits for the provider's page at the end of a sign-out, in milliseconds. */
 const SIGN_OUT_LIMIT = 10_000
+
+type LateSignIn = (onReturn?: () => void) => Promise<Credentials>
+
+const resultOf = (address: string) => new URLSearchParams(address.split(/[?#]/)[1])
+
+function failIfRefused(result: URLSearchParams): void {
+  const error = result.get('error')
+  if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
+}
 
 const base64url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '')
 
@@ -59,6 +85,16 @@ export function identityProvider(domain: string, clientId: string) {
     }
   }
 
+  const redeem = (result: URLSearchParams, verifier: string): Promise<Credentials> =>
+    within(WRITE_LIMIT, () =>
+      askForTokens({
+        grant_type: 'authorization_code',
+        code: result.get('code') ?? '',
+        code_verifier: verifier,
+        redirect_uri: webSession.returnAddress,
+      }),
+    )
+
   return {
     /** `onReturn` is called when the shopper is back from the provider's page. */
     async login(loginHint?: string, onReturn?: () => void): Promise<Credentials> {
@@ -75,22 +111,40 @@ export function identityProvider(domain: string, clientId: string) {
         code_challenge_method: 'S256',
         ...(loginHint && { login_hint: loginHint }),
       })
+      if (webSession.onLateReturn) {
+        const question: Question = { domain, clientId, state, verifier, askedAt: Date.now() }
+        // If this fails, only a late answer is lost.
+        await secureStore.set(QUESTION_KEY, JSON.stringify(question)).catch(() => undefined)
+      }
       const address = await webSession.open(`${domain}/authorize?${page}`)
       if (!address) throw new IdentityRefusal('user_cancelled', 'The sign-in was closed.')
-      const result = new URLSearchParams(address.split(/[?#]/)[1])
-      const error = result.get('error')
-      if (error) throw new IdentityRefusal(error, result.get('error_description') ?? undefined)
+      const result = resultOf(address)
+      const isOurs = result.get('state') === state
+      if (isOurs) await secureStore.remove(QUESTION_KEY).catch(() => undefined)
+      failIfRefused(result)
       // A different state means that this answers another sign-in, whose code must not sign the shopper in.
-      if (result.get('state') !== state) throw new IdentityRefusal('invalid_state')
+      if (!isOurs) throw new IdentityRefusal('invalid_state')
       onReturn?.()
-      return within(WRITE_LIMIT, () =>
-        askForTokens({
-          grant_type: 'authorization_code',
-          code: result.get('code') ?? '',
-          code_verifier: verifier,
-          redirect_uri: webSession.returnAddress,
-        }),
-      )
+      return redeem(result, verifier)
+    },
+    /**
+     * Returns the function that ends a sign-in whose page has answered after `login` had stopped waiting for it, or
+     * undefined if the address answers no open question of this app. Each question can be answered once.
+     */
+    async findLateSignIn(address: string): Promise<LateSignIn | undefined> {
+      const question = await storedQuestion()
+      const result = resultOf(address)
+      if (!question?.state || question.state !== result.get('state')) return undefined
+      const age = Date.now() - question.askedAt
+      const isOpen = age >= 0 && age < QUESTION_LIFETIME
+      // Another region may have a provider of its own.
+      if (!isOpen || question.domain !== domain || question.clientId !== clientId) return undefined
+      return async (onReturn) => {
+        await secureStore.remove(QUESTION_KEY)
+        failIfRefused(result)
+        onReturn?.()
+        return redeem(result, question.verifier)
+      }
     },
     /** This has no time limit, because the refresh token is used up as soon as the provider has it. */
     refresh: (refreshToken: string): Promise<Credentials> =>

@@ -16,6 +16,11 @@ export type IdentityOperations = {
   /** Opens the sign-in page. `onReturn` is called when it has closed, which is not yet the end of the sign-in. */
   authorize(loginHint?: string, onReturn?: () => void): Promise<Credentials>
   /**
+   * Returns what `authorize` would still have to do if a sign-in page answers when the app no longer waits for it. The
+   * result is undefined if the page's address answers no sign-in of the last minutes.
+   */
+  findLateSignIn(address: string): Promise<((onReturn?: () => void) => Promise<Credentials>) | undefined>
+  /**
    * Returns the credentials, after renewing an id token that has expired or that the backend has refused. The result is
    * null when nobody is signed in, and undefined when that cannot be determined right now.
    */
@@ -26,6 +31,7 @@ export type IdentityOperations = {
 
 export const Auth0Context = createContext<IdentityOperations>({
   authorize: asyncNoop({ accessToken: '', expiresIn: 0, tokenType: '' }),
+  findLateSignIn: asyncNoop(),
   getCredentials: asyncNoop(),
   clearCredentialsAndAuthSession: asyncNoop(),
   clearCredentials: asyncNoop(),

@@ -4,6 +4,12 @@ export type WebSession = {
   returnAddress: string
   /** Shows the page and returns the address that it redirected to, or undefined if the shopper closed it. */
   open(url: string): Promise<string | undefined>
+  /**
+   * Calls `take` with the addresses of pages that `open` no longer waits for. On Android a page also counts as closed when
+   * the shopper makes it small, and the system may end the app while they look up a password. Returns the function that
+   * unsubscribes. A browser's page cannot outlive the wait.
+   */
+  onLateReturn?(take: (address: string) => void): () => void
   /** Visits a page that shows nothing and redirects back at once. */
   visit(url: string): Promise<void>
   /** Returns the text's SHA-256 hash as base64. */

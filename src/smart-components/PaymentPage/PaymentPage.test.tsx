@@ -18,6 +18,7 @@ const { PAYMENT_FAILED, PAYMENT_TIMEOUT } = CompleteCheckoutErrorCode
 const credentials = { accessToken: '', expiresIn: 1, tokenType: '', idToken: 'token' }
 const identity = {
   authorize: async () => credentials,
+  findLateSignIn: async () => undefined,
   getCredentials: async () => credentials,
   clearCredentials: async () => undefined,
   clearCredentialsAndAuthSession: async () => undefined,
