@@ -7,5 +7,7 @@ export const getDeviceForAgent = (): string =>
 export function getUserAgentForComposer(isWebView: boolean): string {
   const { model, systemName, systemVersion } = device
   const form = isWebView ? 'WebView' : 'Native'
-  return `FERNAPP/${manifest.version} (${getDeviceForAgent()}) (${model}; ${systemName} ${systemVersion}) ${form}`
+  const text = `FERNAPP/${manifest.version} (${getDeviceForAgent()}) (${model}; ${systemName} ${systemVersion}) ${form}`
+  // Android sends no request with other characters in a header, and some models have them in their name.
+  return text.replace(/[^ -~]/g, '')
 }
