@@ -111,6 +111,16 @@ const checks = {
       ['.BrowserLauncherActivity', '.MainActivity'],
       "Another activity gets the links, or a press on the app's icon closes the sign-in page.",
     )
+    assert.ok(
+      /configChanges="[^"]*\|uiMode\b[^"]*\|fontScale\|density\b/.test(manifest),
+      'A new text size or dark mode starts the pages anew, and what the shopper has typed is lost.',
+    )
+    assert.ok(
+      ['fullBackupContent', 'dataExtractionRules'].every((name) =>
+        manifest.includes(`android:${name}="@xml/${name.toLowerCase()}"`),
+      ),
+      "Android's backups follow other rules than ours, and may hold secrets that a new phone cannot read.",
+    )
     const properties = read('gradle.properties')
     assert.ok(!properties.includes(`${SCANNER}=false`), 'Android has lost its barcode scanner.')
     assert.ok(
