@@ -47,7 +47,8 @@ it('charges for the chosen delivery, as long as it is offered at the address', (
   expect([optionAt('1 High Street'), charge()]).toEqual(['next-day', 4.99])
   expect([optionAt('Isle of Merrow'), charge()]).toEqual([undefined, before])
   sendTo('1 High Street')
-  select('chosen-day', 'chosen-day-2')
+  // The second day is the earliest.
+  select('chosen-day', options().find(({ id }) => id === 'chosen-day')?.subOptions[1]?.optionId)
   // The ferry takes longer.
   expect([optionAt('2 High Street'), optionAt('Isle of Merrow')]).toEqual(['chosen-day', undefined])
   expect([optionAt('The Lighthouse'), options()]).toEqual([undefined, []])

@@ -49,13 +49,16 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
     timeWindow: null as ReturnType<typeof between> | null,
     subOptions: [] as (ReturnType<typeof chosenDay> & { id: string })[],
   })
-  const chosenDay = (ahead: number) => ({
-    id: `day-${ahead}`,
-    optionId: `chosen-day-${ahead}`,
-    cutoff: timeFromNow(ahead - 1, 20, site),
-    price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
-    timeWindow: between(ahead, ahead),
-  })
+  const chosenDay = (ahead: number) => {
+    const date = clockOf(site, ahead).toISOString().slice(0, 10)
+    return {
+      id: `day-${date}`,
+      optionId: `chosen-day-${date}`,
+      cutoff: timeFromNow(ahead - 1, 20, site),
+      price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
+      timeWindow: between(ahead, ahead),
+    }
+  }
 
   const byPost = {
     ...option(

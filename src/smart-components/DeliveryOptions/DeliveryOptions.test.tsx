@@ -4,7 +4,7 @@ import { BasketRecordContext, type BasketRecord, type NativeBasket } from '@/bas
 import type { FormHandle } from '@/forms/formHandle'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
-import type { DeliveryOptionsFormValues } from './choice'
+import type { DeliveryDay, DeliveryOptionsFormValues } from './choice'
 import { DeliveryOptions } from './DeliveryOptions'
 
 // This is nine o'clock in the evening of a Wednesday.
@@ -56,6 +56,8 @@ async function open(first: object[]) {
       act(() => tell('active'))
       await pass(0.01)
     },
+    /** The starts of the days that were saved. */
+    days: () => save.mock.calls.map(([, day]) => (day as DeliveryDay | undefined)?.timeWindow?.from),
     async confirm() {
       await act(async () => form?.submitForm())
       return save.mock.calls.at(-1)?.[0] as DeliveryOptionsFormValues | undefined
@@ -97,4 +99,29 @@ it.each([
   expect(sent()).toBe(2)
   expect((await confirm())?.subOption).toBe(subOption)
   expect(Boolean(screen.queryByText('Please choose an option'))).toBe(!subOption)
+})
+
+it.each([
+  ['keeps the day', [1, 2], at(2, 8)],
+  ['asks for another day if that one is gone', [3, 4], undefined],
+])('%s that was pressed before midnight, although the days are counted from today', async (_, next, day) => {
+  const counted = (ahead: number[]) => {
+    const option = anOption(
+      'on a day',
+      null,
+      at(9, 18),
+      ahead.map((days) => at(days, 8)),
+    )
+    const subOptions = option.subOptions.map((one, i) => ({ ...one, id: `${i}`, optionId: `in ${i} days` }))
+    return [{ ...option, subOptions }]
+  }
+  const { answer, returnAfter, confirm, days } = await open(counted([2, 3]))
+  await userEvent.press(screen.getByTestId('delivery-option-on a day'))
+  await userEvent.press(screen.getAllByTestId('delivery-suboption-touchable')[0] as never)
+  await confirm()
+  expect(days()).toEqual([at(2, 8)])
+  answer.options = counted(next)
+  await returnAfter(10)
+  await confirm()
+  expect(days()).toEqual(day ? [at(2, 8), day] : [at(2, 8)])
 })

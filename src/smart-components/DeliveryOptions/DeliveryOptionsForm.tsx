@@ -47,7 +47,7 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
   const { options, isStaff, formValues = nothing } = props
   // The start of the day that was pressed last, or else saved. It stays selected under another option that has it too.
   const [day, setDay] = useState(deliveryNominatedDayIdVar)
-  const { control, errors, validate } = useFormHandle<DeliveryOptionsFormValues>({
+  const { control, errors, validate, clearError } = useFormHandle<DeliveryOptionsFormValues>({
     // These are not passed as `initial`, so that what the shopper has typed survives a refetch of the options.
     empty: formValues,
     schema: choiceRules(options, day),
@@ -66,7 +66,9 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
   const selectDay = ({ timeWindow, optionId }: DeliveryDay) => {
     setDay(timeWindow?.from ?? '')
     subOption.onChange(optionId ?? '')
-    validate()
+    // The rules learn of the new day only with the next render, so they cannot validate yet.
+    clearError(DeliveryOptionsFormFields.OPTION)
+    clearError(DeliveryOptionsFormFields.SUBOPTION)
   }
   const hasError = Boolean(errors.subOption || errors.option)
   const chosen = stillOffered(options, { option: option.value, subOption: subOption.value }, day)

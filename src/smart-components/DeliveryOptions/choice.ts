@@ -63,7 +63,7 @@ export const chosenDay = (
 
 /**
  * Returns what is left of a choice after the options were fetched again: an option or a day that is no longer offered
- * does not count.
+ * does not count. A day is known by its start, `from`, because its `optionId` may stand for the next day by tomorrow.
  */
 export function stillOffered<Choice extends Pick<DeliveryOptionsFormValues, 'option' | 'subOption'>>(
   options: readonly DeliveryOption[],
@@ -72,7 +72,8 @@ export function stillOffered<Choice extends Pick<DeliveryOptionsFormValues, 'opt
 ): Choice {
   const option = withId(options, choice.option)
   if (!option) return { ...choice, option: '', subOption: '' }
-  const isSame = [option, ...daysOf(option)].some(({ optionId }) => optionId === choice.subOption)
+  const day = daysOf(option).find(({ optionId }) => optionId === choice.subOption)
+  const isSame = day ? day.timeWindow?.from === from : option.optionId === choice.subOption
   return isSame ? choice : { ...choice, subOption: getSubOption(options, choice.option, from) }
 }
 
