@@ -17,6 +17,11 @@ export enum CompleteCheckoutErrorCode {
   TOTAL_HAS_CHANGED = 8,
 }
 
+/** Whether a reason blames the payment, which is only the likeliest cause. See `explainFailure`. */
+export const blamesPayment = (code: CompleteCheckoutErrorCode): boolean =>
+  code === CompleteCheckoutErrorCode.PAYMENT_FAILED ||
+  code === CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED
+
 type StepsDone = {
   isCustomerDetailsComplete: boolean
   isDeliveryComplete: boolean

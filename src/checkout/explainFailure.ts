@@ -3,16 +3,10 @@ import { readBasket } from '@/basket/currentBasket'
 import { isBasketGone } from '@/basket/fetchBasket'
 import { present } from '@/utils/present'
 import { checkSavedDay } from './chosenDay'
-import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
+import { blamesPayment, CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
 import { inTime } from './findOrder'
 
-const {
-  GET_BASKET_FAILED,
-  ITEM_IS_NOT_AVAILABLE,
-  PAYMENT_FAILED,
-  SUBMIT_CHECKOUT_FAILED,
-  TOTAL_HAS_CHANGED,
-} = CompleteCheckoutErrorCode
+const { GET_BASKET_FAILED, ITEM_IS_NOT_AVAILABLE, TOTAL_HAS_CHANGED } = CompleteCheckoutErrorCode
 
 const voucherCodesOf = ({ promotions }: NativeBasket) =>
   present(promotions).flatMap(({ alias }) => alias || [])
@@ -35,7 +29,7 @@ export async function explainFailure(
   checkoutId: string,
   paid: NativeBasket | undefined,
 ): Promise<Explanation> {
-  if (error !== PAYMENT_FAILED && error !== SUBMIT_CHECKOUT_FAILED) return { error }
+  if (!blamesPayment(error)) return { error }
   const read = await inTime(() => readBasket({ keepsLost: true }))
   if ('is' in read || !read.basket)
     return { error: GET_BASKET_FAILED, isBasketGone: 'failure' in read && isBasketGone(read.failure) }

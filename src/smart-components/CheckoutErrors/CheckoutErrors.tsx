@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useBasketState } from '@/basket/basketState'
-import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { CompleteCheckoutErrorCode as Code } from '@/checkout/completeCheckoutErrorCode'
 import { announce } from '@/platform/screenReader'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
@@ -12,7 +12,7 @@ import { FontStyle } from '@/theme/typeScale'
 import { Text } from '@/components/Text/Text'
 
 type CheckoutErrorsProps = {
-  errors: readonly CompleteCheckoutErrorCode[]
+  errors: readonly Code[]
   /** The names of the items that are no longer available, or of the vouchers that no longer apply. */
   items?: readonly string[]
 }
@@ -29,32 +29,33 @@ const sheet = createStyles({
   text: { color: ERROR_TEXT },
 })
 
-const outOfStockText = (names: string) =>
-  translateTemplate`Your order failed to complete. The following items are out of stock: ${names}. Please remove them from the basket and try again.`
+const notPaid = () =>
+  translateTemplate`Your order failed to complete. Please try again, ensuring your payment details are correct.`
 
-const newTotalText = (total: string) =>
-  translateTemplate`Your order failed to complete. The total is now ${total}. Please check your basket and try again.`
-
-const endedVouchersText = (codes: string, total: string) =>
-  translateTemplate`Your order failed to complete. These voucher codes no longer apply: ${codes}. The total is now ${total}. Please try again.`
-
-/** Picks the one message to show for a failed payment. Incomplete steps are shown elsewhere. */
-function messageOf({ errors, items = [] }: CheckoutErrorsProps, total: string): string | undefined {
-  const has = (code: CompleteCheckoutErrorCode) => errors.includes(code)
-  if (has(CompleteCheckoutErrorCode.PAYMENT_TIMEOUT))
-    return translateTemplate`Payment processing timed out. Please check your internet connection and try again. If the problem persists, please contact Customer Services.`
-  if (has(CompleteCheckoutErrorCode.PAYMENT_FAILED) || has(CompleteCheckoutErrorCode.SUBMIT_CHECKOUT_FAILED))
-    return translateTemplate`Your order failed to complete. Please try again, ensuring your payment details are correct.`
-  if (has(CompleteCheckoutErrorCode.ITEM_IS_NOT_AVAILABLE))
-    return items.length
-      ? outOfStockText(items.join(', '))
-      : translateTemplate`Your order failed to complete. The product is not available. Please remove it from the basket and try again.`
-  if (has(CompleteCheckoutErrorCode.TOTAL_HAS_CHANGED))
-    return items.length ? endedVouchersText(items.join(', '), total) : newTotalText(total)
-  if (has(CompleteCheckoutErrorCode.GET_BASKET_FAILED))
-    return translateTemplate`Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.`
-  return undefined
+/** The text for each reason. An incomplete step has none, as its card turns red. */
+const texts: Record<Code, ((items: string, total: string) => string) | undefined> = {
+  [Code.CUSTOMER_DETAILS_INCOMPLETE]: undefined,
+  [Code.DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE]: undefined,
+  [Code.BILLING_DETAILS_INCOMPLETE]: undefined,
+  [Code.GET_BASKET_FAILED]: () =>
+    translateTemplate`Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.`,
+  [Code.ITEM_IS_NOT_AVAILABLE]: (names) =>
+    names
+      ? translateTemplate`Your order failed to complete. The following items are out of stock: ${names}. Please remove them from the basket and try again.`
+      : translateTemplate`Your order failed to complete. The product is not available. Please remove it from the basket and try again.`,
+  [Code.PAYMENT_FAILED]: notPaid,
+  [Code.SUBMIT_CHECKOUT_FAILED]: notPaid,
+  [Code.PAYMENT_TIMEOUT]: () =>
+    translateTemplate`Payment processing timed out. Please check your internet connection and try again. If the problem persists, please contact Customer Services.`,
+  [Code.TOTAL_HAS_CHANGED]: (vouchers, total) =>
+    vouchers
+      ? translateTemplate`Your order failed to complete. These voucher codes no longer apply: ${vouchers}. The total is now ${total}. Please try again.`
+      : translateTemplate`Your order failed to complete. The total is now ${total}. Please check your basket and try again.`,
 }
+
+/** Of several reasons, the one with the highest code is shown. */
+const messageOf = ({ errors, items = [] }: CheckoutErrorsProps, total: string): string | undefined =>
+  texts[Math.max(...errors) as Code]?.(items.join(', '), total)
 
 /** Says why an order was not placed. */
 export function CheckoutErrors(props: CheckoutErrorsProps) {

@@ -7,7 +7,7 @@ import { useBasketRecord, type NativeBasket } from '@/basket/basketState'
 import { checkBeforePaying, type Check } from '@/checkout/checkBeforePaying'
 import type { DeliveryMethod } from '@/checkout/checkoutRules'
 import { isTooLate } from '@/checkout/chosenDay'
-import { CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
+import { blamesPayment, CompleteCheckoutErrorCode, missingSteps } from '@/checkout/completeCheckoutErrorCode'
 import { explainFailure } from '@/checkout/explainFailure'
 import { concludePayment, type Payment } from '@/checkout/payment'
 import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment.generated'
@@ -45,10 +45,8 @@ const PAYMENT_LAYOUT_TIMEOUT = 10_000
 
 /** No payment or order is accepted for a day that has passed. The shopper's card is all right then. */
 function blameDay(errors: CompleteCheckoutErrorCode[]): CompleteCheckoutErrorCode[] {
-  const { DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE, PAYMENT_FAILED, SUBMIT_CHECKOUT_FAILED } =
-    CompleteCheckoutErrorCode
-  const others = errors.filter((error) => error !== PAYMENT_FAILED && error !== SUBMIT_CHECKOUT_FAILED)
-  return [...new Set([...others, DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE])]
+  const others = errors.filter((error) => !blamesPayment(error))
+  return [...new Set([...others, CompleteCheckoutErrorCode.DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE])]
 }
 
 /**
