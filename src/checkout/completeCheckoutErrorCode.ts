@@ -15,6 +15,8 @@ export enum CompleteCheckoutErrorCode {
   PAYMENT_TIMEOUT = 7,
   /** The basket costs something else than when the payment began. */
   TOTAL_HAS_CHANGED = 8,
+  /** The order can no longer come on the day that was chosen. The delivery or collection then counts as missing too. */
+  CHOSEN_DAY_IS_GONE = 9,
 }
 
 /** Whether a reason blames the payment, which is only the likeliest cause. See `explainFailure`. */

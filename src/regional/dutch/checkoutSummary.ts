@@ -20,6 +20,8 @@ export const checkoutSummary = {
     'Je bestelling is niet gelukt. Het totaal is nu %s. Controleer je mandje en probeer het opnieuw.',
   'Your order failed to complete. These voucher codes no longer apply: %s. The total is now %s. Please try again.':
     'Je bestelling is niet gelukt. Deze kortingscodes gelden niet meer: %s. Het totaal is nu %s. Probeer het opnieuw.',
+  'Your order failed to complete. The day that you chose may no longer be available. Please choose again.':
+    'Je bestelling is niet gelukt. De gekozen dag is misschien niet meer beschikbaar. Maak een nieuwe keuze.',
   "Your order failed to complete. We can't get information about your basket. Please try again, ensuring you have stable internet connection.":
     'Je bestelling is niet gelukt. We kunnen je mandje niet ophalen. Controleer je internetverbinding en probeer het opnieuw.',
 }

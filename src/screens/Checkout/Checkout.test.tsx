@@ -552,7 +552,7 @@ it('opens the confirmation after a failed payment if there is an order all the s
 })
 
 it.each([
-  ['asks for the delivery again if the chosen day is', 'monday', '+ Add delivery information...'],
+  ['asks for another day if the chosen one is', 'monday', /day that you chose may no longer be available/],
   ['blames the card if another day is', 'tuesday', /ensuring your payment details/],
 ])('after a failed payment, %s no longer offered', async (_, booked, text) => {
   const days = ['monday', 'tuesday', 'friday'].map((from) => ({ optionId: from, timeWindow: { from } }))
@@ -661,8 +661,10 @@ it('asks for the delivery again once the chosen day has passed', async () => {
   expect(screen.getByText('+ Add delivery information...')).toBeOnTheScreen()
   await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
   await pay()
-  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  expect(await screen.findByText(/day that you chose may no longer be available/)).toBeOnTheScreen()
   expect(show).not.toHaveBeenCalled()
+  act(() => noteSavedDay(`c${checkouts}`, homeDelivery.deliveryOption.id))
+  expect(screen.queryByText(/day that you chose/)).not.toBeOnTheScreen()
 })
 
 it('reads the basket again on return after an hour, but not while the payment sheet is open', async () => {

@@ -54,10 +54,13 @@ export function Checkout({ route }: CheckoutProps) {
   const isLow = useIsLow()
   const isDeliveryComing = useDefaultDeliveryOption(checkoutId)
 
-  // A step that has been completed since no longer counts as an error.
-  const remainingErrors = errors.filter(
-    (code) => code > CompleteCheckoutErrorCode.BILLING_DETAILS_INCOMPLETE || missing.includes(code),
-  )
+  // A step that has been completed since no longer counts as an error, nor does the day that was chosen in it.
+  const { BILLING_DETAILS_INCOMPLETE, DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE, CHOSEN_DAY_IS_GONE } =
+    CompleteCheckoutErrorCode
+  const remainingErrors = errors.filter((code) => {
+    const step = code === CHOSEN_DAY_IS_GONE ? DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE : code
+    return step > BILLING_DETAILS_INCOMPLETE || missing.includes(step)
+  })
 
   const fail = (codes: CompleteCheckoutErrorCode[], names: string[] = []) => {
     setFailure({ errors: codes, items: names })

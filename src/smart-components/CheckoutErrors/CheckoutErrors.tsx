@@ -51,6 +51,9 @@ const texts: Record<Code, ((items: string, total: string) => string) | undefined
     vouchers
       ? translateTemplate`Your order failed to complete. These voucher codes no longer apply: ${vouchers}. The total is now ${total}. Please try again.`
       : translateTemplate`Your order failed to complete. The total is now ${total}. Please check your basket and try again.`,
+  // The day may also be unknown, after a choice whose answer was lost.
+  [Code.CHOSEN_DAY_IS_GONE]: () =>
+    translateTemplate`Your order failed to complete. The day that you chose may no longer be available. Please choose again.`,
 }
 
 /** Of several reasons, the one with the highest code is shown. */

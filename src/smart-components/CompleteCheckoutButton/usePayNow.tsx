@@ -45,8 +45,9 @@ const PAYMENT_LAYOUT_TIMEOUT = 10_000
 
 /** No payment or order is accepted for a day that has passed. The shopper's card is all right then. */
 function blameDay(errors: CompleteCheckoutErrorCode[]): CompleteCheckoutErrorCode[] {
+  const { DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE, CHOSEN_DAY_IS_GONE } = CompleteCheckoutErrorCode
   const others = errors.filter((error) => !blamesPayment(error))
-  return [...new Set([...others, CompleteCheckoutErrorCode.DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE])]
+  return [...new Set([...others, DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE, CHOSEN_DAY_IS_GONE])]
 }
 
 /**
