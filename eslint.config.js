@@ -181,6 +181,12 @@ module.exports = [
           message:
             'The React Compiler skips components that fill a template: put it beside them, const versionText = (version) => translateTemplate`Version ${version}`.',
         },
+        {
+          selector:
+            'JSXOpeningElement:has(> JSXAttribute[name.name="horizontal"]):not(:has(> JSXAttribute[name.name="scrollsToTop"]))',
+          message:
+            "Set scrollsToTop={false}: a tap on an iPhone's status bar does nothing where two scrollers want it.",
+        },
       ],
     },
   },

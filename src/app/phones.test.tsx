@@ -92,6 +92,13 @@ async function pressOnceArrived(find: () => Promise<unknown>) {
   fireEvent.press((await find()) as never)
 }
 
+/** A tap on an iPhone's status bar scrolls nothing where two scrollers want it. */
+function findScroller() {
+  const scrollers = screen.UNSAFE_getAllByType('RCTScrollView' as never)
+  expect(scrollers.length).toBeGreaterThan(1)
+  expect(scrollers.filter(({ props }) => props.scrollsToTop !== false)).toHaveLength(1)
+}
+
 async function fillBasket() {
   const name = /^Tap to add product .* to basket$/
   await pressOnceArrived(async () => (await screen.findAllByLabelText(name, {}, onceFound))[0])
@@ -197,6 +204,7 @@ test(`a shopper signs in, pays and finds a store: ${Platform.OS}`, async () => {
   jest.spyOn(Keyboard, 'addListener')
   await start()
   await fillBasket()
+  findScroller()
   await signIn()
   await checkOut()
   await findStores()

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native'
 import { BulletListItem } from './BulletListItem'
 
 export const BulletList = ({ listItems }: { listItems: readonly ReactNode[] }) => (
-  <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+  <ScrollView scrollsToTop={false} showsVerticalScrollIndicator={false} bounces={false}>
     {listItems.map((item, i) => (
       <BulletListItem key={i}>{item}</BulletListItem>
     ))}

@@ -37,6 +37,7 @@ export function HorizontalScrollList({
     <ScrollView
       {...scroller}
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       testID="horizontal-scroll-list"
       style={styles.scroller}

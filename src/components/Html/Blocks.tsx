@@ -89,6 +89,7 @@ function TableBlock({ table, page, style }: { table: Table; page: Page; style: V
   ) : (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       alwaysBounceHorizontal={false}
       style={[styles.scroller, style]}
       contentContainerStyle={[styles.wide, { minWidth }]}

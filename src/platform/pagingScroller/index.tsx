@@ -17,6 +17,7 @@ export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props
       {...props}
       ref={scroller}
       horizontal
+      scrollsToTop={false}
       pagingEnabled
       onScroll={offset ? follow : onScroll}
       onScrollBeginDrag={onDrag}

@@ -46,6 +46,7 @@ export function PagingScroller(all: PagingScrollerProps) {
       {...props}
       ref={scroller}
       horizontal
+      scrollsToTop={false}
       onScroll={(event) => {
         offset?.set(event.nativeEvent.contentOffset.x)
         onScroll?.(event)

@@ -70,6 +70,7 @@ function ParcelOfOrder({
       <FlatList
         testID="order-parcel-image-list"
         horizontal
+        scrollsToTop={false}
         data={present(parcel.items)}
         keyExtractor={(item, index) => item.id ?? `${index}`}
         initialNumToRender={4}

@@ -38,6 +38,7 @@ export function FlatListHorizontal<Item>({
   return (
     <FlatList
       horizontal
+      scrollsToTop={false}
       data={data}
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => <View style={{ width }}>{renderItem({ item, index })}</View>}

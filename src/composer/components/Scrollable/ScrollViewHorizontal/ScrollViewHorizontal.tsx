@@ -28,7 +28,13 @@ export function ScrollViewHorizontal({
 }: ScrollViewHorizontalProps) {
   const width = useItemWidth(itemsToShow)
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} testID={testID} style={{ flexGrow: 0 }}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      testID={testID}
+      style={{ flexGrow: 0 }}
+    >
       <Container style={[{ paddingVertical: Spacing.S }, style]}>
         <Row
           grow={0}
