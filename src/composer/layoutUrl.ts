@@ -1,16 +1,9 @@
 import { getAPIUrl, getComposerEndpoint } from '@/utils/buildConfiguration'
-
-/** Decodes a segment that is already encoded. A stray "%" is kept as it is. */
-function decode(segment: string): string {
-  try {
-    return decodeURIComponent(segment)
-  } catch {
-    return segment
-  }
-}
+import { decodePart } from '@/utils/text'
 
 function encodeSegment(segment: string): string {
-  const text = decode(segment)
+  // It may be encoded already.
+  const text = decodePart(segment)
   // A "." or ".." could lead to another service, which would then receive the shopper's token.
   if (text.split(/[\\/]/).some((part) => part === '.' || part === '..')) {
     throw new Error('A layout path must not leave the layout service')

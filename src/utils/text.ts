@@ -5,6 +5,15 @@ export const removeSubstring = (text: string, part: string | readonly string[] |
     return at < 0 ? rest : rest.slice(0, at) + rest.slice(at + one.length)
   }, text)
 
+/** Decodes a part of an address. Text that is not validly encoded is kept as it is: "100%" is a normal search term. */
+export function decodePart(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
 /** Splits a text into groups: "1234567890123456" in fours is "1234 5678 9012 3456". No group includes a line break. */
 export const chunkString = (text: string, size: number): string =>
   text.length <= size || size < 1

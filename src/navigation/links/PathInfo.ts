@@ -1,3 +1,4 @@
+import { decodePart } from '@/utils/text'
 import { trimSlashes } from '../service/appLinks'
 
 type Group = Record<string, string>
@@ -6,15 +7,7 @@ type Query = Record<string, string | Group | undefined>
 /** The record has no prototype, so that a parameter named "__proto__" or "constructor" is harmless. */
 const emptyRecord = <T>(): Record<string, T> => Object.create(null) as Record<string, T>
 
-/** Text that is not validly encoded is kept as it is: "100%" is a normal search term. */
-function decode(text: string): string {
-  const spaced = text.replaceAll('+', ' ')
-  try {
-    return decodeURIComponent(spaced)
-  } catch {
-    return spaced
-  }
-}
+const decode = (text: string) => decodePart(text.replaceAll('+', ' '))
 
 function readQuery(text: string): Query {
   const query = emptyRecord<string | Group | undefined>()

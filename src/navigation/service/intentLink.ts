@@ -1,10 +1,4 @@
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text)
-  } catch {
-    return text
-  }
-}
+import { decodePart } from '@/utils/text'
 
 /**
  * Reads a link by which pages open another app on Android, such as a bank's:
@@ -15,7 +9,7 @@ export function readIntent(link: string): { address?: string; fallback?: string 
   const [, rest = '', terms = ''] = /^[^:]*:(.*)#Intent;(.*)$/s.exec(link) ?? []
   const valueOf = (name: string) => {
     const term = terms.split(';').find((one) => one.startsWith(`${name}=`))
-    return term && decode(term.slice(name.length + 1))
+    return term && decodePart(term.slice(name.length + 1))
   }
   const scheme = valueOf('scheme')
   return { address: scheme && `${scheme}:${rest}`, fallback: valueOf('S.browser_fallback_url') }
