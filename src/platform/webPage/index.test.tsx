@@ -52,6 +52,26 @@ it('refuses an address without a host, which an iPhone would open as a file', ()
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
+it("loads a page in place of another app's link in the frame of that link, also on Android", () => {
+  device.os = 'android'
+  const { Commands } = jest.requireMock('react-native-webview/src/RNCWebViewNativeComponent')
+  const refuse = (_: unknown, load: (address: string) => void) => {
+    load('b')
+    return false
+  }
+  render(<WebPage testID="page" source={source} onShouldStartLoadWithRequest={refuse} />)
+  const { onShouldStartLoadWithRequest: ask } = screen.UNSAFE_getByType(WebView).props
+  act(() => void ask({ url: 'intent:' }))
+  const [, script] = Commands.injectJavaScript.mock.lastCall
+  const run = (activeElement: object) => {
+    const location = {}
+    new Function('document', 'location', script)({ activeElement }, location)
+    return [activeElement, location]
+  }
+  expect(run({ localName: 'iframe' })).toEqual([{ localName: 'iframe', src: 'b' }, {}])
+  expect(run({ localName: 'a' })).toEqual([{ localName: 'a' }, { href: 'b' }])
+})
+
 it.each([
   ['a redirect, without the headers', [['other', true]], false],
   ["the page's form, as it is", [['formsubmit', true]], true],

@@ -38,14 +38,21 @@ function Page({
     'uri' in source &&
     originOf(url) !== originOf(source.uri)
 
-  /** On Android the address is then checked like any other link. iOS runs no script of ours beside Apple Pay. */
-  const load = (address: string) =>
-    device.os === 'ios'
-      ? setElsewhere(address)
-      : page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`)
+  /**
+   * Android does not say in which frame a link was pressed, but that frame then has the focus. A bank's question may be in
+   * one, and the payment page around it has to stay. iOS runs no script of ours beside Apple Pay.
+   */
+  const load = (address: string) => {
+    if (device.os === 'ios') return setElsewhere(address)
+    const url = JSON.stringify(address)
+    page.current?.injectJavaScript(
+      `var at = document.activeElement; if (at && at.localName === 'iframe') at.src = ${url}; else location.href = ${url}; true`,
+    )
+  }
 
-  /** Android would load the link in an invisible window. */
-  const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) => load(targetUrl)
+  /** Android would load the link in an invisible window. Loaded in place, it is checked like any other link. */
+  const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) =>
+    page.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true`)
 
   return (
     <WebView<object>

@@ -28,7 +28,7 @@ export type WebPageProps = Pick<
   onMessage?: (event: PageEvent<{ data: string }>) => void
   /**
    * Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. `load` opens
-   * a web address in its place.
+   * a web address where that was asked for.
    */
   onShouldStartLoadWithRequest?: (request: PageRequest, load: (address: string) => void) => boolean
   /** Without this handler, a link that asks for a new window loads in place. */
