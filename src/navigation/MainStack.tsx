@@ -3,6 +3,7 @@ import { useEffect, type ComponentType } from 'react'
 import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { useNewOclLandingPageEnabled } from '@/loyalty/useNewOclLandingPageEnabled'
+import { areLocalesOpen } from '@/regional/locales'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { translateTemplate } from '@/regional/translation'
 import { Storybook } from '@/screens/Storybook/Storybook'
@@ -101,7 +102,7 @@ const under = (Header: ComponentType<HeaderProps>) => ({
 /** Chooses the first screen when the app starts without a link. */
 function useInitialRoute(): string {
   const asksForRegion = useFeatureEnabled(DecisionKeys.ENABLE_NL_APP)
-  if (getOnboardingCompleted()) return MainStackScreens.MAIN_TABS
+  if (getOnboardingCompleted() && !(asksForRegion && areLocalesOpen())) return MainStackScreens.MAIN_TABS
   return asksForRegion ? MainStackScreens.REGION : MainStackScreens.ONBOARDING
 }
 

@@ -53,7 +53,23 @@ export function setLocales(locales: Locales): void {
   }
 }
 
-export const clearLocales = (): void => void syncStore(LOCALES_STORAGE_ID).remove(LOCALES_KEY)
+const OPEN_KEY = 'x-fhx-locales-open'
+
+/** Notes that a new shopper sees the default country only because the app could not find out theirs. */
+export function leaveLocalesOpen(): void {
+  try {
+    syncStore(LOCALES_STORAGE_ID).set(OPEN_KEY, true)
+  } catch (failure) {
+    logError({ scope: 'Locales', message: 'Leaving the locales open failed', error: failure })
+  }
+}
+
+/** Whether the shopper still has to be asked for the country, although they may know the app by now. */
+export const areLocalesOpen = (): boolean =>
+  Boolean(syncStore(LOCALES_STORAGE_ID).getBoolean(OPEN_KEY)) && !getLocales()
+
+export const clearLocales = (): void =>
+  [LOCALES_KEY, OPEN_KEY].forEach((key) => syncStore(LOCALES_STORAGE_ID).remove(key))
 
 export type Localisation = { locales: Locales; t7e: TranslationTag }
 

@@ -1,6 +1,6 @@
 import * as experiments from '@/analytics/experiments'
 import * as deviceLocale from '@/platform/deviceLocale'
-import { clearLocales, getLocales } from '@/regional/locales'
+import { areLocalesOpen, clearLocales, defaultLocales, getLocales } from '@/regional/locales'
 import { resetOnboardingCompleted, setOnboardingCompleted } from '@/regional/onboarding'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fakeBackend } from '@/testing/fakeBackend'
@@ -9,7 +9,7 @@ import { startLocales } from './firstLocales'
 jest.mock('@/analytics/experiments', () => ({
   ...jest.requireActual<object>('@/analytics/experiments'),
   optimizely: { decide: () => ({}) },
-  isOptimizelyReady: async () => true,
+  isOptimizelyReady: jest.fn(async () => true),
   isOn: jest.fn(),
   setOptimizelyCountry: jest.fn(),
 }))
@@ -46,6 +46,23 @@ it.each([
 ])('on a device set to %s, the first start chooses site %s and later ones keep it', async (device, site) => {
   expect(await startOn(device)).toBe(site)
   expect(await startOn('en-GB')).toBe(site)
+})
+
+it.each([
+  ['nl-NL', true, undefined],
+  ['en-GB', false, defaultLocales],
+])('leaves a choice open that the first start could not make, on a device set to %s', async (...row) => {
+  const [device, isOpen, stored] = row
+  jest.mocked(experiments.isOptimizelyReady).mockResolvedValueOnce(false)
+  jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode: 'nl', countryCode: 'NL' })
+  expect(await startLocales()).toEqual(defaultLocales)
+  // Meanwhile the shopper has gone through the onboarding.
+  setOnboardingCompleted()
+  const [languageCode = '', countryCode = ''] = device.split('-')
+  jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode, countryCode })
+  fakeBackend({ '/v1/apigw/locations': { body: { body: { locations } } } })
+  expect(await startLocales()).toEqual(defaultLocales)
+  expect([areLocalesOpen(), getLocales()]).toEqual([isOpen, stored])
 })
 
 it.each([

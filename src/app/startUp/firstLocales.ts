@@ -1,8 +1,16 @@
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { isOn, isOptimizelyReady, optimizely, setOptimizelyCountry } from '@/analytics/experiments'
+import { setSessionStatePartial } from '@/backend/session'
 import { getDeviceLocale } from '@/platform/deviceLocale'
 import { speakIn } from '@/platform/screenReader'
-import { defaultLocales, getLocales, setLocales, type Locales } from '@/regional/locales'
+import {
+  areLocalesOpen,
+  defaultLocales,
+  getLocales,
+  leaveLocalesOpen,
+  setLocales,
+  type Locales,
+} from '@/regional/locales'
 import { getOnboardingCompleted, migrateOnboardingFromAsyncStorage } from '@/regional/onboarding'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fetchLocations, type RegionLocation } from './regionalRequests'
@@ -44,12 +52,21 @@ export function publishLocales({ siteId, languageCode, countryCode }: Locales): 
 }
 
 async function chooseFirstLocales(): Promise<Locales> {
-  // Without the experiments service the shop opens in the default country, and the next start chooses again.
-  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) return defaultLocales
   const isNewShopper = !getOnboardingCompleted()
-  const matched =
-    isNewShopper && getNLDecision() ? matchDevice((await fetchLocations()).locations) : undefined
+  // Without the experiments service the shop opens in the default country, and the next start chooses again.
+  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) {
+    if (isNewShopper) leaveLocalesOpen()
+    return defaultLocales
+  }
+  const mayChoose = (isNewShopper || areLocalesOpen()) && getNLDecision()
+  const matched = mayChoose ? matchDevice((await fetchLocations()).locations) : undefined
   const locales = matched ?? defaultLocales
+  if (locales.siteId !== defaultLocales.siteId) {
+    // A shopper who has used the default country's shop since then may have a basket there, so they are asked first.
+    if (!isNewShopper) return defaultLocales
+    // An earlier start may have opened a basket there, which nobody has seen.
+    await setSessionStatePartial({ basketId: null }).catch(() => undefined)
+  }
   setLocales(locales)
   return locales
 }

@@ -6,7 +6,7 @@ import { within } from '@/backend/timeLimit'
 import { forgetDelivery } from '@/basket/currentBasket'
 import { forgetLeftBaskets } from '@/basket/leftBasket'
 import { useTopic } from '@/events/useTopic'
-import type { Locales } from '@/regional/locales'
+import { setLocales, type Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
 import { getUserData } from '@/utils/storedUser'
 import { useInitialisation } from './useInitialisation'
@@ -45,7 +45,11 @@ export function useRegion() {
   const state = next ? 'pending' : initialiseState
 
   useTopic('regionChanged', ({ selectedLocales, onRegionChangeComplete }) => {
-    if (selectedLocales.countryCode === region.locales?.countryCode) return onRegionChangeComplete?.()
+    if (selectedLocales.countryCode === region.locales?.countryCode) {
+      // After a start that could not choose a country, this one is not stored yet.
+      setLocales(region.locales)
+      return onRegionChangeComplete?.()
+    }
     onChanged.current = onRegionChangeComplete
     setNext(selectedLocales)
   })
