@@ -68,7 +68,9 @@ it("loads a page in place of another app's link in the frame of that link, also 
     new Function('document', 'location', script)({ activeElement }, location)
     return [activeElement, location]
   }
-  expect(run({ localName: 'iframe' })).toEqual([{ localName: 'iframe', src: 'b' }, {}])
+  const [question, field] = [400, 40].map((clientHeight) => ({ localName: 'iframe', clientHeight }))
+  expect(run({ ...question })).toEqual([{ ...question, src: 'b' }, {}])
+  expect(run({ ...field })).toEqual([field, { href: 'b' }])
   expect(run({ localName: 'a' })).toEqual([{ localName: 'a' }, { href: 'b' }])
 })
 

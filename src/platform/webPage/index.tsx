@@ -40,13 +40,19 @@ function Page({
 
   /**
    * Android does not say in which frame a link was pressed, but that frame then has the focus. A bank's question may be in
-   * one, and the payment page around it has to stay. iOS runs no script of ours beside Apple Pay.
+   * one, and the payment page around it has to stay. A lower frame is only a field, such as that for the card's number. iOS
+   * runs no script of ours beside Apple Pay.
    */
   const load = (address: string) => {
     if (device.os === 'ios') return setElsewhere(address)
     const url = JSON.stringify(address)
     page.current?.injectJavaScript(
-      `var at = document.activeElement; if (at && at.localName === 'iframe') at.src = ${url}; else location.href = ${url}; true`,
+      `{
+        const at = document.activeElement
+        if (at && at.localName === 'iframe' && at.clientHeight > 200) at.src = ${url}
+        else location.href = ${url}
+      }
+      true`,
     )
   }
 
