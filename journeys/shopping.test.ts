@@ -56,6 +56,21 @@ test('a shopper goes from a product to its reviews and writes another', async ({
   await expect(page.getByTestId('review-screen')).toBeVisible()
 })
 
+test('each press on a heart counts, however soon', async ({ page }) => {
+  await openProductFromListing(page)
+  await page
+    .getByRole('button', { name: `Add ${NAME} to wishlist` })
+    .first()
+    .click()
+  const heart = page.getByRole('button', { name: `Remove ${NAME} from wishlist` }).first()
+  await heart.click()
+  await page.waitForTimeout(50)
+  // This is the second click of a double click.
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
+  await expect(heart).toBeVisible()
+})
+
 test('a shopper takes the quiz from a listing, opens a product and comes back to the results', async ({
   page,
 }) => {

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react'
 import { useStoredTexts } from '@/hooks/useStoredTexts'
-import { dropSecondClick } from '@/platform/doubleClick'
 import { actionFeedback } from '@/platform/haptics'
 import { getWishList, saveToWishList, WishListContext } from './wishListState'
 
@@ -17,8 +16,6 @@ export function WishListProvider({ children }: PropsWithChildren) {
     change((list) => {
       if (!list.includes(skuId)) return undefined
       actionFeedback()
-      // In the list of favourites the next product moves into the removed one's place, right under the pointer.
-      dropSecondClick(500)
       return list.filter((id) => id !== skuId)
     })
 

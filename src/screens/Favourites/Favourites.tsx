@@ -1,8 +1,10 @@
+import { useEffect } from 'react'
 import { useGetFavouriteProductsQuery } from '@/backend/documents/GetFavouriteProducts.generated'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { AccountStackScreens } from '@/navigation/service/routes'
+import { dropSecondClick } from '@/platform/doubleClick'
 import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
@@ -30,6 +32,8 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
   // Removing a favourite starts a new query. The previous list stays while that loads, and if it fails.
   const answer = (data ?? previousData)?.searchResults
   const hasFailed = !loading && (!answer || Boolean(error))
+  // The next product has moved into the removed one's place, right under the pointer.
+  useEffect(() => dropSecondClick(500), [answer])
   const readAgain = () => void refetch()
 
   return (
