@@ -56,6 +56,18 @@ test('a shopper goes from a product to its reviews and writes another', async ({
   await expect(page.getByTestId('review-screen')).toBeVisible()
 })
 
+test("a press on the reviews' search field brings the controls to the top", async ({ page }) => {
+  await openProductFromListing(page)
+  await page.getByText('Customer reviews', { exact: true }).click()
+  const field = page.getByPlaceholder('Search by keyword or phrase')
+  await field.click()
+  // Its list starts below the header, and the controls begin with what reviewers mention.
+  const list = page.getByTestId('reviews-list')
+  const topOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0
+  await expect.poll(async () => (await topOf(field)) - (await topOf(list))).toBeLessThan(250)
+  await expect(field).toBeFocused()
+})
+
 test('each press on a heart counts, however soon', async ({ page }) => {
   await openProductFromListing(page)
   await page

@@ -111,8 +111,9 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
         { key: 'reviews', data: items.map((review) => ({ review })) },
       ]
     : []
-  const scrollToControls = () =>
-    scroller.current?.scrollToLocation({ sectionIndex: ReviewListSection.REVIEW_ITEMS, itemIndex: 0 })
+  const toControls = { sectionIndex: ReviewListSection.REVIEW_ITEMS, itemIndex: 0 }
+  // A browser brings the focused field into view after this event, and would cancel a scroll that has begun by then.
+  const scrollToControls = () => requestAnimationFrame(() => scroller.current?.scrollToLocation(toControls))
 
   const drawSummary = ({ statistics }: ReviewsResult) => {
     const numberOfReviews = statistics?.numberOfReviews ?? 0
@@ -154,6 +155,8 @@ export function ReviewList({ productId, rating }: ReviewListProps) {
       <SectionList<Row, Section>
         ref={scroller}
         testID="reviews-list"
+        // Otherwise the first tap beside the search field would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
         sections={sections}
         keyExtractor={(row, index) => ('review' in row && row.review.id) || `${index}`}
         renderItem={({ item }) => ('review' in item ? drawReview(item.review) : drawSummary(item.summary))}
