@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import { announce } from '@/platform/screenReader'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -12,9 +11,7 @@ type FormErrorProps = { error?: string; formErrorTestId?: string; style?: TextPr
 /** The error message below a field. To be announced, it must be inside a live region that is already mounted. */
 export function FormError({ error, formErrorTestId, style }: FormErrorProps) {
   const color = useColour(ERROR_TEXT)
-  useEffect(() => {
-    if (error) announce(error)
-  }, [error])
+  useAnnouncement(error)
   if (!error) return null
   return (
     <Text

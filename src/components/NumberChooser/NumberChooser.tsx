@@ -1,4 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -44,6 +45,7 @@ export function NumberChooser(props: NumberChooserProps) {
   const interactive = useColour(Colours.INTERACTIVE)
   const off = useColour({ light: Colours.LIGHT_GREY, dark: Colours.DARK_GREY })
   const isLowest = !value || value === 1
+  useAnnouncement(props.valueAccessibilityLabel ?? `${value || 0}`, false)
   return (
     <View testID={containerTestId} style={[styles.container, style]}>
       <Touchable

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -53,6 +54,16 @@ const styles = StyleSheet.create({
   time: { color: Colours.MEDIUM_GREY },
 })
 
+function Reported() {
+  const text = translateTemplate`You reported this review`
+  useAnnouncement(text)
+  return (
+    <Text fontStyle={FontStyle.SMALL} textTestId="review-reported-text" accessibilityLiveRegion="polite">
+      {text}
+    </Text>
+  )
+}
+
 /** Shows one product review. It is memoised by hand, so that loading another page renders only the new rows. */
 export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
   const { reviewId, onUpvote, onDownVote, onReportReview } = props
@@ -84,15 +95,7 @@ export const ReviewItem = memo(function ReviewItem(props: ReviewItemProps) {
           accessibilityLabel={translateTemplate`Button to report this review`}
           accessibilityHint={translateTemplate`Tap to report this review`}
           onPress={() => onReportReview?.(reviewId)}
-          fallback={
-            <Text
-              fontStyle={FontStyle.SMALL}
-              textTestId="review-reported-text"
-              accessibilityLiveRegion="polite"
-            >
-              {translateTemplate`You reported this review`}
-            </Text>
-          }
+          fallback={<Reported />}
         />
       </View>
       <View style={styles.meta}>

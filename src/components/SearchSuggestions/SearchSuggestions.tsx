@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLeaflineTabEnabled } from '@/analytics/experiments'
+import { useAnnouncement } from '@/platform/screenReader'
 import { DISMISS_ON_DRAG } from '@/platform/textField'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -81,6 +82,9 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
   const labels = texts(currentSearchTerm)
   const hasAny = [categorySuggestions, brandSuggestions, productSuggestions, contentSuggestions].some(hasRows)
   const hasList = loading || hasAny
+  useAnnouncement(
+    !hasList && (onRetry ? translateTemplate`Something went wrong` : translateTemplate`No results`),
+  )
   return (
     <View style={styles.screen}>
       <ScrollView

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
 
 /** Reports whether a screen reader is on, now and at each change. Returns the function that unsubscribes. */
@@ -11,9 +12,25 @@ export function followScreenReader(listener: (isOn: boolean) => void): () => voi
 export const say = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
 
-/** Speaks a text on iOS only, which has no live regions. Use it beside a live region that covers the other systems. */
-export function announce(text: string): void {
-  if (Platform.OS === 'ios') say(text)
+type Announced = string | false | null | undefined
+
+/** Speaks each new text of an element with the role "alert", which only browsers read by themselves. */
+export function useAlertAnnouncement(text: Announced): void {
+  useEffect(() => {
+    if (text) say(text)
+  }, [text])
+}
+
+/**
+ * Speaks each new text of a live region on iOS, which has none. A text that is there from the start counts as new unless
+ * `isNewAtFirst` is false.
+ */
+export function useAnnouncement(text: Announced, isNewAtFirst = true): void {
+  const isNew = useRef(isNewAtFirst)
+  useEffect(() => {
+    if (text && isNew.current && Platform.OS === 'ios') say(text)
+    isNew.current = true
+  }, [text])
 }
 
 /** Phones read every app in their own language. */

@@ -11,8 +11,11 @@ export function say(text: string): void {
   setTimeout(() => alert.remove(), 1000)
 }
 
-/** Browsers support live regions, so there is nothing to do. */
-export const announce = (_text: string): void => undefined
+type Announced = string | false | null | undefined
+
+/** Browsers read alerts and live regions by themselves. */
+export const useAlertAnnouncement = (_text: Announced): void => undefined
+export const useAnnouncement = (_text: Announced, _isNewAtFirst?: boolean): void => undefined
 
 /** Chooses the voice that reads the page out, and how the browser treats its words. */
 export function speakIn(locale: string): void {

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { device } from '@/platform/device'
 import { moveFocus } from '@/platform/moveFocus'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { EmailForm } from '@/smart-components/EmailForm/EmailForm'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
@@ -120,6 +121,7 @@ export function OutofStock({ route }: OutofStockProps) {
   const cross = useColour({ light: Colours.DARK_GREEN, dark: Colours.DARK_GREEN_LIGHT_VARIANT })
   const red = useColour(ERROR_TEXT)
   const card = useRef<ViewInstance>(null)
+  useAnnouncement(state.error)
   useEffect(() => {
     if (card.current) moveFocus(card.current)
   }, [])

@@ -2,6 +2,7 @@ import { ActivityIndicator } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
+import { useAlertAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -27,15 +28,17 @@ const sheet = createStyles({
 export function SearchNotice({ isLoading, hasFailed, onRetry }: SearchNoticeProps) {
   const styles = useStyles(sheet)
   const interactive = useColour(Colours.INTERACTIVE)
+  const notice = hasFailed
+    ? translateTemplate`Something went wrong`
+    : translateTemplate`No stores found near here. Try another town or postcode.`
+  useAlertAnnouncement(!isLoading && notice)
   return (
     <SafeAreaView edges={['bottom']} style={styles.foot} testID="store-locator-notice">
       {isLoading ? (
         <ActivityIndicator testID="store-locator-loader" color={interactive} />
       ) : (
         <Text fontStyle={FontStyle.MEDIUM} accessibilityRole="alert" style={styles.text}>
-          {hasFailed
-            ? translateTemplate`Something went wrong`
-            : translateTemplate`No stores found near here. Try another town or postcode.`}
+          {notice}
         </Text>
       )}
       {hasFailed && !isLoading && (

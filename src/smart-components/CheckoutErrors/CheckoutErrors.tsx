@@ -1,8 +1,7 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useBasketState } from '@/basket/basketState'
 import { CompleteCheckoutErrorCode as Code } from '@/checkout/completeCheckoutErrorCode'
-import { announce } from '@/platform/screenReader'
+import { useAnnouncement } from '@/platform/screenReader'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
 import { ERROR_TEXT } from '@/theme/colours'
@@ -64,9 +63,7 @@ const messageOf = ({ errors, items = [] }: CheckoutErrorsProps, total: string): 
 export function CheckoutErrors(props: CheckoutErrorsProps) {
   const styles = useStyles(sheet)
   const message = messageOf(props, formatAsPrice(useBasketState().basketTotal))
-  useEffect(() => {
-    if (message) announce(message)
-  }, [message])
+  useAnnouncement(message)
   if (!message) return null
   return (
     <View

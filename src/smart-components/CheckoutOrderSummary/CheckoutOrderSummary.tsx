@@ -9,6 +9,7 @@ import { TextLink } from '@/components/TextLink/TextLink'
 import { push } from '@/navigation/service/navigationService'
 import { ResourceType } from '@/navigation/service/resources'
 import { MainStackScreens } from '@/navigation/service/routes'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -34,6 +35,9 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
   const { totals, method, isLoading, hasFailed, isGone, readAgain } = useOrderTotals(checkoutId)
   // If the totals are for the other delivery method, their charge and total do not apply.
   const isSettled = method === selectedDeliveryMethod
+  const gone =
+    isGone && translateTemplate`Your basket is no longer available. It may have been ordered already.`
+  useAnnouncement(gone || (hasFailed && translateTemplate`Something went wrong`))
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
   useEffect(() => report(isLoading), [isLoading])
 
@@ -51,10 +55,8 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
         totalDeposit={totals?.totalDeposit}
       />
       <View accessibilityLiveRegion="polite">
-        {isGone && (
-          <Text>{translateTemplate`Your basket is no longer available. It may have been ordered already.`}</Text>
-        )}
-        {hasFailed && !isGone && (
+        {!!gone && <Text>{gone}</Text>}
+        {hasFailed && !gone && (
           // The totals that are shown may be out of date.
           <TextLink
             text={`${translateTemplate`Something went wrong`}. `}

@@ -6,6 +6,7 @@ import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { GhostLoaderDeliveryOptions } from '@/components/GhostLoader/GhostLoaderDeliveryOptions'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
+import { useAlertAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -34,6 +35,9 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
   const { options, isLoading, isStaff, readAgain } = useDeliveryOptions(props.checkoutId)
   // After a save without an answer, the cached checkout may be out of date. What the backend has marked is not.
   const { unconfirmedWrite } = useUnconfirmedWrite(props.checkoutId)
+  const none =
+    options?.length === 0 && translateTemplate`We can't deliver to this address. Please choose another one.`
+  useAlertAnnouncement(none)
   const currentId = (!unconfirmedWrite && props.currentId) || ''
   return (
     <View testID="delivery-options-container">
@@ -53,9 +57,9 @@ export function DeliveryOptions(props: DeliveryOptionsProps) {
         </View>
       )}
       {!options && !isLoading && <ErrorMessage onAction={readAgain} />}
-      {options?.length === 0 && (
+      {!!none && (
         <Text textTestId="delivery-options-none" accessibilityRole="alert" style={styles.inset}>
-          {translateTemplate`We can't deliver to this address. Please choose another one.`}
+          {none}
         </Text>
       )}
       {!!options?.length && (

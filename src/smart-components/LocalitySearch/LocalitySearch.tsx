@@ -6,6 +6,7 @@ import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/
 import { Text } from '@/components/Text/Text'
 import { TextInput } from '@/components/TextInput/TextInput'
 import { dropSecondClick } from '@/platform/doubleClick'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
@@ -24,7 +25,7 @@ type LocalitySearchProps = {
 const BEFORE_SELECTION = 50
 
 const round = { borderRadius: 30 }
-const notice = { paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }
+const room = { paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }
 
 /** Searches for a town or postcode, and reports its coordinates. */
 export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, style }: LocalitySearchProps) {
@@ -35,6 +36,12 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
   const selecting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(selecting.current), [])
   useEffect(() => onShowResults?.(suggestions.length > 0), [suggestions, onShowResults])
+
+  const notice =
+    outcome === 'failed'
+      ? translateTemplate`Something went wrong`
+      : outcome === 'unknown' && translateTemplate`No places found`
+  useAnnouncement(notice)
 
   const isChosen = useRef(false)
   const select = (latitude: number, longitude: number) => {
@@ -70,16 +77,13 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
       />
       {/* The live region is always mounted, so that screen readers announce changes while the field has the focus. */}
       <View accessibilityLiveRegion="polite">
-        {outcome === 'failed' ? (
-          <Text textTestId="locality-search-error" style={[notice, { color: errorColour }]}>
-            {translateTemplate`Something went wrong`}
+        {!!notice && (
+          <Text
+            textTestId={outcome === 'failed' ? 'locality-search-error' : 'locality-search-unknown'}
+            style={[room, outcome === 'failed' && { color: errorColour }]}
+          >
+            {notice}
           </Text>
-        ) : (
-          outcome === 'unknown' && (
-            <Text textTestId="locality-search-unknown" style={notice}>
-              {translateTemplate`No places found`}
-            </Text>
-          )
         )}
       </View>
       <LocalitiesSuggestionList results={suggestions} onSelect={select} />

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { goBack } from '@/navigation/service/navigationService'
 import { useModalLayer } from '@/platform/modalLayer'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -36,6 +37,8 @@ function Card({ top, onClose, onTryAgain, onTypeToSearch }: CardProps) {
   const crossColour = useColour({ light: Colours.DARK_GREEN, dark: Colours.WHITE })
   // The system's back action closes the whole scanner, not just this card.
   const modal = useModalLayer(true, goBack)
+  const title = translateTemplate`Sorry! Can’t find a match.`
+  useAnnouncement(title)
   return (
     <View {...modal} style={[styles.layer, { paddingTop: top }]}>
       <ScrollView testID="barcode-not-found" style={styles.card} contentContainerStyle={styles.content}>
@@ -46,7 +49,7 @@ function Card({ top, onClose, onTryAgain, onTypeToSearch }: CardProps) {
             accessibilityRole="header"
             accessibilityLiveRegion="polite"
           >
-            {translateTemplate`Sorry! Can’t find a match.`}
+            {title}
           </Text>
           <Touchable
             touchableTestId="barcode-not-found-close-button"

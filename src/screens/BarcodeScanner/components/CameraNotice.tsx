@@ -4,6 +4,7 @@ import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { typeToSearch } from '@/hooks/useBarcodeScanner/leaveScanner'
 import { openAppSettings } from '@/platform/appSettings'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -16,17 +17,20 @@ const styles = StyleSheet.create({
   button: { flexGrow: 0 },
 })
 
-const Notice = ({ noticeTestId: id, title, text, children }: NoticeProps) => (
-  <View accessibilityLiveRegion="polite" style={styles.notice}>
-    <Text textTestId={id} fontStyle={FontStyle.HEADING_THREE} display="light" style={styles.text}>
-      {title}
-    </Text>
-    <Text textTestId={`${id}-detail`} fontStyle={FontStyle.SMALL} display="light" style={styles.text}>
-      {text}
-    </Text>
-    {children}
-  </View>
-)
+function Notice({ noticeTestId: id, title, text, children }: NoticeProps) {
+  useAnnouncement(`${title}. ${text}`)
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.notice}>
+      <Text textTestId={id} fontStyle={FontStyle.HEADING_THREE} display="light" style={styles.text}>
+        {title}
+      </Text>
+      <Text textTestId={`${id}-detail`} fontStyle={FontStyle.SMALL} display="light" style={styles.text}>
+        {text}
+      </Text>
+      {children}
+    </View>
+  )
+}
 
 export const CameraAccess = () => (
   <Notice

@@ -1,7 +1,6 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
-import { announce } from '@/platform/screenReader'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 
 export type TermsLinks = {
@@ -27,9 +26,7 @@ const words = (id: string, text: string) => (
 )
 
 export function TermsField({ accepted, error, withClub, onChange, ...links }: TermsFieldProps) {
-  useEffect(() => {
-    if (error) announce(error)
-  }, [error])
+  useAnnouncement(error)
 
   return (
     <LinkedCheckBox

@@ -5,6 +5,7 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import { SearchForm } from '@/components/SearchForm/SearchForm'
 import { SortAndFilter } from '@/components/SortAndFilter/SortAndFilter'
 import { Text } from '@/components/Text/Text'
+import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -58,6 +59,7 @@ export function ReviewControls(props: ReviewControlsProps) {
   const styles = useStyles(sheet)
   const red = useColour(ERROR_TEXT)
   const { showPicker } = useOptionsPickerState()
+  useAnnouncement(!!search && searchedText(search))
   return (
     <View style={styles.container}>
       {(['pros', 'cons'] as const).map(

@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { push } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
+import { useAnnouncement } from '@/platform/screenReader'
 import { usePageWidth } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { normalizeSize } from '@/theme/normalizeSize'
@@ -69,6 +70,7 @@ export function SpinTheWheelGame(props: SpinTheWheelGameProps) {
   const needsLogin = !user && (wheel?.requiresLogin !== false || needsMembership)
   const isEligible = !needsLogin && !needsMembership
   const prize = winnings?.prize ?? ''
+  useAnnouncement(winnings?.prizeDescription)
   const canCopy = isEligible && prize.trim() !== ''
   // Without this, a member whose cards failed to load would be asked to join.
   const isMembershipUnknown = !!user && needsMembership && !!oclError
