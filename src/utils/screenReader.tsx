@@ -5,8 +5,14 @@ export const defaultContext = { isScreenReaderEnabled: false }
 export const ScreenReaderContext = createContext(defaultContext)
 export const useScreenReaderContext = () => use(ScreenReaderContext)
 
+/** For what lies outside the provider. */
+export function useIsScreenReaderOn(): boolean {
+  const [isOn, setOn] = useState(false)
+  useEffect(() => followScreenReader(setOn), [])
+  return isOn
+}
+
 export function ScreenReaderProvider({ children }: PropsWithChildren) {
-  const [isScreenReaderEnabled, setEnabled] = useState(false)
-  useEffect(() => followScreenReader(setEnabled), [])
+  const isScreenReaderEnabled = useIsScreenReaderOn()
   return <ScreenReaderContext value={{ isScreenReaderEnabled }}>{children}</ScreenReaderContext>
 }

@@ -1,8 +1,8 @@
 import { use, useEffect, useState } from 'react'
-import { AccessibilityInfo } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useAlertAnnouncement } from '@/platform/screenReader'
 import { useStatusBarHeight } from '@/platform/statusBar'
 import { TopLayer } from '@/platform/topLayer'
 import { translateTemplate } from '@/regional/translation'
@@ -10,6 +10,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { useIsScreenReaderOn } from '@/utils/screenReader'
 import { unbroken } from '@/utils/text'
 import { FauxLink } from '../FauxLink/FauxLink'
 import { CrossIcon } from '../icons/CrossIcon'
@@ -95,41 +96,39 @@ export function InAppNotification(props: InAppNotificationProps) {
     )
   }, [isShown, offset])
 
-  useEffect(() => {
-    if (notification) AccessibilityInfo.announceForAccessibility(notification)
-  }, [notification])
+  useAlertAnnouncement(notification)
+  const isScreenReaderOn = useIsScreenReaderOn()
 
   if (isGone && !isShown) return null
-  return (
-    <TopLayer>
-      <Animated.View
-        testID={`in-app-notification-${variant}`}
-        // Browsers announce the message because of this role. On phones it is announced explicitly, above.
-        accessibilityRole="alert"
-        style={[styles.banner, place, { backgroundColor }, slide]}
+  const banner = (
+    <Animated.View
+      testID={`in-app-notification-${variant}`}
+      accessibilityRole="alert"
+      style={[styles.banner, place, { backgroundColor }, slide]}
+    >
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={props.accessibilityLabel}
+        accessibilityHint={props.accessibilityHint}
+        disabled={!onPress}
+        onPress={() => onPress?.()}
+        style={styles.message}
       >
-        <Touchable
-          accessibilityRole="button"
-          accessibilityLabel={props.accessibilityLabel}
-          accessibilityHint={props.accessibilityHint}
-          disabled={!onPress}
-          onPress={() => onPress?.()}
-          style={styles.message}
-        >
-          <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
-            {unbroken(message)}
-          </Text>
-        </Touchable>
-        {/* The button is beside the row, not inside it, where the keyboard and screen readers could not reach it. */}
-        <FauxLink
-          fauxLinkTestId="in-app-notification-close-button"
-          accessibilityLabel={translateTemplate`Close`}
-          accessibilityHint={translateTemplate`Tap to close`}
-          icon={<CrossIcon svgTestID="in-app-notification-close-button-icon" size={24} color={crossColour} />}
-          onPress={closeInAppNotification}
-          style={styles.cross}
-        />
-      </Animated.View>
-    </TopLayer>
+        <Text fontStyle={FontStyle.MEDIUM} textTestId="in-app-notification-text" style={colours.text}>
+          {unbroken(message)}
+        </Text>
+      </Touchable>
+      {/* The button is beside the row, not inside it, where the keyboard and screen readers could not reach it. */}
+      <FauxLink
+        fauxLinkTestId="in-app-notification-close-button"
+        accessibilityLabel={translateTemplate`Close`}
+        accessibilityHint={translateTemplate`Tap to close`}
+        icon={<CrossIcon svgTestID="in-app-notification-close-button-icon" size={24} color={crossColour} />}
+        onPress={closeInAppNotification}
+        style={styles.cross}
+      />
+    </Animated.View>
   )
+  // The top layer would pull VoiceOver away from where the shopper is. The notice is heard even if a sheet covers it.
+  return isScreenReaderOn ? banner : <TopLayer>{banner}</TopLayer>
 }
