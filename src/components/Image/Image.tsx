@@ -41,8 +41,8 @@ export function Image({
   onLoad,
   onError,
   imageTestID,
-  accessible = true,
   accessibilityLabel = '',
+  accessible,
   children,
   ...rest
 }: ImageProps) {
@@ -60,7 +60,8 @@ export function Image({
         {...rest}
         source={request}
         contentFit={resizeMode}
-        accessible={accessible}
+        // Otherwise screen readers would stop at a picture of which they have nothing to say.
+        accessible={accessible ?? accessibilityLabel !== ''}
         accessibilityLabel={accessibilityLabel}
         testID={imageTestID}
         style={StyleSheet.absoluteFill}

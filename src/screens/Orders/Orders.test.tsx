@@ -113,7 +113,7 @@ describe('The order history', () => {
       return anOrder(id, { parcels: [{ __typename: 'Parcel', id, trackingLink: null, items }] })
     }
     const orders = [
-      orderWith('2', { __typename: 'OrderProduct', id: 'tea', images: null }),
+      orderWith('2', { __typename: 'OrderProduct', id: 'tea', name: 'Tea', images: null }),
       orderWith('1', null),
     ]
     fakeBackend({ GetOrders: pageOf(orders) })

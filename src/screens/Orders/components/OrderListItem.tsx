@@ -78,6 +78,7 @@ function ParcelOfOrder({
           <ProductPicture
             source={getImageSet(productData?.images?.[0])}
             imageTestID="order-item-product-image"
+            accessibilityLabel={productData?.name ?? undefined}
             style={styles.picture}
           />
         )}
