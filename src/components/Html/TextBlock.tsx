@@ -2,6 +2,7 @@
 import { Text as NativeText, type TextStyle } from 'react-native'
 import { breakLongWords } from '@/platform/longWords'
 import { pressKey } from '@/platform/pressKey'
+import { WholeLink, withinWholeLink } from '@/platform/wholeLink'
 import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
 import type { Align, Span } from './blockTypes'
 import { fontSize, placement } from './htmlStyles'
@@ -57,8 +58,9 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
   // A mark has to end with its words, so it stays within the text.
   const [only] = spans.length === 1 && !spans[0]?.link && !spans[0]?.look.backgroundColor ? spans : []
   const onlyLink = groups.length === 1 ? groups[0]?.link : undefined
-  return (
+  const text = (
     <NativeText
+      {...(onlyLink && withinWholeLink)}
       selectable
       {...scaling}
       accessibilityRole={isHeading ? 'header' : undefined}
@@ -79,6 +81,7 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
             link ? (
               <NativeText
                 key={index}
+                {...(onlyLink && withinWholeLink)}
                 {...scaling}
                 accessibilityRole="link"
                 onPress={() => open(link)}
@@ -94,5 +97,12 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
             ),
           )}
     </NativeText>
+  )
+  return onlyLink ? (
+    <WholeLink onPress={() => open(onlyLink)} style={placement[align ?? 'left']}>
+      {text}
+    </WholeLink>
+  ) : (
+    text
   )
 }

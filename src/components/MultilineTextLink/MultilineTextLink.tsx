@@ -2,6 +2,7 @@
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
+import { WholeLink, withinWholeLink } from '@/platform/wholeLink'
 import { Colours } from '@/theme/colours'
 import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
@@ -36,20 +37,27 @@ export function MultilineTextLink(props: MultilineTextLinkProps) {
   // Without a role of its own, TalkBack would take each part for another link, which opens nothing.
   const part = { accessibilityRole: 'text', maxFontSizeMultiplier: limit } as const
   return (
-    <NativeText
-      testID={id}
-      accessibilityRole="link"
-      accessibilityLabel={props.accessibilityLabel}
-      {...hint(props.accessibilityHint)}
-      maxFontSizeMultiplier={limit}
+    <WholeLink
       onPress={press}
-      {...pressKey('Enter', press)}
-      style={[fonts[fontStyle], fonts[isDark ? 'light' : 'dark'], styles.paragraph, props.style]}
+      accessibilityLabel={props.accessibilityLabel}
+      accessibilityHint={props.accessibilityHint}
     >
-      <NativeText {...part}>{`${props.text} `}</NativeText>
-      <NativeText {...part} testID={`${id}-link`} style={styles.link}>
-        {props.link}
+      <NativeText
+        {...withinWholeLink}
+        testID={id}
+        accessibilityRole="link"
+        accessibilityLabel={props.accessibilityLabel}
+        {...hint(props.accessibilityHint)}
+        maxFontSizeMultiplier={limit}
+        onPress={press}
+        {...pressKey('Enter', press)}
+        style={[fonts[fontStyle], fonts[isDark ? 'light' : 'dark'], styles.paragraph, props.style]}
+      >
+        <NativeText {...part}>{`${props.text} `}</NativeText>
+        <NativeText {...part} testID={`${id}-link`} style={styles.link}>
+          {props.link}
+        </NativeText>
       </NativeText>
-    </NativeText>
+    </WholeLink>
   )
 }
