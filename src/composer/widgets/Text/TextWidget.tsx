@@ -36,7 +36,12 @@ export type TextProperties = {
 
 export type TextWidgetProps = Pick<
   TextProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'maxFontSizeMultiplier' | 'style'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'accessibilityRole'
+  | 'allowFontScaling'
+  | 'maxFontSizeMultiplier'
+  | 'style'
 > & {
   properties?: TextProperties
   /** The maximum number of lines shown. */
@@ -54,6 +59,7 @@ export function TextWidget(props: TextWidgetProps) {
       accessibilityHint={props.accessibilityHint}
       accessibilityRole={props.accessibilityRole}
       numberOfLines={props.numberOfLines}
+      allowFontScaling={props.allowFontScaling}
       maxFontSizeMultiplier={props.maxFontSizeMultiplier}
       textTestId={accessibility?.testID}
       fontStyle={ownEntry(sizes, size) ?? FontStyle.BODY}

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { TextWidget } from '@/composer/widgets/Text/TextWidget'
 import { useWindowSize } from '@/platform/size'
-import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
+import { FontStyle, fontScaleLimit, FontStyleSheet, LineHeight } from '@/theme/typeScale'
 import { unbroken } from '@/utils/text'
 
-const style = { lineHeight: LineHeight.LARGE }
+const { fontSize } = FontStyleSheet.light[FontStyle.HEADING_SIX]
 // In its parent's column a phone would make it no higher than that, and no name would seem too long.
 const measured = { position: 'absolute', top: 0, left: 0, right: 0 } as const
 
@@ -16,25 +16,32 @@ function FittedName({ name }: ProductNameProps) {
   const [, product, packSize] = /^(.+?),? ([^ ]*\d[^ ]*)$/.exec(text) ?? []
   const [isTooLong, setTooLong] = useState(false)
   const { fontScale } = useWindowSize()
-  const height = 2 * style.lineHeight * Math.min(fontScale, fontScaleLimit(FontStyle.HEADING_SIX))
+  // The text is scaled here, because Android limits only the size of letters, and the lines would outgrow their room.
+  const scale = Math.min(fontScale, fontScaleLimit(FontStyle.HEADING_SIX))
+  const style = { fontSize: fontSize * scale, lineHeight: LineHeight.LARGE * scale }
+  const height = 2 * style.lineHeight
+  const draw = (words: string | undefined, numberOfLines?: number) => (
+    <TextWidget
+      properties={{ text: words, size: 'h6' }}
+      numberOfLines={numberOfLines}
+      allowFontScaling={false}
+      style={style}
+    />
+  )
 
   return (
     <View style={{ height, overflow: 'hidden' }}>
       {isTooLong && packSize ? (
         <>
-          <TextWidget properties={{ text: product, size: 'h6' }} numberOfLines={1} style={style} />
-          <TextWidget properties={{ text: packSize, size: 'h6' }} numberOfLines={1} style={style} />
+          {draw(product, 1)}
+          {draw(packSize, 1)}
         </>
       ) : (
         <View
           onLayout={({ nativeEvent }) => setTooLong(nativeEvent.layout.height > 1.1 * height)}
           style={measured}
         >
-          <TextWidget
-            properties={{ text, size: 'h6' }}
-            numberOfLines={packSize ? undefined : 2}
-            style={style}
-          />
+          {draw(text, packSize ? undefined : 2)}
         </View>
       )}
     </View>
@@ -42,7 +49,8 @@ function FittedName({ name }: ProductNameProps) {
 }
 
 /** Shows a product's name in two lines. When the name is longer, the second line is kept for the pack size. */
-export const ProductName = ({ name }: ProductNameProps) => (
-  // The key has the name measured again when the window's width changes.
-  <FittedName key={`${name} ${useWindowSize().width}`} name={name} />
-)
+export function ProductName({ name }: ProductNameProps) {
+  const { width, fontScale } = useWindowSize()
+  // The key has the name measured again when the window's width or the size of text changes.
+  return <FittedName key={`${name} ${width} ${fontScale}`} name={name} />
+}
