@@ -13,7 +13,7 @@ import type { RouteParams } from '@/navigation/service/routeParams'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
-import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { ZoomablePicture } from './ZoomablePicture'
 
 type ImageCarouselModalProps = { route: { params?: Partial<RouteParams['ImageCarouselModal']> } }
@@ -25,7 +25,14 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // The dots are rendered above the pictures, but let gestures pass through to them.
   dots: { bottom: Spacing.XL, zIndex: 1, pointerEvents: 'none' },
-  close: { position: 'absolute', top: Spacing.XL, zIndex: 1 },
+  // On Android the gallery would also take the press, and may cancel it, if this link had no background, were rendered
+  // before the gallery, or reached beyond its edges.
+  close: {
+    position: 'absolute',
+    top: Spacing.XL - Spacing.S,
+    padding: Spacing.S,
+    borderRadius: BorderRadius.MEDIUM,
+  },
 })
 
 const drawPicture = (source: ImageSource) => <ZoomablePicture source={source} />
@@ -38,23 +45,9 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
   const [first] = useState(() => Math.max(0, Math.min(selectedIndex, pictures.length - 1)))
   const [selected, setSelected] = useState(first)
   const { right } = useSafeAreaInsets()
+  const backgroundColor = useColour(Colours.BACKGROUND_TRANSLUCENT)
   return (
     <Screen analyticsName="Image Modal" screenTestId="image-carousel-modal-screen" edgeToEdge sideToSide>
-      <FauxLink
-        fauxLinkTestId="image-carousel-modal-close-button"
-        accessibilityLabel={translateTemplate`Close`}
-        accessibilityHint={translateTemplate`Tap to close`}
-        hitSlop={Spacing.S}
-        icon={
-          <CrossIcon
-            svgTestID="image-carousel-modal-close-button-icon"
-            size={30}
-            color={useColour(Colours.INTERACTIVE)}
-          />
-        }
-        onPress={goBack}
-        style={[styles.close, { right: right + SPACING_OUTSIDE }]}
-      />
       <GestureHandlerRootView style={styles.page}>
         {pictures.length > 0 && (
           <Gallery
@@ -62,6 +55,7 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
             renderItem={drawPicture}
             initialIndex={first}
             gap={GAP}
+            windowSize={3}
             maxScale={MAX_SCALE}
             tapOnEdgeToItem={false}
             onIndexChange={setSelected}
@@ -71,6 +65,21 @@ export function ImageCarouselModal({ route }: ImageCarouselModalProps) {
           <Indicator numberOfSlides={pictures.length} selectedImage={selected} style={styles.dots} />
         )}
       </GestureHandlerRootView>
+      <FauxLink
+        fauxLinkTestId="image-carousel-modal-close-button"
+        accessibilityLabel={translateTemplate`Close`}
+        accessibilityHint={translateTemplate`Tap to close`}
+        hitSlop={0}
+        icon={
+          <CrossIcon
+            svgTestID="image-carousel-modal-close-button-icon"
+            size={30}
+            color={useColour(Colours.INTERACTIVE)}
+          />
+        }
+        onPress={goBack}
+        style={[styles.close, { backgroundColor, right: right + SPACING_OUTSIDE - Spacing.S }]}
+      />
     </Screen>
   )
 }
