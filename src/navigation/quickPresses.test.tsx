@@ -1,16 +1,19 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
 import { Keyboard, Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { arrowHeader } from './arrowHeader'
 import { framed } from './ScreenFrame'
-import { getCurrentRouteName, navigationRef, push } from './service/navigationService'
-import { MainStackScreens } from './service/routes'
+import { getCurrentRouteName, navigate, navigationRef, push } from './service/navigationService'
+import { MainStackScreens, MainTabsScreens } from './service/routes'
 
 const Stack = createNativeStackNavigator()
+const Tab = createBottomTabNavigator()
 const onAdd = jest.fn()
 
 const Empty = () => null
@@ -29,28 +32,30 @@ const pressBack = () => fireEvent.press(screen.getByTestId('back-button'))
 // On Android a page is under the finger before it is seen there. iPhones ignore such presses by themselves.
 const isGuarded = Platform.OS === 'android'
 
-function showPages() {
-  const insets = { top: 0, bottom: 0, left: 0, right: 0 }
+const insets = { top: 0, bottom: 0, left: 0, right: 0 }
+const show = (pages: ReactElement) =>
   render(
     <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width: 390, height: 844 } }}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenLayout={framed}>
-          <Stack.Screen name="Home" component={Empty} />
-          <Stack.Screen
-            name={MainStackScreens.STORE_LOCATOR}
-            component={Empty}
-            options={arrowHeader('stores', () => 'Stores')}
-          />
-          <Stack.Screen
-            name={MainStackScreens.PROMOTION_LANDING}
-            component={Promotion}
-            options={arrowHeader('promotion', () => 'Promotion')}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
+      <NavigationContainer ref={navigationRef}>{pages}</NavigationContainer>
     </SafeAreaProvider>,
   )
-}
+
+const showPages = () =>
+  show(
+    <Stack.Navigator screenLayout={framed}>
+      <Stack.Screen name="Home" component={Empty} />
+      <Stack.Screen
+        name={MainStackScreens.STORE_LOCATOR}
+        component={Empty}
+        options={arrowHeader('stores', () => 'Stores')}
+      />
+      <Stack.Screen
+        name={MainStackScreens.PROMOTION_LANDING}
+        component={Promotion}
+        options={arrowHeader('promotion', () => 'Promotion')}
+      />
+    </Stack.Navigator>,
+  )
 
 it('takes no press on a page that is still coming in, nor on its header', () => {
   showPages()
@@ -67,6 +72,30 @@ it('takes no press on a page that is still coming in, nor on its header', () => 
   pressBack()
   pressBack()
   expect(getCurrentRouteName()).toBe(isGuarded ? MainStackScreens.STORE_LOCATOR : 'Home')
+})
+
+it("takes no second press on another tab's page, but soon the next one", () => {
+  const Shop = () => (
+    <Stack.Navigator screenLayout={framed}>
+      <Stack.Screen name="Promotion" component={Promotion} />
+    </Stack.Navigator>
+  )
+  show(
+    <Tab.Navigator screenLayout={framed}>
+      <Tab.Screen name={MainTabsScreens.HOME} component={Empty} />
+      <Tab.Screen name={MainTabsScreens.BROWSE} component={Shop} options={{ lazy: false }} />
+    </Tab.Navigator>,
+  )
+  wait(1000)
+  onAdd.mockClear()
+  act(() => navigate(MainTabsScreens.BROWSE))
+  wait(200)
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
+  wait(150)
+  onAdd.mockClear()
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(1)
 })
 
 it('closes the keyboard when another page opens', () => {

@@ -4,8 +4,10 @@ import { Platform } from 'react-native'
 export const TELLS_TRANSITION_END = Platform.OS !== 'web'
 
 /**
- * For how many milliseconds a page that comes in takes no presses. Android puts it under the finger at once and slides
- * in only its picture, for up to 450 ms. iPhones ignore presses by themselves until a page has arrived, and browsers
- * have `dropSecondClick`.
+ * For how many milliseconds a page that comes in takes no presses, by the kind of its navigator. Android puts a page
+ * under the finger at once and slides in only its picture, for up to 450 ms. Tabs change without a movement, so they
+ * only ignore the second press of a double press. iPhones ignore presses by themselves until a page has arrived, and
+ * browsers have `dropSecondClick`.
  */
-export const ARRIVAL = Platform.OS === 'android' ? 500 : 0
+export const ARRIVAL: Partial<Record<string, number>> =
+  Platform.OS === 'android' ? { stack: 500, tab: 300 } : {}
