@@ -61,11 +61,20 @@ console.error = (...parts: unknown[]) => {
   if (!/not wrapped in act/.test(String(parts[0]))) error(...parts)
 }
 
-// Timers that a test leaves behind, such as a retry, must not keep the process alive after the last test.
+// Timers that a test leaves behind, such as a retry, must not keep the process alive after the last test, nor run in what
+// is left of its environment.
+const timers: NodeJS.Timeout[] = []
 for (const name of ['setTimeout', 'setInterval'] as const) {
   const start = globalThis[name]
-  Object.assign(globalThis, { [name]: (...args: [() => void, number]) => start(...args).unref() })
+  const startForTest = (...args: [() => void, number]) => {
+    const timer = start(...args).unref()
+    timers.push(timer)
+    return timer
+  }
+  Object.assign(globalThis, { [name]: startForTest })
 }
+const { clearTimeout: stop } = globalThis
+afterAll(() => timers.forEach(stop))
 
 // A query outlives its component for a moment, and would otherwise refetch from the next test's backend.
 const { setTimeout: wait } = globalThis
