@@ -58,6 +58,7 @@ type Entry = {
   fontFamily?: string
   fontWeight?: (typeof FontWeight)[keyof typeof FontWeight]
   color?: string | ColourPair
+  textAlign?: 'center'
 }
 
 const bold = { fontFamily: FontFamily.BOLD }
@@ -77,7 +78,14 @@ const scale: Record<FontStyle, Entry> = {
   [FontStyle.SMALL]: { size: 14, lineHeight: LineHeight.SMALL, maxSize: 22, fontWeight: '400' },
   [FontStyle.EXTRA_SMALL]: { size: 12, lineHeight: LineHeight.EXTRA_SMALL, maxSize: 18, fontWeight: '500' },
   [FontStyle.BODY]: { size: 16, lineHeight: LineHeight.BODY, maxSize: 26, fontWeight: '400' },
-  [FontStyle.BUTTON]: { size: 18, lineHeight: LineHeight.BUTTON, maxSize: 28, ...bold, color: Colours.WHITE },
+  [FontStyle.BUTTON]: {
+    size: 18,
+    lineHeight: LineHeight.BUTTON,
+    maxSize: 28,
+    ...bold,
+    color: Colours.WHITE,
+    textAlign: 'center',
+  },
   [FontStyle.LINK]: {
     size: 16,
     lineHeight: LineHeight.LINK,

@@ -117,11 +117,7 @@ export function Button(props: ButtonProps) {
           size={LineHeight.BUTTON}
         />
       ) : text ? (
-        <Text
-          fontStyle={FontStyle.BUTTON}
-          textTestId={props.textTestId}
-          style={[{ textAlign: 'center' }, textStyles[textColour]]}
-        >
+        <Text fontStyle={FontStyle.BUTTON} textTestId={props.textTestId} style={textStyles[textColour]}>
           {text}
         </Text>
       ) : (

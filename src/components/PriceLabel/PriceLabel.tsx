@@ -36,6 +36,7 @@ const sheet = createStyles({
     textDecorationStyle: 'solid',
     textDecorationColor: Colours.MEDIUM_GREY,
   },
+  price: { textAlign: 'left' },
   reduced: { color: Colours.PROMOTION },
 })
 
@@ -46,7 +47,7 @@ export function PriceLabel(props: PriceLabelProps) {
   const { children: price, wasPrice, size = 'medium', display, style, textTestId } = props
   const styles = useStyles(sheet)
   const isDark = useIsDark()
-  // The smallest size uses the button text style, which is white by default, so the colour is set explicitly.
+  // The smallest size uses the style of buttons' labels, which are white and centred.
   const colour = useStyles(FontStyleSheet)[display ?? (isDark ? 'light' : 'dark')]
   const isReduced = typeof price === 'number' && Boolean(wasPrice && price < wasPrice)
   const shown = formatAsPrice(price)
@@ -66,7 +67,7 @@ export function PriceLabel(props: PriceLabelProps) {
           textTestId={textTestId && `${textTestId}-was-price`}
           accessibilityLabel={wasLabel(shownBefore)}
           accessibilityHint={translateTemplate`This is the old price of this product`}
-          style={[styles.was, style]}
+          style={[styles.price, styles.was, style]}
         >
           {shownBefore}
         </Text>
@@ -76,7 +77,7 @@ export function PriceLabel(props: PriceLabelProps) {
         textTestId={textTestId}
         accessibilityLabel={priceLabel(shown)}
         accessibilityHint={translateTemplate`This is the current price of this product`}
-        style={[colour, style, isReduced && styles.reduced]}
+        style={[styles.price, colour, style, isReduced && styles.reduced]}
       >
         {shown}
       </Text>

@@ -9,6 +9,7 @@ import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { Spacing } from '@/theme/sizes'
+import { useIsCramped } from '@/theme/useIsCramped'
 import { useDebounce } from '@/utils/useDebounce'
 import { SearchForm, type SearchFormProps } from '../SearchForm/SearchForm'
 import { Touchable } from '../Touchable/Touchable'
@@ -69,10 +70,12 @@ export function SearchInput({
   onPressSearch,
   disabled = false,
   withScanner = true,
+  placeholder,
   ...form
 }: SearchInputProps) {
   const [scanner] = useDecision(DecisionKeys.BARCODE_SCANNER_ENABLED)
   const debounce = useDebounce()
+  const isCramped = useIsCramped()
   return (
     <View>
       {onPressSearch && (
@@ -90,6 +93,7 @@ export function SearchInput({
       )}
       <SearchForm
         {...form}
+        placeholder={isCramped ? translateTemplate`Search` : placeholder}
         onSubmit={onSubmitSearch}
         a11yLabel={translateTemplate`Product search bar`}
         a11yHint={translateTemplate`Search for products`}

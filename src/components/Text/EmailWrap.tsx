@@ -12,8 +12,7 @@ export function EmailWrap({ email, children }: EmailWrapProps) {
   const [isBroken, onBreak] = useBrokenWord()
   const address = email ?? ''
   return (
-    // Once it may wrap, the address still counts as broken, so it is watched only until then.
-    <BrokenWordContext value={isBroken ? undefined : onBreak}>
+    <BrokenWordContext value={onBreak}>
       {children(isBroken ? address.replace('@', '@\u200b') : address)}
     </BrokenWordContext>
   )

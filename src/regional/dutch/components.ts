@@ -97,6 +97,7 @@ export const components = {
   'Product search bar': 'Zoekveld voor producten',
   'Search for products': 'Zoek producten',
   'Search Fernhall...': 'Zoek bij Fernhall...',
+  Search: 'Zoeken',
   'Opens %s category': 'Opent de categorie %s',
   'Tap to open the barcode scanner': 'Tik om de barcodescanner te openen',
   'Opens the barcode scanner': 'Opent de barcodescanner',

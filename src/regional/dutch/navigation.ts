@@ -1,7 +1,6 @@
 export const navigation = {
   Home: 'Home',
   Shop: 'Shop',
-  Search: 'Zoeken',
   Leafline: 'Leafline',
   Me: 'Account',
   Basket: 'Mandje',

@@ -15,7 +15,7 @@ export const stores = {
   'Get directions': 'Route',
   'Get directions to this store': 'Toon de route naar deze winkel',
   'Tap to get directions to this store': 'Tik voor de route naar deze winkel',
-  'Search for a town or postcode': 'Zoek op plaats of postcode',
+  'Search for a town or postcode': 'Plaats of postcode',
   'Town or postcode search input': 'Zoekveld voor plaats of postcode',
   'No places found': 'Geen plaatsen gevonden',
   'No stores found near here. Try another town or postcode.':

@@ -176,7 +176,7 @@ export function BasketListItem(props: BasketListItemProps) {
                   {props.promoAttractMessage}
                 </Text>
               )}
-              <BrokenWordContext value={isNameBroken ? undefined : onBreak}>
+              <BrokenWordContext value={onBreak}>
                 <Text fontStyle={FontStyle.HEADING_SIX} textTestId="basket-list-item-name">
                   {unbroken(name) || ' - '}
                 </Text>

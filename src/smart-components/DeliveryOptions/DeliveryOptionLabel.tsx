@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PriceLabel } from '@/components/PriceLabel/PriceLabel'
 import { rowEnd } from '@/components/RowItem/rowEnd'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { Text } from '@/components/Text/Text'
 import { useNow } from '@/hooks/useNow'
 import { translateTemplate } from '@/regional/translation'
@@ -17,7 +18,9 @@ type DeliveryOptionLabelProps = { option: DeliveryOption; isStaff: boolean }
 const styles = StyleSheet.create({
   column: { gap: Spacing.XS },
   row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: Spacing.S },
+  wrapped: { flexWrap: 'wrap' },
   name: { flexShrink: 1 },
+  wholeRow: { flexBasis: '100%', flexShrink: 0 },
   // This aligns the price with the name.
   price: { lineHeight: LineHeight.MEDIUM },
 })
@@ -26,12 +29,19 @@ export function DeliveryOptionLabel({ option, isStaff }: DeliveryOptionLabelProp
   const promotion = useColour(Colours.PROMOTION)
   const amount = option.price?.amount
   const now = useNow()
+  const [isNameBroken, onBreak] = useBrokenWord()
   return (
     <View style={styles.column}>
-      <View testID="delivery-option-item" style={styles.row}>
-        <Text fontStyle={FontStyle.MEDIUM} textTestId="delivery-option-label" style={styles.name}>
-          {option.label}
-        </Text>
+      <View testID="delivery-option-item" style={[styles.row, isNameBroken && styles.wrapped]}>
+        <BrokenWordContext value={onBreak}>
+          <Text
+            fontStyle={FontStyle.MEDIUM}
+            textTestId="delivery-option-label"
+            style={[styles.name, isNameBroken && styles.wholeRow]}
+          >
+            {option.label}
+          </Text>
+        </BrokenWordContext>
         {typeof amount === 'string' && (
           <PriceLabel
             size="small"

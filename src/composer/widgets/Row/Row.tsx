@@ -1,5 +1,6 @@
 import { Children, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { SPACING_GUTTER } from '@/theme/sizes'
 import { keyOf } from '@/utils/keyOf'
 
@@ -20,7 +21,7 @@ type RowProps = PropsWithChildren<{
  */
 const flexOf = (grow: number) => grow !== 0 && { flex: grow }
 
-/** Lays its children side by side, of equal width unless told otherwise. */
+/** Lays its children side by side, of equal width unless told otherwise. Equal ones stack when a word does not fit. */
 export function Row({
   children,
   spacing = SPACING_GUTTER,
@@ -31,14 +32,19 @@ export function Row({
   childStyle,
 }: RowProps) {
   const items = Children.toArray(children)
-  const gap = direction === 'row' ? { marginRight: spacing } : { marginLeft: spacing }
-  return (
-    <View style={[{ flexDirection: direction, alignItems: 'flex-start' }, style]}>
+  const [isStacked, onBreak] = useBrokenWord()
+  const gap = isStacked
+    ? { marginBottom: spacing }
+    : direction === 'row'
+      ? { marginRight: spacing }
+      : { marginLeft: spacing }
+  const row = (
+    <View style={[isStacked ? undefined : { flexDirection: direction, alignItems: 'flex-start' }, style]}>
       {items.map((item, i) => (
         <View
           key={keyOf(item, i)}
           style={[
-            flexOf((items.length > 1 ? growArray?.[i] : undefined) ?? grow),
+            !isStacked && flexOf((items.length > 1 ? growArray?.[i] : undefined) ?? grow),
             childStyle,
             i < items.length - 1 && gap,
           ]}
@@ -48,4 +54,6 @@ export function Row({
       ))}
     </View>
   )
+  const isEqual = !growArray && grow > 0 && items.length > 1
+  return isEqual ? <BrokenWordContext value={onBreak}>{row}</BrokenWordContext> : row
 }

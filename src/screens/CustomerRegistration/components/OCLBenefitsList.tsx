@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { Card } from '@/composer/widgets/Card/Card'
 import { IconText } from '@/composer/widgets/IconText/IconText'
 import { Title } from '@/composer/widgets/Title/Title'
@@ -37,6 +38,7 @@ const rows = () => [
 
 /** Lists the club's benefits for a shopper who becomes a member by registering. */
 export function OCLBenefitsList() {
+  const [isStacked, onBreak] = useBrokenWord()
   const needsEmblems = useIsDark() && sharedRegionConfig.locale === SupportedLocale.NL_NL
   return (
     <View testID="oclBenefits" style={styles.container}>
@@ -49,18 +51,20 @@ export function OCLBenefitsList() {
           }}
           style={styles.title}
         />
-        {rows().map((benefits, index) => (
-          <View key={index} style={styles.row}>
-            {benefits.map(({ type, text }) => (
-              <IconText
-                key={type}
-                properties={{ icon: { type }, size: 40, text }}
-                iconStyle={needsEmblems && styles.emblem}
-                containerStyle={[styles.benefit, index === 1 && styles.last]}
-              />
-            ))}
-          </View>
-        ))}
+        <BrokenWordContext value={onBreak}>
+          {rows().map((benefits, index) => (
+            <View key={index} style={!isStacked && styles.row}>
+              {benefits.map(({ type, text }) => (
+                <IconText
+                  key={type}
+                  properties={{ icon: { type }, size: 40, text }}
+                  iconStyle={needsEmblems && styles.emblem}
+                  containerStyle={!isStacked && [styles.benefit, index === 1 && styles.last]}
+                />
+              ))}
+            </View>
+          ))}
+        </BrokenWordContext>
       </Card>
     </View>
   )

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ChevronRightIcon } from '@/components/icons/ChevronRightIcon'
 import { ToolTipIcon } from '@/components/icons/ToolTipIcon'
 import { StarRating } from '@/components/StarRating/StarRating'
+import { BrokenWordContext, useBrokenWord } from '@/components/Text/brokenWord'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { push } from '@/navigation/service/navigationService'
@@ -23,7 +24,9 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.S,
     paddingHorizontal: SPACING_OUTSIDE,
   },
+  wrapped: { flexWrap: 'wrap' },
   text: { flexShrink: 1 },
+  wholeRow: { flexBasis: '100%', flexShrink: 0 },
   end: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
 })
 
@@ -32,23 +35,26 @@ type FurtherLinksProps = { rating: number; isAvailable: boolean; onPressReviews(
 /** Links to the product's reviews and to its delivery information. */
 export function FurtherLinks({ rating, isAvailable, onPressReviews }: FurtherLinksProps) {
   const colour = useColour(Colours.INTERACTIVE)
+  const [isBroken, onBreak] = useBrokenWord()
   return (
     <View>
       <Touchable
         touchableTestId="product-details-ratings-touchable"
         accessibilityRole="button"
         onPress={onPressReviews}
-        style={styles.row}
+        style={[styles.row, isBroken && styles.wrapped]}
       >
-        <Text
-          textTestId="product-details-ratings-touchable"
-          fontStyle={FontStyle.HEADING_FOUR}
-          accessibilityLabel={translateTemplate`Customer reviews for this product`}
-          accessibilityHint={translateTemplate`Tap to go to customer reviews for this product`}
-          style={styles.text}
-        >
-          {translateTemplate`Customer reviews`}
-        </Text>
+        <BrokenWordContext value={onBreak}>
+          <Text
+            textTestId="product-details-ratings-touchable"
+            fontStyle={FontStyle.HEADING_FOUR}
+            accessibilityLabel={translateTemplate`Customer reviews for this product`}
+            accessibilityHint={translateTemplate`Tap to go to customer reviews for this product`}
+            style={[styles.text, isBroken && styles.wholeRow]}
+          >
+            {translateTemplate`Customer reviews`}
+          </Text>
+        </BrokenWordContext>
         <View style={styles.end}>
           <StarRating starRatingTestID="product-details-rating-link-rating" size={18} rating={rating} />
           <ChevronRightIcon size={22} color={colour} />
