@@ -35,7 +35,8 @@ const nextDays = (site: Site) =>
 export function bookingPage(request: SandboxRequest) {
   const site = countryOf(request)
   const say = inLanguageOf(site)
-  const hasConsent = /(?:^|; )fhx-cookie-consent=ALL/.test(request.headers.cookie ?? '')
+  // Only the app sends a language. Apple does not let the site ask there once the shopper has refused to be tracked.
+  const mayAsk = !/(?:^|; )(?:fhx-cookie-consent=ALL|locale=)/.test(request.headers.cookie ?? '')
   const dayName = new Intl.DateTimeFormat(`${site.language.languageCode}-${site.countryCode}`, {
     weekday: 'short',
     day: 'numeric',
@@ -54,7 +55,7 @@ export function bookingPage(request: SandboxRequest) {
         </ul>
       </div>
       ${
-        !hasConsent &&
+        mayAsk &&
         html`<p class="cookies">
           ${say(['This page uses cookies.', 'Deze pagina gebruikt cookies.'])}
           <button class="btn" data-consent>${say(['That is fine', 'Dat is goed'])}</button>

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { WebView as LibraryView } from 'react-native-webview'
 import { READ_LIMIT } from '@/backend/timeLimit'
 import { setLinkRules } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
+import { permissions } from '@/platform/permissions'
 import { renderApp } from '@/testing/renderApp'
 import { WebView } from './WebView'
 
@@ -27,6 +29,25 @@ it('offers another try for a page that failed to load', async () => {
   await waitFor(() => expect(screen.queryByText('Try again')).not.toBeOnTheScreen())
   expect(page()).toBeOnTheScreen()
 })
+
+it.each([
+  ['ios', 'GRANTED', 'locale=nl; fhx-cookie-consent=ALL'],
+  ['ios', 'DENIED', 'locale=nl'],
+  ['ios', 'BLOCKED', 'locale=nl'],
+  ['android', 'UNAVAILABLE', 'locale=nl; fhx-cookie-consent=ALL'],
+] as const)(
+  'agrees to tracking on %s with the permission %s by these cookies: %s',
+  async (os, status, sent) => {
+    jest.replaceProperty(device, 'os', os)
+    jest.spyOn(permissions, 'check').mockResolvedValue(status)
+    const source = { uri: 'https://www.fernhall.example/' }
+    const cookies = { locale: 'nl', 'fhx-cookie-consent': 'ALL' }
+    renderApp(<WebView webviewTestId="page" source={source} cookies={cookies} />)
+    await waitFor(page)
+    expect(screen.UNSAFE_getByType(LibraryView).props.source.headers).toEqual({ Cookie: sent })
+    jest.restoreAllMocks()
+  },
+)
 
 describe('the time limit', () => {
   const source = { uri: 'https://www.fernhall.example/' }

@@ -8,6 +8,7 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { OverlayError } from '../Overlay/OverlayError'
 import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
+import { useAllowedCookies } from './useAllowedCookies'
 
 type WebViewProps = Omit<WebPageProps, 'testID'> & {
   /** These are set before the content loads. Only pages of the source's origin get the cookies and the scripts. */
@@ -75,7 +76,8 @@ export function WebView({
     return () => clearTimeout(timer)
   }, [isPageLoading, attempt])
 
-  const own = cookiesFor(source, cookies, sitePrefix)
+  const allowed = useAllowedCookies(cookies)
+  const own = cookiesFor(source, allowed ?? {}, sitePrefix)
   const withCookies =
     'uri' in source ? { ...source, headers: { ...source.headers, ...cookieHeader(own) } } : source
 
@@ -97,27 +99,29 @@ export function WebView({
         opacity={opacity}
         overlayLoaderTestId="webview-overlay-loader"
       >
-        <WebPage
-          key={attempt}
-          testID={webviewTestId}
-          applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
-          source={withCookies}
-          injectedJavaScriptBeforeContentLoaded={scriptFor(
-            source,
-            cookieScript(own),
-            injectedJavaScriptBeforeContentLoaded,
-          )}
-          injectedJavaScript={scriptFor(source, styleScript(overrideCSS), injectedJavaScript)}
-          onLoadStart={(event) => {
-            setPageLoading(event.nativeEvent.loading)
-            onLoadStart?.(event)
-          }}
-          onLoadEnd={handleLoadEnd}
-          onError={handleError}
-          onMessage={onMessage}
-          onShouldStartLoadWithRequest={mayLoad}
-          {...rest}
-        />
+        {allowed && (
+          <WebPage
+            key={attempt}
+            testID={webviewTestId}
+            applicationNameForUserAgent={`FERNAPP-${device.os.toUpperCase()}`}
+            source={withCookies}
+            injectedJavaScriptBeforeContentLoaded={scriptFor(
+              source,
+              cookieScript(own),
+              injectedJavaScriptBeforeContentLoaded,
+            )}
+            injectedJavaScript={scriptFor(source, styleScript(overrideCSS), injectedJavaScript)}
+            onLoadStart={(event) => {
+              setPageLoading(event.nativeEvent.loading)
+              onLoadStart?.(event)
+            }}
+            onLoadEnd={handleLoadEnd}
+            onError={handleError}
+            onMessage={onMessage}
+            onShouldStartLoadWithRequest={mayLoad}
+            {...rest}
+          />
+        )}
       </OverlayLoader>
     </OverlayError>
   )

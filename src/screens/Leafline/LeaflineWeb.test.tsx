@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native'
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { WebView } from 'react-native-webview'
 import { openLink } from '@/navigation/service/openLink'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -16,16 +16,22 @@ const tell = (event: string) => fireEvent(page(), event, { nativeEvent: { url: '
 const mayLoad = (url: string) =>
   screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({ url, isTopFrame: true })
 
-it('offers another try if its page fails to load', async () => {
+/** The page opens once it is known whether the shopper allows tracking. */
+async function open() {
   renderApp(<LeaflineWeb route={{}} />)
+  await waitFor(page)
+}
+
+it('offers another try if its page fails to load', async () => {
+  await open()
   const failed = page()
   tell('error')
   await userEvent.press(screen.getByText('Try again'))
-  expect(page()).not.toBe(failed)
+  await waitFor(() => expect(page()).not.toBe(failed))
 })
 
-it('opens no links while another screen covers it', () => {
-  renderApp(<LeaflineWeb route={{}} />)
+it('opens no links while another screen covers it', async () => {
+  await open()
   // The site redirects to this address.
   expect(mayLoad(`${getSitePrefix()}/info/support`)).toBe(true)
   tell('loadEnd')
@@ -40,8 +46,8 @@ it('opens no links while another screen covers it', () => {
   expect(openLink).toHaveBeenCalledTimes(1)
 })
 
-it('still opens links in the app after the page has changed its own address', () => {
-  renderApp(<LeaflineWeb route={{}} />)
+it('still opens links in the app after the page has changed its own address', async () => {
+  await open()
   tell('loadEnd')
   // Android reports a change of address as a load start, although nothing loads and no end follows.
   tell('loadStart')
