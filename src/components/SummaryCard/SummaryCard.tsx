@@ -5,6 +5,7 @@ import { createStyles, useStyles } from '@/theme/darkMode'
 import { normalizeSize } from '@/theme/normalizeSize'
 import { BORDER_WIDTH, BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { GhostLoaderBasicRoundedRectangle } from '../GhostLoader/GhostLoaderBasicRoundedRectangle'
 import { Text } from '../Text/Text'
 import { PencilIcon } from './PencilIcon'
 
@@ -15,12 +16,17 @@ export type SummaryCardProps = {
   onPressEdit?: () => void
   showEditIcon?: boolean
   complete?: boolean
+  /** The content is being loaded again. The card stays, and with it the keyboard's focus, but does not react. */
+  loading?: boolean
   error?: boolean
   summaryCardTestId?: string
 }
 
 /** On a tablet it grows with the pencil inside. */
 const EDIT_SIZE = normalizeSize(24)
+
+/** As high as a few lines of text. */
+const GHOST_HEIGHT = normalizeSize(64)
 
 const sheet = createStyles({
   card: {
@@ -54,7 +60,7 @@ const sheet = createStyles({
 
 /** Summarises what was entered in a step. A press leads back to that step. */
 export function SummaryCard(props: SummaryCardProps) {
-  const { title, onPressEdit, showEditIcon = true, summaryCardTestId: id } = props
+  const { title, onPressEdit, showEditIcon = true, loading = false, summaryCardTestId: id } = props
   const styles = useStyles(sheet)
   return (
     <Pressable
@@ -63,7 +69,8 @@ export function SummaryCard(props: SummaryCardProps) {
       accessibilityRole={onPressEdit && 'button'}
       accessible={Boolean(onPressEdit)}
       disabled={!onPressEdit}
-      onPress={() => onPressEdit?.()}
+      aria-busy={loading}
+      onPress={() => !loading && onPressEdit?.()}
       style={[styles.card, props.complete && styles.complete, props.error && styles.error]}
     >
       {!!title && (
@@ -78,7 +85,11 @@ export function SummaryCard(props: SummaryCardProps) {
           )}
         </View>
       )}
-      {props.children}
+      {loading ? (
+        <GhostLoaderBasicRoundedRectangle height={GHOST_HEIGHT} rx={BorderRadius.SMALL} />
+      ) : (
+        props.children
+      )}
     </Pressable>
   )
 }

@@ -1,8 +1,9 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { checkoutItemsVar } from '@/backend/localState'
 import { getIDForCheckoutData, type DeliveryMethod } from '@/checkout/checkoutRules'
 import type { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { CheckoutSummary } from './CheckoutSummary'
@@ -159,4 +160,26 @@ it('keeps showing what is known while an answer lacks the rest', async () => {
   await waitFor(async () => expect(await card('delivery')).toHaveTextContent(shown))
   await waitFor(() => expect(backend.sent).toHaveLength(2))
   expect(await card('delivery')).toHaveTextContent(shown)
+})
+
+it('keeps the cards, and so the focus, while it reads the checkout again after a lost answer', async () => {
+  let end = () => {}
+  const late = new Promise<void>((resolve) => (end = resolve))
+  let reads = 0
+  renderApp(summary('DELIVERY'), {
+    answers: {
+      GetCheckoutDataForCheckoutSummary: () =>
+        ++reads === 1 ? answer(delivery) : late.then(() => answer(delivery)),
+      AddDeliveryOption: () => Promise.reject(new Error('The line is cut')),
+    },
+  })
+  const first = await card('delivery')
+  const { result } = renderHook(() => useCheckoutMutations())
+  await act(() => result.current.addDeliveryOptionToCheckout('c-1', 'quick').catch(() => undefined))
+  expect(first).toBeBusy()
+  expect(first).not.toHaveTextContent(/In three days/)
+  await userEvent.press(first)
+  expect(edit).not.toHaveBeenCalled()
+  end()
+  await waitFor(() => expect(first).toHaveTextContent(/In three days/))
 })

@@ -42,7 +42,7 @@ const Invitation = ({ id, children }: { id: string; children: string }) => (
 /** Shows a card for each step that the shopper must complete before paying. Each card leads to its step. */
 export function CheckoutSummary(props: CheckoutSummaryProps) {
   const { checkoutId, selectedDeliveryMethod, errors } = props
-  const { checkout, isLoading, readAgain } = useSummarisedCheckout(checkoutId)
+  const { checkout, isLoading, isUnconfirmed, readAgain } = useSummarisedCheckout(checkoutId)
   const { isLoggedIn } = useAuthentication()
   const status = useCheckoutStatus(checkoutId)
   const [{ billingAddress, billingContact }, setBillingContact] = useCachedBillingAddress()
@@ -59,10 +59,11 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
     if (!isBillingComplete && isDeliveryComplete && isDelivery && !isChanging) fillBilling()
   }, [isBillingComplete, isDeliveryComplete, isDelivery, isChanging])
 
-  if (!checkout) return isLoading ? <SummaryPlaceholder /> : <ErrorMessage onAction={readAgain} />
+  if (!checkout && !isLoading) return <ErrorMessage onAction={readAgain} />
+  if (!checkout && !isUnconfirmed) return <SummaryPlaceholder />
 
   const isForDelivery = selectedDeliveryMethod === DeliveryMethod.DELIVERY
-  const location = checkout.location?.type === selectedDeliveryMethod ? checkout.location : undefined
+  const location = checkout?.location?.type === selectedDeliveryMethod ? checkout.location : undefined
   const isDispatchComplete = isForDelivery ? isDeliveryComplete : status.isCollectionComplete
   const {
     DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE,
@@ -75,12 +76,13 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
       <SummaryCard
         title={translateTemplate`Email`}
         summaryCardTestId="checkout-screen-summary-customer-details"
+        loading={!checkout}
         complete={status.isCustomerDetailsComplete}
         error={errors.includes(CUSTOMER_DETAILS_INCOMPLETE)}
         onPressEdit={isLoggedIn ? undefined : props.onEditDetails}
       >
         {status.isCustomerDetailsComplete ? (
-          <EmailWrap email={checkout.customer?.email}>
+          <EmailWrap email={checkout?.customer?.email}>
             {(email) => (
               <IconLine Icon={EnvelopeIcon} testId="checkout-screen-email">
                 {email}
@@ -94,6 +96,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
       <SummaryCard
         title={isForDelivery ? translateTemplate`Delivery` : translateTemplate`Collection`}
         summaryCardTestId="checkout-screen-summary-delivery-details"
+        loading={!checkout}
         complete={isDispatchComplete}
         error={errors.includes(DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE)}
         onPressEdit={props.onEditDeliveryOrCollection}
@@ -122,6 +125,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
       <SummaryCard
         title={translateTemplate`Billing`}
         summaryCardTestId="checkout-screen-summary-billing-details"
+        loading={!checkout}
         complete={isBillingComplete}
         error={errors.includes(BILLING_DETAILS_INCOMPLETE)}
         onPressEdit={props.onEditBilling}

@@ -49,6 +49,6 @@ export function useSummarisedCheckout(checkoutId: string) {
   // An expired checkout may stay on screen, as the check before paying reports it. Here none is shown, so we leave.
   const readAgain = () => void askAgain().then((isGone) => isGone && loseCheckout('checkout'))
   return unconfirmedWrite
-    ? { checkout: undefined, isLoading: loading || !error, readAgain }
-    : { checkout, isLoading: loading, readAgain }
+    ? { checkout: undefined, isLoading: loading || !error, isUnconfirmed: true, readAgain }
+    : { checkout, isLoading: loading, isUnconfirmed: false, readAgain }
 }
