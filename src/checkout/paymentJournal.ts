@@ -23,11 +23,13 @@ export type OpenPayment = {
    * - question: the bank wants something from the shopper first, so nothing has been authorised yet.
    * - pending: the payment sheet says that the bank has not decided yet, but the backend has not confirmed that it knows of
    *   the payment. The basket is used up, and comes back if the payment is given back.
+   * - refused: it was pending, but the backend has refused it, so no order can follow. The basket is still used up, and
+   *   comes back once the payment has been given back.
    * - accepted: the backend knows of the payment, or the payment page has reported it. An order will follow, so the payment
    *   is never given back, and its shopper is told that it is pending.
    * - returning: it has no order and keeps nobody from paying any more. Only its rollback is still tried.
    */
-  state?: 'unclear' | 'question' | 'pending' | 'accepted' | 'returning'
+  state?: 'unclear' | 'question' | 'pending' | 'refused' | 'accepted' | 'returning'
   /** Its attempt has ended without an outcome, so it can be settled at any time. */
   isLeft?: boolean
   /** How often it was to be settled and could not be given back, whether or not its shopper was waiting to pay. */
@@ -101,7 +103,9 @@ export const hasLeftPayments = (): boolean => all().some((payment) => isOwnPayme
 
 /** Whether a basket that is gone may come back. Giving back a payment that waits for the bank restores it. */
 export const mayBasketReturn = (basketId: string | null): boolean =>
-  all().some((payment) => payment.basketId === basketId && payment.state === 'pending')
+  all().some(
+    ({ state, ...payment }) => payment.basketId === basketId && (state === 'pending' || state === 'refused'),
+  )
 
 /** Opens a payment. Call this before money can move. */
 export const openPayment = (checkoutId: string, basketId: string): void =>

@@ -265,6 +265,8 @@ export async function settleSheetPayment(
   } catch (failure) {
     const message = 'Failed to submit payment details'
     logError({ scope: 'Checkout', message, error: failure, meta })
+    // Otherwise the used-up basket would look like an order to come, and the shopper would wait for it in vain.
+    if (isPending && isRequestRefused(failure)) notePayment(checkoutId, { state: 'refused' })
     void giveBack(checkoutId)
     return { is: 'failed', error: PAYMENT_FAILED }
   }

@@ -10,6 +10,7 @@ import { getBasketStatus } from '@/basket/currentBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { noteSavedDay } from '@/checkout/chosenDay'
 import { useCheckoutId } from '@/checkout/checkoutState'
+import { closePayment, getOpenPayments } from '@/checkout/paymentJournal'
 import { useCheckoutMutations } from '@/checkout/useCheckoutMutations'
 import { CheckoutStack } from '@/navigation/CheckoutStack'
 import {
@@ -56,6 +57,8 @@ const order = (orderId: string | null) =>
 
 /** Each test has its own checkout, because a paid one stays paid. */
 let checkouts = 0
+/** The payment of an earlier test would have to be settled before the next one. */
+beforeEach(() => getOpenPayments().forEach(({ checkoutId }) => closePayment(checkoutId)))
 
 type Fixture = {
   location?: object | null
@@ -219,7 +222,7 @@ it.each([
   expect(openRoutes()[0]).toBe('MainTabs')
 })
 
-it('can pay again after a failed payment that is rolled back only at the next try', async () => {
+it('can pay again after a pending payment was refused, although it is rolled back only at the next try', async () => {
   let isDown = true
   let isUsedUp = false
   await open({
@@ -227,7 +230,7 @@ it('can pay again after a failed payment that is rolled back only at the next tr
       GetBasket: () => (isUsedUp ? gone : basketOf(aBasketLine())),
       SubmitPaymentDetails: () => {
         isUsedUp = true
-        return { status: 500 }
+        return { status: 400 }
       },
       RollbackTransaction: () => {
         if (isDown) return { status: 500 }
@@ -236,14 +239,30 @@ it('can pay again after a failed payment that is rolled back only at the next tr
       },
     },
   })
-  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
-  show.mockImplementationOnce(() => tellOutcome('PENDING', paid))
+  const show = keepSheetOpen().mockImplementation(() => tellOutcome('PENDING', paid))
   await pay()
-  await screen.findByText(/^Your order failed to complete/)
+  await screen.findByText(/information about your basket/)
   isDown = false
-  show.mockClear()
   await pay()
-  await waitFor(() => expect(show).toHaveBeenCalled())
+  await screen.findByText(/ensuring your payment details/)
+  expect(show).toHaveBeenCalledTimes(2)
+})
+
+it('says that a payment is pending if the backend may know of it, and has used up the basket', async () => {
+  let isUsedUp = false
+  await open({
+    answers: {
+      GetBasket: () => (isUsedUp ? gone : basketOf(aBasketLine())),
+      SubmitPaymentDetails: () => {
+        isUsedUp = true
+        return { status: 500 }
+      },
+      RollbackTransaction: { status: 500 },
+    },
+  })
+  keepSheetOpen().mockImplementationOnce(() => tellOutcome('PENDING', paid))
+  await pay()
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Checkout:OrderPending'))
 })
 
 it.each([
@@ -264,10 +283,18 @@ it.each([
 })
 
 it('closes the checkout after a sign-out, and says so, without showing or tracking the order', async () => {
-  const { changeShopper, purchases } = await open()
+  const placing = holdUp()
+  const { changeShopper, names, purchases } = await open({
+    answers: {
+      SubmitCheckout: () =>
+        placing.held.then(() => answer({ submitCheckout: { id: `c${checkouts}`, orderId: 'order-1' } })),
+    },
+  })
   await payAtSheet()
+  await waitFor(() => expect(names()).toContain('SubmitCheckout'))
   act(() => forgetShopper())
   changeShopper()
+  placing.end()
   await waitFor(() => expect(openRoutes()[0]).toBe('MainTabs'))
   expect(screen.getByText('You are signed out')).toBeOnTheScreen()
   expect(await purchases()).toEqual([])

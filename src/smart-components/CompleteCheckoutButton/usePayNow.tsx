@@ -128,8 +128,10 @@ export function usePayNow(props: PayNowProps) {
     setBusy(true)
     const { error, items, isBasketGone } = await explainFailure(code, checkoutId, paid)
     // It may have been ordered, and nobody may hear of a failure then.
-    if (isBasketGone && basketId && (await endCheckout(await checkBeforePaying(checkoutId, basketId)))) return
-    fail([error], items)
+    const check = isBasketGone && basketId ? await checkBeforePaying(checkoutId, basketId) : undefined
+    if (check && (await endCheckout(check))) return
+    // The basket comes back once a payment that was pending has been given back.
+    fail([check?.is === 'payable' ? code : error], items)
   }
 
   const settle = (result: PaymentResult, isPending: boolean) => {
