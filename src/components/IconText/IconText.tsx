@@ -8,7 +8,10 @@ type IconTextProps = {
   iconTextTestId?: string
   Icon?: ReactNode
   style?: StyleProp<ViewStyle>
-} & Pick<TextProps, 'children' | 'fontStyle' | 'numberOfLines' | 'accessibilityLabel' | 'accessibilityHint'>
+} & Pick<
+  TextProps,
+  'children' | 'fontStyle' | 'numberOfLines' | 'accessibilityLabel' | 'accessibilityHint'
+> & { isReadWhole?: boolean }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -3,6 +3,7 @@ import { use } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
 import { unhyphenated, watchWords } from '@/platform/brokenWord'
 import { hint } from '@/platform/hint'
+import { ReadAs } from '@/platform/readAs'
 import { sharedRegionConfig, SupportedLocale } from '@/regional/sharedRegionConfig'
 import { useIsDark, useStyles } from '@/theme/darkMode'
 import { fontScaleLimit, FontStyle, FontStyleSheet } from '@/theme/typeScale'
@@ -19,6 +20,7 @@ type PassedOn =
   | 'accessibilityRole'
   | 'accessibilityLiveRegion'
   | 'accessible'
+  | 'aria-hidden'
   | 'selectable'
 
 export type TextProps = Pick<NativeTextProps, PassedOn | 'style'> & {
@@ -27,6 +29,11 @@ export type TextProps = Pick<NativeTextProps, PassedOn | 'style'> & {
   /** Use "light" on dark backgrounds and "dark" on light ones. By default the text follows the colour scheme. */
   display?: 'light' | 'dark'
   textTestId?: string
+}
+
+type PlainTextProps = TextProps & {
+  /** Has phones read the text too, where its label leaves out something essential. */
+  isReadWhole?: boolean
 }
 
 const written = (content: Content) => (content || content === 0 ? String(content) : '')
@@ -57,14 +64,21 @@ export function useTextProps({
 }
 
 /** The component for all of the app's text. It uses a style of the type scale, and limits the system's font scaling. */
-export function Text({ style, ...props }: TextProps) {
+export function Text({ style, isReadWhole, ...props }: PlainTextProps) {
   const { look, ...text } = useTextProps(props)
   const onBreak = use(BrokenWordContext)
-  return (
+  const drawn = (
     <NativeText
       {...text}
       {...(onBreak && watchWords(onBreak))}
       style={[look, onBreak && unhyphenated, style]}
     />
+  )
+  return isReadWhole ? (
+    <ReadAs label={props.accessibilityLabel ?? ''} text={text.children}>
+      {drawn}
+    </ReadAs>
+  ) : (
+    drawn
   )
 }

@@ -56,6 +56,7 @@ export function StockPromotion({ product, testID }: FactProps & { testID: string
       textTestId={testID}
       accessibilityLabel={translateTemplate`This product is part of a stock based promotion`}
       accessibilityHint={key}
+      isReadWhole
       style={styles.stockPromotion}
     >
       {key}

@@ -60,6 +60,7 @@ function Summary({ name, subscription, summaryContainerStyle, onModify }: Summar
           textTestId="purchase-options-frequency-text"
           accessibilityLabel={appliedLabel(name)}
           accessibilityHint={appliedHint(name, frequency)}
+          isReadWhole
           style={styles.frequency}
         >
           {everyText(frequency)}

@@ -46,6 +46,7 @@ export const OCLBenefitsList = () => (
           iconTextTestId={`ocl-benefits-list-item-benefit-${index + 1}`}
           accessibilityLabel={translateTemplate`OCL Joining benefit`}
           accessibilityHint={text}
+          isReadWhole
           fontStyle={FontStyle.SMALL}
           style={styles.row}
           Icon={

@@ -4,4 +4,6 @@ import { normalizeSize } from '@/theme/normalizeSize'
 const style = { maxWidth: normalizeSize(290), textAlign: 'center' } as const
 
 /** A paragraph under the title. */
-export const Thanks = (props: TextProps) => <Text display="dark" {...props} style={[style, props.style]} />
+export const Thanks = (props: TextProps) => (
+  <Text display="dark" isReadWhole {...props} style={[style, props.style]} />
+)
