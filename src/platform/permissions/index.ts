@@ -1,5 +1,6 @@
 import type { PermissionResponse } from 'expo'
 import { Platform } from 'react-native'
+import { syncStore } from '../syncStore'
 import type { Permission, Permissions, PermissionStatus } from './types'
 
 const statusOf = ({ status, canAskAgain }: Pick<PermissionResponse, 'status' | 'canAskAgain'>) =>
@@ -34,7 +35,27 @@ const services: Record<Permission, (isRequest: boolean) => Promise<PermissionSta
   },
 }
 
+/** How often in a row the shopper has not granted each permission. */
+const refusals = () => syncStore('permission-refusals')
+const countOf = (permission: Permission) => refusals().getNumber(permission) ?? 0
+
+/**
+ * Android asks again after a first refusal, and also after a question that was dismissed with the back gesture. But the
+ * libraries cannot tell a dismissed question from a final refusal, so after the first one they are not believed.
+ */
+const believable = (permission: Permission, status: PermissionStatus): PermissionStatus =>
+  Platform.OS === 'android' && status === 'BLOCKED' && countOf(permission) === 1 ? 'DENIED' : status
+
 export const permissions: Permissions = {
-  check: (permission) => services[permission](false),
-  request: (permission) => services[permission](true),
+  check: async (permission) => believable(permission, await services[permission](false)),
+  async request(permission) {
+    const status = await services[permission](true)
+    const isGranted = status === 'GRANTED' || status === 'LIMITED'
+    try {
+      refusals().set(permission, isGranted ? 0 : countOf(permission) + 1)
+    } catch {
+      // The storage is full, so a dismissed question counts as refused.
+    }
+    return believable(permission, status)
+  },
 }
