@@ -40,6 +40,7 @@ jest.mock('@/platform/permissions', () => {
   const denied = async () => 'DENIED'
   return { permissions: { check: denied, request: denied } }
 })
+jest.mock('@/platform/iconBadge', () => ({ clearIconBadge: async () => undefined }))
 // The web view and the map keep their real JavaScript, which decides what reaches the native side on each system.
 addNativeModules()
 jest.mock('react-native-webview', () => jest.requireActual('react-native-webview/src'))

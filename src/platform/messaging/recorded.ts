@@ -45,7 +45,7 @@ export const messaging = harmless({
 
   /** Calls the listener with the inbox's messages after each refresh. Returns the function that unsubscribes. */
   onCards: (tell: (cards?: ContentCard[]) => void): (() => void) => listenToInbox(tell),
-  /** Resolves false when the service reports that the messages could not be fetched. */
+  /** Resolves once the messages have come, or to false if they do not. */
   refreshCards: (): Promise<boolean> => refreshInbox(),
   clickCard(id: string) {
     record('braze', 'logContentCardClicked', id)

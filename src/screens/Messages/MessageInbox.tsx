@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { FlatList } from 'react-native'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { MessagesIcon } from '@/components/icons/MessagesIcon'
@@ -36,8 +37,10 @@ export function MessageInbox() {
     if (!isFresh && messages.length) notifyFailure()
   }
   // A link may open the inbox before the first messages have come: it must not say that there are none.
+  const [hasAsked, setAsked] = useState(false)
   useOnMount(() => {
     if (!messages.length) void refresh()
+    setAsked(true)
   })
   const none = hasFailed ? <ErrorMessage onAction={() => void refresh()} /> : <NoMessages />
   return (
@@ -57,7 +60,7 @@ export function MessageInbox() {
             onPress={open}
           />
         )}
-        ListEmptyComponent={loading ? undefined : none}
+        ListEmptyComponent={loading || !hasAsked ? undefined : none}
         refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void update()} />}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={content}

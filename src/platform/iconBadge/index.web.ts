@@ -1,0 +1,1 @@
+export const clearIconBadge = async (): Promise<void> => undefined
