@@ -18,6 +18,8 @@ export type ButtonProps = {
   textTestId?: string
   /** Shown when there is no `text`. */
   children?: ReactNode
+  /** The words among the children. Screen readers read them after a label that leaves them out. */
+  words?: string
   type?: ColourType | 'seasonal'
   variant?: 'solid' | 'outlined'
   /**
@@ -104,6 +106,7 @@ export function Button(props: ButtonProps) {
       accessibilityLabel={props.accessibilityLabel ?? (showLoader ? text : undefined)}
       aria-busy={showLoader || props.isBusy}
       accessibilityHint={props.accessibilityHint}
+      words={text ?? props.words}
       touchableTestId={props.touchableTestId ?? ''}
       activeOpacity={props.activeOpacity}
       disabled={isOff}

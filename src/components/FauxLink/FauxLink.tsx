@@ -56,6 +56,7 @@ export function FauxLink(props: FauxLinkProps) {
       accessibilityRole={props.accessibilityRole ?? 'link'}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      words={text}
       aria-checked={props['aria-checked']}
       hitSlop={props.hitSlop ?? touchArea}
       disabled={disabled}

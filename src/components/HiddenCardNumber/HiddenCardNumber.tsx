@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -14,11 +15,12 @@ const styles = StyleSheet.create({
 
 /** A payment card's number, of which only the last digits are known. */
 export const HiddenCardNumber = ({ lastDigits, display }: HiddenCardNumberProps) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <Text
       textTestId="hidden-card-number-hidden-digits"
       fontStyle={FontStyle.EXTRA_SMALL}
       numberOfLines={1}
+      accessibilityLabel={translateTemplate`Card ending in`}
       style={styles.hidden}
     >
       ●●●● ●●●● ●●●●

@@ -45,6 +45,7 @@ export function IconButtonCard(props: IconButtonCardProps) {
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      words={text}
       activeOpacity={onPress ? undefined : 1}
       onPress={() => onPress?.()}
       style={styles.card}

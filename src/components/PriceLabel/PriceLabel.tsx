@@ -6,6 +6,7 @@ import { createStyles, useIsDark, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle, FontStyleSheet } from '@/theme/typeScale'
 import { Text, type TextProps } from '../Text/Text'
+import { spokenEarlierPrice, spokenPrice } from './spokenPrice'
 
 export type PriceLabelProps = {
   children?: number | null
@@ -40,9 +41,6 @@ const sheet = createStyles({
   reduced: { color: Colours.PROMOTION },
 })
 
-const wasLabel = (price: string) => translateTemplate`The price before reduce was ${price}`
-const priceLabel = (price: string) => translateTemplate`The price is ${price}`
-
 export function PriceLabel(props: PriceLabelProps) {
   const { children: price, wasPrice, size = 'medium', display, style, textTestId } = props
   const styles = useStyles(sheet)
@@ -50,8 +48,6 @@ export function PriceLabel(props: PriceLabelProps) {
   // The smallest size uses the style of buttons' labels, which are white and centred.
   const colour = useStyles(FontStyleSheet)[display ?? (isDark ? 'light' : 'dark')]
   const isReduced = typeof price === 'number' && Boolean(wasPrice && price < wasPrice)
-  const shown = formatAsPrice(price)
-  const shownBefore = formatAsPrice(wasPrice)
   const fontStyle = fontStyles[size]
   return (
     <View
@@ -65,21 +61,21 @@ export function PriceLabel(props: PriceLabelProps) {
         <Text
           fontStyle={fontStyle}
           textTestId={textTestId && `${textTestId}-was-price`}
-          accessibilityLabel={wasLabel(shownBefore)}
+          accessibilityLabel={spokenEarlierPrice(wasPrice)}
           accessibilityHint={translateTemplate`This is the old price of this product`}
           style={[styles.price, styles.was, style]}
         >
-          {shownBefore}
+          {formatAsPrice(wasPrice)}
         </Text>
       )}
       <Text
         fontStyle={fontStyle}
         textTestId={textTestId}
-        accessibilityLabel={priceLabel(shown)}
+        accessibilityLabel={spokenPrice(price)}
         accessibilityHint={translateTemplate`This is the current price of this product`}
         style={[styles.price, colour, style, isReduced && styles.reduced]}
       >
-        {shown}
+        {formatAsPrice(price)}
       </Text>
     </View>
   )

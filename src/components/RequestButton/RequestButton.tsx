@@ -79,6 +79,7 @@ export function RequestButton(props: RequestButtonProps) {
       touchableTestId={id}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      words={props.buttonText}
       onPress={press}
       style={[
         props.style,

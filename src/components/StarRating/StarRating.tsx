@@ -4,7 +4,7 @@ import { Colours } from '@/theme/colours'
 import { useColour } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
-import { ratingFigure } from '../Stars/rating'
+import { ratingFigure, spokenRating } from '../Stars/rating'
 import { Stars } from '../Stars/Stars'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   texts: { flexDirection: 'row', alignItems: 'center' },
 })
 
-const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`
 const totalLabel = (total: number) => translateTemplate`Total of reviews: ${total}.`
 
 /** Stars, their average as a figure and the number of reviews, which a press may lead to. */
@@ -41,7 +40,6 @@ export function StarRating({
   const isDisabled = numberOfRatings === 0 || !onPress
   const totalColour = useColour(isDisabled ? Colours.MEDIUM_GREY : Colours.INTERACTIVE)
   const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL
-  const figure = ratingFigure(rating)
   return (
     <Touchable
       touchableTestId={`${id}-container`}
@@ -59,9 +57,9 @@ export function StarRating({
           <Text
             textTestId={`${id}-count-average`}
             fontStyle={fontStyle}
-            accessibilityLabel={averageLabel(figure)}
+            accessibilityLabel={spokenRating(rating)}
           >
-            {`${figure} `}
+            {`${ratingFigure(rating)} `}
           </Text>
         )}
         {typeof numberOfRatings === 'number' && numberOfRatings >= 0 && (

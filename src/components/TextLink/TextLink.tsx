@@ -38,6 +38,7 @@ export function TextLink(props: TextLinkProps) {
       accessibilityRole="link"
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      words={props.linkText}
       disabled={disabled}
       hitSlop={12}
       onPress={() => onPressLink?.()}

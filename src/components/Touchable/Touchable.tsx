@@ -3,9 +3,12 @@ import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
 import { touchArea } from '@/platform/touchArea'
 import { useTouchSlop } from './followsControl'
+import { unheard } from './unheard'
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
   touchableTestId?: string
+  /** The words on it. Screen readers read them after a label that leaves them out. */
+  words?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -22,6 +25,7 @@ export function Touchable({
   touchableTestId,
   activeOpacity = 0.6,
   accessibilityHint,
+  words,
   children,
   ...rest
 }: TouchableProps) {
@@ -29,7 +33,7 @@ export function Touchable({
   return (
     <TouchableOpacity
       {...rest}
-      {...hint(accessibilityHint)}
+      {...hint(accessibilityHint, unheard(words, rest.accessibilityLabel))}
       {...keysOf(rest)}
       hitSlop={hitSlop}
       activeOpacity={activeOpacity}

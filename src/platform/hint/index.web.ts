@@ -4,10 +4,10 @@ const describe = (text: string | undefined) => (element: unknown) => {
   else element.removeAttribute('aria-description')
 }
 
-/** React Native Web drops hints, so this sets the description on the DOM element directly. */
-export const hint = (text: string | undefined): object => ({ ref: describe(text) })
-
-/** A browser's button has no value, so the value is put before the hint. */
-export const hintWithValue = (text: string, value: string): object => ({
-  accessibilityHint: `${value}. ${text}`,
+/**
+ * React Native Web drops hints, so this sets the description on the DOM element directly. A button in a browser has no
+ * value, so that becomes a part of the description.
+ */
+export const hint = (text: string | undefined, value?: string): object => ({
+  ref: describe([value, text].filter(Boolean).join('. ')),
 })

@@ -16,6 +16,7 @@ export const account = {
   'Set card ending in %s as your preferred payment method?':
     'Wil je voortaan standaard betalen met de kaart die eindigt op %s?',
   'Remove card': 'Kaart verwijderen',
+  'Card ending in': 'Kaart die eindigt op',
   'Remove card ending in %s': 'Verwijdert de kaart die eindigt op %s',
   'Remove card ending in %s from your account?':
     'Wil je de kaart die eindigt op %s uit je account verwijderen?',

@@ -1,6 +1,7 @@
 export const composer = {
   'This page could not be refreshed': 'Deze pagina kon niet worden vernieuwd',
   '%s, which is %s of %s items in list.': '%s, nummer %s van %s in de lijst.',
+  'Number %s of %s in the list.': 'Nummer %s van %s in de lijst.',
   'Tap to view %s category': 'Tik om de categorie %s te bekijken',
   'Ends in': 'Eindigt over',
   'Press to use in store': 'Tik om in de winkel te gebruiken',

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { useTouchSlop } from '@/components/Touchable/followsControl'
+import { unheard } from '@/components/Touchable/unheard'
 import { layoutEvents } from '@/events/eventBus'
 import type { AnalyticsRecord } from '@/events/topics'
 import { openLink } from '@/navigation/service/openLink'
@@ -26,6 +27,8 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'onPress' | 'styl
   delayOnPress?: number
   activeOpacity?: number
   withDebounce?: boolean
+  /** The words on it. Screen readers read them after a label that leaves them out. */
+  words?: string
   containerStyle?: StyleProp<ViewStyle>
   /** Styles the content, which is the part that dims when pressed. */
   style?: StyleProp<ViewStyle>
@@ -52,6 +55,7 @@ export function Touchable({
   style,
   testID,
   accessibilityHint,
+  words,
   accessibilityRole = link ? 'link' : 'button',
   ...rest
 }: TouchableProps) {
@@ -86,7 +90,7 @@ export function Touchable({
   return (
     <Pressable
       {...rest}
-      {...hint(accessibilityHint)}
+      {...hint(accessibilityHint, unheard(words, rest.accessibilityLabel))}
       {...(accessibilityRole === 'link' && !disabled && pressKey('Enter', press))}
       accessibilityRole={accessibilityRole}
       disabled={disabled}

@@ -35,6 +35,8 @@ type PassedOn =
   | 'activeOpacity'
   | 'accessibilityLabel'
   | 'accessibilityHint'
+  | 'accessible'
+  | 'tabIndex'
   | 'testID'
 
 export type ButtonProps = ButtonLook &
@@ -111,7 +113,10 @@ export function Button(props: ButtonProps) {
       // The label is set explicitly, because the spinner replaces the text while loading.
       accessibilityLabel={accessibilityLabel ?? textOf(text)}
       accessibilityHint={props.accessibilityHint}
+      words={textOf(text)}
       aria-busy={showLoader}
+      accessible={props.accessible}
+      tabIndex={props.tabIndex}
       testID={props.testID}
       disabled={isOff}
       activeOpacity={props.activeOpacity}

@@ -7,13 +7,15 @@ import { Button, type ButtonLook } from '../Button/Button'
 
 type ButtonLinkProps = {
   properties?: ButtonLook & PressProperties & { text?: string }
+  /** Whether it lies on a card with the same link, which keyboards and screen readers use instead. */
+  isOnLink?: boolean
   children?: ReactNode
   rightIcon?: ReactNode
   textStyle?: StyleProp<TextStyle>
 }
 
 /** A button that opens a link or, without one, emits an action. */
-export function ButtonLink({ properties, children, rightIcon, textStyle }: ButtonLinkProps) {
+export function ButtonLink({ properties, isOnLink, children, rightIcon, textStyle }: ButtonLinkProps) {
   const { text, type, variant, dynamic, size, autoWidth, ...target } = properties ?? {}
   const { link, action, ...press } = pressOf(target)
   const [isOpening, setOpening] = useState(false)
@@ -29,6 +31,7 @@ export function ButtonLink({ properties, children, rightIcon, textStyle }: Butto
   return (
     <Button
       {...press}
+      {...(isOnLink && { accessible: false, tabIndex: -1 })}
       text={text}
       type={type ?? 'primary'}
       variant={variant}

@@ -49,6 +49,7 @@ export function CardImageCaption(props: CardImageCaptionProps) {
   return (
     <CardLink
       properties={{ link, analytics, accessibility, shadowLevel: shadowLevel ?? 1 }}
+      words={textOf(text)}
       cardStyle={cardStyle}
       containerStyle={[presets.grow, containerStyle]}
     >
@@ -71,6 +72,7 @@ export function CardImageCaption(props: CardImageCaptionProps) {
             {!!text && <TextWidget properties={{ text }} style={[textColour, textStyle]} />}
             {!!button?.text && (
               <ButtonLink
+                isOnLink
                 properties={{
                   text: button.text,
                   type: 'primary',

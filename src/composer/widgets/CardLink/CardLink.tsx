@@ -7,6 +7,8 @@ import { Card, type CardProperties } from '../Card/Card'
 
 type CardLinkProps = PropsWithChildren<{
   properties?: CardProperties & Omit<PressProperties, 'action'>
+  /** The words on the card. Screen readers read them after a label that leaves them out. */
+  words?: string
   /** Called before the link opens. */
   onPress?: () => void
   cardStyle?: StyleProp<ViewStyle>
@@ -15,12 +17,13 @@ type CardLinkProps = PropsWithChildren<{
 }>
 
 /** A card that opens a link. */
-export function CardLink({ properties, onPress, cardStyle, containerStyle, children }: CardLinkProps) {
+export function CardLink({ properties, words, onPress, cardStyle, containerStyle, children }: CardLinkProps) {
   const { accessibility, analytics, link, ...card } = properties ?? {}
   return (
     <Touchable
       {...pressOf({ accessibility, analytics, link })}
       accessibilityRole="link"
+      words={words}
       onPress={onPress}
       containerStyle={presets.grow}
       style={presets.grow}

@@ -130,7 +130,7 @@ export function PointsSummary({ points }: { points: number }) {
             style={styles.voucher}
           >
             {!isWrapped && (
-              <Text fontStyle={FontStyle.HEADING_ONE} style={[styles.brand, styles.slash]}>
+              <Text aria-hidden fontStyle={FontStyle.HEADING_ONE} style={[styles.brand, styles.slash]}>
                 /
               </Text>
             )}

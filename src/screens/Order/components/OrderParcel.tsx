@@ -4,7 +4,6 @@ import { ParcelTitle, type ParcelPlace } from '@/components/Orders/ParcelTitle'
 import { TrackParcelButton } from '@/components/Orders/TrackParcelButton'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { AccountStackScreens } from '@/navigation/service/routes'
-import { hintWithValue } from '@/platform/hint'
 import { openProductFrom } from '@/products/openProductFrom'
 import { formatAsPrice } from '@/regional/price'
 import { translateTemplate } from '@/regional/translation'
@@ -37,7 +36,6 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
   const { id, productData } = item
   const name = productData?.name ?? ''
   const deposit = productData?.deposit
-  // The label hides the line's own texts from screen readers.
   const amounts = [`${item.quantity ?? 0}x`, formatAsPrice(item.orderFinalPrice)].join(', ')
   const open = () => {
     if (!id) return
@@ -50,7 +48,8 @@ function OrderedItem({ item, index }: { item: ParcelItem; index: number }) {
         touchableTestId="order-detail-parcel-touchable"
         accessibilityRole="button"
         accessibilityLabel={productLabel(name)}
-        {...hintWithValue(productHint(name), amounts)}
+        accessibilityHint={productHint(name)}
+        words={amounts}
         onPress={open}
       >
         <BasketListItem

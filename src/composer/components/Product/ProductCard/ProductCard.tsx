@@ -1,4 +1,6 @@
 import { View } from 'react-native'
+import { spokenEarlierPrice, spokenPrice } from '@/components/PriceLabel/spokenPrice'
+import { spokenRating } from '@/components/Stars/rating'
 import { presets } from '@/composer/style/presets'
 import { CardLink } from '@/composer/widgets/CardLink/CardLink'
 import { noteProduct } from '@/products/notedProduct'
@@ -43,6 +45,25 @@ const viewLabel = (name: string) => translateTemplate`Tap to view product ${name
 const viewHint = (name: string) => translateTemplate`Shows detail for product ${name}`
 const addLabel = (name: string) => translateTemplate`Tap to add product ${name} to basket`
 const addHint = (name: string) => translateTemplate`Adds product ${name} to basket`
+
+/** What the card shows beside the product's name. */
+const wordsOf = ({
+  productLabel,
+  promotion,
+  rating,
+  reviewsCount,
+  actualPrice,
+  oldPrice,
+}: ProductCardProps) =>
+  [
+    !productLabel?.image && productLabel?.textLabelInfo?.text,
+    promotion,
+    !!reviewsCount && !!rating && spokenRating(rating),
+    !!oldPrice && !!actualPrice && oldPrice !== actualPrice && spokenEarlierPrice(oldPrice),
+    spokenPrice(actualPrice || oldPrice),
+  ]
+    .filter(Boolean)
+    .join(', ')
 
 const noteOf = ({ skuId, name, image, actualPrice, oldPrice, rating, promotion }: ProductCardProps) =>
   noteProduct({
@@ -93,6 +114,7 @@ export function ProductCard(props: ProductCardProps) {
             hint: props.accessibilityHint || viewHint(name),
           },
         }}
+        words={wordsOf(props)}
         onPress={props.link ? () => noteOf(props) : undefined}
         containerStyle={presets.grow}
       >

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { ratingFigure } from '@/components/Stars/rating'
+import { ratingFigure, spokenRating } from '@/components/Stars/rating'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
 import { Spacing } from '@/theme/sizes'
@@ -16,14 +16,12 @@ export type RatingCountLabelProps = {
   totalReviewsStyle?: TextProps['style']
 }
 
-const averageLabel = (figure: string) => translateTemplate`Average rating: ${figure}.`
 const totalLabel = (total: number) => translateTemplate`Total of reviews: ${total}.`
 
 /** Shows the average rating as a number, and the number of reviews. */
 export function RatingCountLabel(props: RatingCountLabelProps) {
   const { rating, reviewsCount = -1, hideCountAverage, size = 20, testID } = props
   const fontStyle = size > 20 ? FontStyle.MEDIUM : FontStyle.SMALL
-  const figure = ratingFigure(rating)
   return (
     <View
       testID={testID && `${testID}-count-container`}
@@ -33,9 +31,9 @@ export function RatingCountLabel(props: RatingCountLabelProps) {
         <Text
           textTestId={testID && `${testID}-count-average`}
           fontStyle={fontStyle}
-          accessibilityLabel={averageLabel(figure)}
+          accessibilityLabel={spokenRating(rating)}
         >
-          {`${figure} `}
+          {`${ratingFigure(rating)} `}
         </Text>
       )}
       {reviewsCount >= 0 && (
