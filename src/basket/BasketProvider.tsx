@@ -12,14 +12,15 @@ import { retryPause } from '@/backend/timeLimit'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useTopic } from '@/events/useTopic'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { useIsRouteOpen } from '@/navigation/service/useIsRouteOpen'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
-import { translateTemplate } from '@/regional/translation'
 import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
 import { getUserData } from '@/utils/storedUser'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
-import { endReturns, rememberLeftBasket, returnLeftBaskets } from './leftBasket'
+import { endReturns, rememberLeftBasket, returnLeftBaskets, settle, thingsIn } from './leftBasket'
 import {
   beginBasket,
   subscribeToBasketStatus,
@@ -84,7 +85,8 @@ export function BasketProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     if (user ?? getUserData()) own.current = basketId ?? undefined
   }, [user, basketId])
-  // A session can expire by itself, so a shopper who signs in again gets their basket back. Nobody else gets it.
+  // A session can expire by itself, so a shopper who signs in again gets their products back. Nobody else gets them.
+  const isAtCheckout = useIsRouteOpen(MainStackScreens.CHECKOUT)
   const [failedReturns, setFailedReturns] = useState(0)
   const returnOwnBasket = useEffectEvent(() => {
     // During a sign-out the context still holds the shopper, so the stored record decides.
@@ -94,17 +96,19 @@ export function BasketProvider({ children }: PropsWithChildren) {
     )
   })
   useEffect(() => {
-    if (!loading) returnOwnBasket()
-  }, [loading, user?.id])
+    if (!loading && basketId && !isAtCheckout) returnOwnBasket()
+  }, [loading, user?.id, basketId, isAtCheckout])
   useEffect(() => {
-    if (!failedReturns) return undefined
+    if (!failedReturns || isAtCheckout) return undefined
     const timer = setTimeout(() => returnOwnBasket(), retryPause(failedReturns))
     return () => clearTimeout(timer)
-  }, [failedReturns])
-  useTopic('basketReturned', ({ refusals }) => {
-    const message = [translateTemplate`Your earlier products are back in your basket`, ...refusals].join('. ')
-    notify({ message, timeout: RETURN_NOTICE_TIMEOUT })
-  })
+  }, [failedReturns, isAtCheckout])
+  // What the shopper has had in this basket does not come back from an earlier one after they have removed or ordered it.
+  useEffect(() => {
+    const userId = getUserData()?.id
+    if (userId && !loading && basket?.id === getBasketStatus().basketId) settle(userId, thingsIn(basket))
+  }, [loading, user?.id, basket])
+  useTopic('basketReturned', (message) => notify({ message, timeout: RETURN_NOTICE_TIMEOUT }))
   // A basket that could not be read for a guest may be the shopper's who is known by now.
   useEffect(() => {
     if (basketId && !whole) readBasketIfIdle()

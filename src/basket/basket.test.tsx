@@ -44,7 +44,7 @@ function Shop() {
   )
 }
 
-type Variables = { basketId?: string | null; items?: { skuId: string; quantity: number }[] }
+type Variables = { basketId?: string | null; items?: { skuId: string; quantity: number }[]; skus?: string[] }
 const variablesOf = ({ body }: Sent) => (body as { variables: Variables }).variables
 
 /** Fakes a backend that keeps baskets by id. `next` lists the ids of the baskets that it will create. */
@@ -88,6 +88,12 @@ function retailer(...next: string[]) {
       })
       baskets.set(id, changed ?? [])
       return { body: { data: { updateNativeBasket: record(id) } } }
+    },
+    RemoveFromBasket: (request) => {
+      const { basketId, skus = [] } = variablesOf(request)
+      const id = `${basketId}`
+      baskets.set(id, baskets.get(id)?.filter((line) => !skus.includes(line.id ?? '')) ?? [])
+      return { body: { data: { removeFromNativeBasket: record(id) } } }
     },
   }
   return { answers, baskets }
@@ -415,7 +421,7 @@ describe('a change of shopper', () => {
     ['returns it after two restarts', 2, ann, false, 'a, 1 tea'],
     ['does not give the basket to the next shopper', 0, ben, false, 'b'],
     ['does not give it to them after a restart', 1, ben, false, 'b'],
-    ['returns it together with what a guest has added since', 0, ann, true, 'a, 1 tea, 1 soap'],
+    ['adds it to what a guest has chosen since', 0, ann, true, 'b, 1 soap, 1 tea'],
   ])('%s', async (_, restarts, next, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
     let app = renderApp(<Shop />, { answers, shopper: ann })
@@ -454,7 +460,7 @@ describe('a change of shopper', () => {
 
   it.each([
     ['returns the basket', false, 'a, 1 tea'],
-    ['returns the basket with what a guest has added', true, 'a, 1 tea, 1 soap'],
+    ['adds it to what a guest has chosen', true, 'b, 1 soap, 1 tea'],
   ])("%s when the guest's basket is read only after the sign-in", async (_, isFilled, expected) => {
     const { answers } = retailer('a', 'b')
     const first = renderApp(<Shop />, { answers, shopper: ann })
@@ -478,134 +484,145 @@ describe('a change of shopper', () => {
     expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
-  /** Starts the app for a shopper who has left basket "a" with tea, and has chosen `chosen` in basket "b" since. */
+  const aLine = (id: string, fields = {}) => aBasketLine({ id, name: id, ...fields })
+
+  /** Starts the app for a shopper who has left basket "a" with tea and oil, and has chosen `chosen` in basket "b" since. */
   async function comeBack(chosen: ReturnType<typeof aBasketLine>[], change?: (answers: Answers) => Answers) {
     const { answers, baskets } = retailer()
-    baskets.set('a', [aBasketLine()]).set('b', chosen)
+    baskets.set('a', [aLine('tea'), aLine('oil')]).set('b', chosen)
     await setSessionState({ ...emptyState, basketId: 'b' })
     rememberLeftBasket('user-1', 'a', false)
     setUserData(ann)
     const all = { ...answers, ...change?.(answers) }
-    return { baskets, answers: all, ...renderApp(<Shop />, { answers: all, shopper: ann }) }
+    const app = renderApp(
+      <>
+        <Shop />
+        {removeButton}
+      </>,
+      { answers: all, shopper: ann },
+    )
+    return { baskets, answers: all, ...app }
   }
-  const soapLine = aBasketLine({ id: 'soap', name: 'Soap' })
-  const cut = () => Promise.reject(new Error('cut'))
+  const answerTo = (answers: Answers, name: string, request: Sent) =>
+    (answers[name] as (sent: Sent) => object)(request)
+  const added = ({ backend }: ReturnType<typeof renderApp>) =>
+    backend.variablesOf<Variables>('AddToBasket').flatMap(({ items = [] }) => items.map(({ skuId }) => skuId))
 
-  it.each<[what: string, lost: (carryOut: () => object) => unknown, times: number]>([
-    ['carried out', (carryOut) => carryOut(), 1],
-    ['lost on the way', () => undefined, 2],
-  ])('adds a product once to the returned basket if its answer is missing and it was %s', async (...row) => {
-    const [, lose, times] = row
-    let isFirst = true
-    const { backend } = await comeBack([soapLine], ({ AddToBasket }) => ({
-      AddToBasket(request) {
-        const carryOut = () => (AddToBasket as (sent: Sent) => object)(request)
-        if (!isFirst) return carryOut()
-        isFirst = false
-        lose(carryOut)
-        return cut()
+  it('brings back nothing that the shopper has removed meanwhile, and keeps the quantity chosen last', async () => {
+    let answerLate = () => {}
+    const late = new Promise<void>((resolve) => (answerLate = resolve))
+    const chosen = [aLine('tea'), aLine('soap', { quantity: 3 })]
+    const app = await comeBack(chosen, (answers) => ({
+      GetBasket: async (request) => {
+        if (variablesOf(request).basketId === 'a') await late
+        return answerTo(answers, 'GetBasket', request)
       },
     }))
-    expect(await screen.findByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
-    expect(backend.sentTo('AddToBasket')).toHaveLength(times)
+    app.baskets.get('a')?.push(aLine('soap'))
+    await screen.findByText('b, 1 tea, 3 soap')
+    await userEvent.press(screen.getByText('Remove'))
+    await screen.findByText('b, 3 soap')
+    answerLate()
+    expect(await screen.findByText('b, 3 soap, 1 oil')).toBeOnTheScreen()
+    expect(await screen.findByText('Your earlier products are back in your basket')).toBeOnTheScreen()
+    expect(added(app)).toEqual(['oil'])
   })
 
-  it('keeps the higher quantity, the newer subscription, the card and the codes of both baskets', async () => {
-    const subscription = { id: 's', isSubscription: true, period: 'MONTHS', frequency: 'TWO' } as const
+  it('brings the card and the codes after the products, and names what was refused', async () => {
     const promotion = { __typename: 'BasketPromotion', id: '1', discount: 1, promotion: '10% off' }
-    const guest = aBasket({
-      id: 'b',
-      items: [aBasketLine({ quantity: 3, subscription })],
+    const subscription = { id: 's', isSubscription: true, period: 'MONTHS', frequency: 'TWO' } as const
+    const earlier = aBasket({
+      id: 'a',
+      items: [aLine('tea', { quantity: 2, subscription }), aLine('oil')],
       promotions: [{ ...promotion, alias: 'SPIN5' }],
       oclCard: {
-        ...{
-          __typename: 'NativeBasketOclCard',
-          id: 'c',
-          cardNumber: '630',
-          cardStatus: 'ACTIVE',
-          coupons: [],
-        },
-        ...{ cardProgram: null, memberStatus: null, couponsValueExceedsBasketTotal: null },
+        ...{ __typename: 'NativeBasketOclCard', id: 'c', cardNumber: '630', cardStatus: 'ACTIVE' },
+        ...{ coupons: [], cardProgram: null, memberStatus: null, couponsValueExceedsBasketTotal: null },
       } as never,
     })
-    const { backend } = await comeBack([], ({ GetBasket }) => ({
+    const changed = aBasket({ id: 'b' })
+    const warning = { __typename: 'BasketWarning', id: '1', code: 'SPIN5', errorCode: 'X' }
+    const voucherOrCouponWarnings = [{ ...warning, description: 'Too old' }]
+    const { backend } = await comeBack([aLine('soap')], (answers) => ({
       GetBasket: (request) =>
-        variablesOf(request).basketId === 'b'
-          ? { body: { data: { nativeBasket: guest } } }
-          : (GetBasket as (sent: Sent) => object)(request),
-      AddOCLCard: { body: { data: { addOCLCardToNativeBasket: aBasket({ id: 'a' }) } } },
+        variablesOf(request).basketId === 'a'
+          ? { body: { data: { nativeBasket: earlier } } }
+          : answerTo(answers, 'GetBasket', request),
+      AddToBasket: (request) =>
+        variablesOf(request).items?.[0]?.skuId === 'oil'
+          ? refusal({ failedStatus: 'OUTOFSTOCK' })
+          : answerTo(answers, 'AddToBasket', request),
+      AddOCLCard: { body: { data: { addOCLCardToNativeBasket: changed } } },
       AddVoucherOrCoupon: {
-        body: {
-          data: {
-            addVoucherOrCouponToNativeBasket: { ...aBasket({ id: 'a' }), voucherOrCouponWarnings: [] },
-          },
-        },
+        body: { data: { addVoucherOrCouponToNativeBasket: { ...changed, voucherOrCouponWarnings } } },
       },
     }))
-    expect(await screen.findByText('a, 3 tea')).toBeOnTheScreen()
-    const item = { skuId: 'tea', quantity: 3, period: 'MONTHS', frequency: 'TWO' }
-    expect(backend.variablesOf('UpdateBasket')).toEqual([{ basketId: 'a', items: [item] }])
-    expect(backend.variablesOf('AddOCLCard')).toEqual([{ basketId: 'a', cardNumber: '630' }])
-    expect(backend.variablesOf('AddVoucherOrCoupon')).toEqual([
-      { basketId: 'a', code: 'SPIN5', oclNumber: '630' },
+    expect(
+      await screen.findByText(/^Your earlier products are back.*\. oil: .* out of stock\. SPIN5: Too old$/),
+    ).toBeOnTheScreen()
+    const sent = backend.sent.filter(({ name }) => /^Add/.test(name))
+    expect(sent.map(variablesOf)).toEqual([
+      { basketId: 'b', items: [{ skuId: 'tea', quantity: 2, period: 'MONTHS', frequency: 'TWO' }] },
+      { basketId: 'b', items: [{ skuId: 'oil', quantity: 1 }] },
+      { basketId: 'b', cardNumber: '630' },
+      { basketId: 'b', code: 'SPIN5' },
     ])
   })
 
-  it('says which product could not be added to the returned basket', async () => {
-    await comeBack([soapLine], () => ({ AddToBasket: refusal({ failedStatus: 'OUTOFSTOCK' }) }))
-    expect(await screen.findByText(/Soap: We couldn't add .* out of stock/)).toBeOnTheScreen()
-    expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
-  })
-
-  it('keeps both baskets if the app ends, or the sign-in lapses again, before they are one', async () => {
-    const first = await comeBack([soapLine], () => ({ AddToBasket: () => new Promise(() => undefined) }))
-    await waitFor(() => expect(first.backend.sentTo('AddToBasket')).toHaveLength(1))
-    expect(screen.getByText('b, 1 soap')).toBeOnTheScreen()
+  it('loses nothing and adds nothing twice if the app ends, or the sign-in lapses again, halfway', async () => {
+    const never = () => new Promise(() => undefined)
+    const first = await comeBack([aLine('soap')], (answers) => ({
+      AddToBasket(request) {
+        const answer = answerTo(answers, 'AddToBasket', request)
+        return variablesOf(request).items?.[0]?.skuId === 'oil' ? never() : answer
+      },
+    }))
+    await waitFor(() => expect(added(first)).toEqual(['tea', 'oil']))
     first.unmount()
 
     const { answers, baskets } = retailer('c')
     first.baskets.forEach((lines, id) => baskets.set(id, lines))
-    const second = renderApp(<Shop />, {
-      answers: { ...answers, AddToBasket: () => new Promise(() => undefined) },
-      shopper: ann,
-    })
-    await waitFor(() => expect(second.backend.sentTo('AddToBasket')).toHaveLength(1))
+    const second = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('b, 1 soap, 1 tea, 1 oil')
     resetUserData()
     forgetShopper()
     await second.changeShopper()
     await screen.findByText('c')
-    second.unmount()
-
+    await press('Soap')
+    await screen.findByText('c, 1 soap')
     setUserData(ann)
-    renderApp(<Shop />, { answers, shopper: ann })
-    expect(await screen.findByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+    await second.changeShopper(ann)
+    expect(await screen.findByText('c, 1 soap, 1 tea, 1 oil')).toBeOnTheScreen()
+    expect(added(second)).toEqual(['soap', 'tea', 'oil'])
   })
 
-  it.each<[what: string, operation: string, answer: object]>([
-    ['the earlier basket cannot be read', 'GetBasket', { status: 400 }],
+  it.each<[what: string, operation: string, answer: () => unknown]>([
+    ['the earlier basket cannot be read', 'GetBasket', () => ({ status: 400 })],
     [
       'the earlier basket waits for a payment that may be given back',
       'GetBasket',
       // The token shows that the backend does not take the shopper for a guest.
-      { ...refusal({ code: 404 }), headers: { 'x-fhx-app-auth': 'app' } },
+      () => ({ ...refusal({ code: 404 }), headers: { 'x-fhx-app-auth': 'app' } }),
     ],
-    ['a product cannot be sent', 'AddToBasket', { status: 503 }],
-  ])('keeps both baskets and tries again later if %s', async (_, operation, answer) => {
+    ['a product cannot be sent', 'AddToBasket', () => ({ status: 503 })],
+    ['a product is lost on the way', 'AddToBasket', () => Promise.reject(new Error('cut'))],
+  ])('tries again later if %s', async (_, operation, answer) => {
     jest.useFakeTimers()
     openPayment('c', 'a')
     notePayment('c', { state: 'pending' })
     let isDown = true
-    const { baskets } = await comeBack([soapLine], (answers) => ({
+    const failing = operation === 'GetBasket' ? 'a' : 'b'
+    const { baskets } = await comeBack([aLine('soap')], (answers) => ({
       [operation]: (request) =>
-        isDown && variablesOf(request).basketId === 'a'
-          ? answer
-          : (answers[operation] as (sent: Sent) => object)(request),
+        (isDown && variablesOf(request).basketId === failing
+          ? answer()
+          : answerTo(answers, operation, request)) as object,
     }))
     await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(screen.getByText('b, 1 soap')).toBeOnTheScreen()
     isDown = false
     await act(() => jest.advanceTimersByTimeAsync(10_000))
-    expect(screen.getByText('a, 1 tea, 1 soap')).toBeOnTheScreen()
+    expect(screen.getByText('b, 1 soap, 1 tea, 1 oil')).toBeOnTheScreen()
     expect([...baskets.keys()]).toEqual(['a', 'b'])
     closePayment('c')
     jest.useRealTimers()

@@ -96,13 +96,11 @@ export const subscribeToBasketStatus = status.subscribe
 
 const updateStatus = (update: Partial<BasketStatus>) => status.set({ ...status.get(), ...update })
 
-/** Makes a basket the current one at once. The promise resolves when its id has been stored. */
-function setBasketId(basketId: string | null): Promise<void> {
+/** Makes a basket the current one, and stores its id. */
+export function updateBasketId(basketId: string | null): void {
   updateStatus({ basketId })
-  return setSessionStatePartial({ basketId }).catch(() => undefined)
+  void setSessionStatePartial({ basketId }).catch(() => undefined)
 }
-
-export const updateBasketId = (basketId: string | null): void => void setBasketId(basketId)
 
 /** Registers work that should end with a basket id, so that changes wait for it. */
 function trackOpening(work: Promise<unknown>): void {
@@ -171,10 +169,10 @@ function cancelReads(): void {
 }
 
 /**
- * Reads the current basket. Only this and `replaceBasket` put the whole basket into the cache, because only the latest
- * read counts: the backend may have answered an earlier one before the last change. An earlier read ends with the
- * result of the latest. A failed read sets `hasFailed` and does not reject. A basket that is gone is replaced by a new
- * one, unless the caller `keepsLost` ones until it has found out whether they were ordered.
+ * Reads the current basket. Only the latest read counts, because the backend may have answered an earlier one before the
+ * last change. An earlier read ends with the result of the latest. A failed read sets `hasFailed` and does not reject. A
+ * basket that is gone is replaced by a new one, unless the caller `keepsLost` ones until it has found out whether they were
+ * ordered.
  */
 export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
   const { basketId } = status.get()
@@ -196,6 +194,9 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
   })
   return reads.current
 }
+
+/** Returns the latest read, which may still be under way. Each change has begun one by the time when it resolves. */
+export const latestRead = (): Promise<BasketRead> => reads.current ?? readBasket()
 
 function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: boolean): void {
   if (basket)
@@ -284,34 +285,6 @@ export function leaveBasket(hasSignedOut: boolean): void {
   trackOpening(adoptNewBasket(openNext()))
 }
 
-/**
- * Replaces the current basket by another one of the same shopper, as `prepare` has read it. If that returns nothing, the
- * current one stays. Changes wait meanwhile, as for a basket that is being opened, and so go to the one that is current
- * then. It rejects if the shopper has left, or the current basket has been given up meanwhile.
- */
-export function replaceBasket(
-  basketId: string,
-  prepare: (currentId: string | null) => Promise<NativeBasket | undefined>,
-): Promise<void> {
-  const startedIn = generation.departure
-  const replace = async (earlier = opening.promise) => {
-    await earlier
-    const basketGeneration = generation.basket
-    const basket = await prepare(status.get().basketId)
-    if (startedIn !== generation.departure || basketGeneration !== generation.basket)
-      throw new Error('Another basket is in use by now')
-    if (!basket) return
-    generation.basket++
-    cancelReads()
-    const stored = setBasketId(basketId)
-    keep(basketId, { basket }, false)
-    await stored
-  }
-  const replacing = replace()
-  trackOpening(replacing)
-  return replacing
-}
-
 type Basket = { id: string | null } | null
 
 /** The basket that a change was sent to, and `generation.basket` at that moment. */
@@ -371,7 +344,7 @@ export function changeBasket<
       return { ...record, error }
     })
     if (!basketId) trackOpening(sending)
-    return sending.catch(async (failure: unknown) => {
+    const settled = sending.catch(async (failure: unknown) => {
       const isRefused = isRequestRefused(failure) || failedStatusOf(failure)
       if (!findDone || !basketId || isRefused) throw failure
       read = readBasket()
@@ -381,6 +354,7 @@ export function changeBasket<
       if (!record) throw failure
       return { ...record, error: undefined }
     })
+    return settled.finally(() => void (read ??= readBasket()))
   }
   const parts = things.map((thing) => `basket ${thing}` as const)
   return inTurn(parts, send, async () => {

@@ -1,110 +1,124 @@
-import { getShopperGeneration } from '@/backend/session'
-import { eventBus } from '@/events/eventBus'
-import { isRouteOpen } from '@/navigation/service/openAnew'
-import { MainStackScreens } from '@/navigation/service/routes'
 import { secureStore } from '@/platform/secureStore'
 import { syncStore } from '@/platform/syncStore'
 import { logError } from '@/utils/log'
-import { replaceBasket } from './currentBasket'
+import { present } from '@/utils/present'
+import type { NativeBasket } from './basketState'
+import { isBonusOCLCoupon } from './couponClasses'
 
-// Remembers the baskets of shoppers whose sign-in has lapsed, also across restarts, and returns them at their next sign-in.
-// Nobody else may ever get them.
+// Remembers the baskets of shoppers whose sign-in has lapsed, also across restarts. At the next sign-in, what is in them
+// comes to the basket that the shopper has by then (returnProducts.ts). Nobody else may ever get it.
 
-/**
- * The ids of the baskets that each shopper has left, the latest last. There are several if the sign-in has lapsed again
- * before the earlier ones could be returned.
- */
-type LeftBaskets = Partial<Record<string, string[]>>
+export type LeftBasket = {
+  id: string
+  /**
+   * What does not come back from it, by its name in `thingsIn`: it has been in the shopper's hands since, who may have
+   * removed or ordered it, or it was refused.
+   */
+  settled: string[]
+  /** What the shopper is to read about the things that were refused. */
+  refusals: string[]
+}
+
+/** Each shopper's baskets, the latest last. There are several if the sign-in has lapsed again before all was back. */
+type LeftBaskets = Partial<Record<string, LeftBasket[]>>
 
 const STORE_ID = 'BASKET_STORAGE_ID'
-const KEY = 'LEFT_BASKET'
+const KEY = 'LEFT_BASKETS'
 
-/** After a deliberate sign-out they are remembered only here, as it leaves nothing of the shopper on the device. */
-let remembered: LeftBaskets = {}
+/** Holds what is not stored: after a deliberate sign-out, nothing of the shopper stays on the device. */
+let unstored: LeftBaskets = {}
+
+const isLeftBasket = (entry: unknown): boolean => {
+  const { id, settled, refusals } = (entry ?? {}) as Partial<Record<string, unknown>>
+  return typeof id === 'string' && Array.isArray(settled) && Array.isArray(refusals)
+}
 
 function load(): LeftBaskets {
   try {
     const stored = JSON.parse(syncStore(STORE_ID).getString(KEY) ?? '{}') as Record<string, unknown>
-    const isList = (ids: unknown) => Array.isArray(ids) && ids.every((id) => typeof id === 'string')
-    return Object.fromEntries(Object.entries(stored).filter(([, ids]) => isList(ids))) as LeftBaskets
+    const isList = (baskets: unknown) => Array.isArray(baskets) && baskets.every(isLeftBasket)
+    return Object.fromEntries(Object.entries(stored).filter(([, baskets]) => isList(baskets))) as LeftBaskets
   } catch {
     return {}
   }
 }
 
-const leftBasketsOf = (userId: string): string[] => remembered[userId] ?? load()[userId] ?? []
+export const leftBasketsOf = (userId: string): LeftBasket[] => unstored[userId] ?? load()[userId] ?? []
 
-function setLeftBaskets(userId: string, basketIds: string[], isStored = true): void {
-  remembered = { ...remembered, [userId]: basketIds }
-  const left = { ...load(), [userId]: isStored && basketIds.length ? basketIds : undefined }
+function setLeftBaskets(userId: string, baskets: LeftBasket[], isStored = true): void {
+  const left = { ...load(), [userId]: isStored && baskets.length ? baskets : undefined }
+  unstored = { ...unstored, [userId]: isStored ? undefined : baskets }
   // If the new record cannot be stored, the old one must not stay.
   syncStore(STORE_ID).remove(KEY)
   try {
     syncStore(STORE_ID).set(KEY, JSON.stringify(left))
   } catch (failure) {
+    unstored[userId] = baskets
     logError({ scope: 'Basket', message: 'Storing the left basket failed', error: failure })
   }
 }
+
+/** Remembers the basket of a shopper who has just left. */
+export function rememberLeftBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
+  const others = leftBasketsOf(userId).filter(({ id }) => id !== basketId)
+  setLeftBaskets(userId, [...others, { id: basketId, settled: [], refusals: [] }], !hasSignedOut)
+}
+
+export const forgetLeftBasketsOf = (userId: string): void => setLeftBaskets(userId, [])
+
+export function forgetLeftBaskets(): void {
+  unstored = {}
+  syncStore(STORE_ID).remove(KEY)
+}
+
+/** Notes what does not come back from any earlier basket of a shopper, and why if it was refused. */
+export function settle(userId: string, things: string[], refusal?: string): void {
+  const left = leftBasketsOf(userId)
+  if (left.every(({ settled }) => things.every((thing) => settled.includes(thing)))) return
+  const add = ({ id, settled, refusals }: LeftBasket) => ({
+    id,
+    settled: [...new Set([...settled, ...things])],
+    refusals: refusal ? [...refusals, refusal] : refusals,
+  })
+  setLeftBaskets(userId, left.map(add))
+}
+
+/** The name of the club card among the things in a basket. It stays there after the shopper has removed the card. */
+export const CARD = 'card'
+
+/** Names what is in a basket: the SKUs, then the card, then the codes, which may need the others. */
+export const thingsIn = ({ items, oclCard, promotions }: NativeBasket): string[] => [
+  ...present(items).flatMap(({ id }) => id ?? []),
+  ...(oclCard?.cardNumber || oclCard?.cardStatus === 'REMOVED' ? [CARD] : []),
+  ...present(promotions).flatMap(({ alias }) => alias || []),
+  // Bonus coupons come with the card.
+  ...present(oclCard?.coupons).flatMap(({ couponNumber: code }) =>
+    code && !isBonusOCLCoupon(code) ? code : [],
+  ),
+]
+
+/**
+ * Adding something from an earlier basket and opening a checkout go one after the other (changes.ts), so that nobody pays for
+ * a product unseen.
+ */
+export const EARLIER_PRODUCTS = 'basket earlier products'
 
 let returning: Promise<void> | undefined
 
 /** Forgets all that is not stored, as the end of the app does. */
 export function endReturns(): void {
-  remembered = {}
+  unstored = {}
   returning = undefined
 }
 
-export function forgetLeftBaskets(): void {
-  remembered = {}
-  syncStore(STORE_ID).remove(KEY)
-}
-
-/** Remembers the basket of a shopper who has just left. */
-export const rememberLeftBasket = (userId: string, basketId: string, hasSignedOut: boolean): void =>
-  setLeftBaskets(userId, [...leftBasketsOf(userId).filter((id) => id !== basketId), basketId], !hasSignedOut)
-
-async function returnLatest(userId: string, basketId: string): Promise<void> {
-  const generation = getShopperGeneration()
-  const check = () => {
-    // To a guest all baskets of a shopper seem to be gone.
-    if (generation !== getShopperGeneration()) throw new Error('The shopper has left')
-    // What is being paid for must not change, nor be bought a second time with the other basket.
-    if (isRouteOpen(MainStackScreens.CHECKOUT)) throw new Error('The basket is at the checkout')
-  }
-  const { uniteBaskets } = await import('./uniteBaskets')
-  let refusals: string[] | undefined
-  await replaceBasket(basketId, async (currentId) => {
-    if (currentId === basketId) return undefined
-    const united = await uniteBaskets(basketId, currentId, check)
-    refusals = united?.refusals
-    return united?.basket
-  })
-  check()
-  // The id of the current basket has been stored by now, so the app may end at any moment without losing one.
-  setLeftBaskets(
-    userId,
-    leftBasketsOf(userId).filter((id) => id !== basketId),
-  )
-  if (refusals) eventBus.emit('basketReturned', { refusals })
-}
-
-async function returnAll(userId: string): Promise<void> {
-  for (
-    let [basketId] = leftBasketsOf(userId).slice(-1);
-    basketId;
-    [basketId] = leftBasketsOf(userId).slice(-1)
-  )
-    await returnLatest(userId, basketId)
-}
-
 /**
- * Returns the baskets that a shopper has left. What they have chosen as a guest since then is added to them. It rejects if
- * that is not possible now. The current basket stays as it is then, and nothing is lost.
+ * Adds what is in the baskets that a shopper has left to the current one. It rejects if that is not possible now. The rest
+ * then waits for the next call.
  */
 export function returnLeftBaskets(userId: string | null | undefined): Promise<void> {
   if (!userId || !leftBasketsOf(userId).length) return Promise.resolve()
   if (returning) return returning
-  const work = () => returnAll(userId)
+  const work = () => import('./returnProducts').then(({ returnProducts }) => returnProducts(userId))
   // Two browser tabs at once would each add the same products.
   const attempt = (secureStore.withLock?.(KEY, work) ?? work()).finally(() => {
     if (returning === attempt) returning = undefined

@@ -6,6 +6,7 @@ import { graphqlClient } from '@/backend/graphqlClient'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { translateTemplate } from '@/regional/translation'
+import { syncNoop } from '@/utils/noop'
 import { present } from '@/utils/present'
 import {
   AddToBasketDocument,
@@ -47,11 +48,15 @@ function raiseCount({ id, totalItems }: AddedBasket): void {
   })
 }
 
-/** Sends products to the basket. If the answer was lost, the quantities before and after tell which were added. */
-export function sendProducts(items: NativeBasketItemInput[]): Promise<AddedBasket> {
+/**
+ * Sends products to the basket. If the answer was lost, the quantities before and after tell which were added. `check` runs
+ * just before they are sent, and may throw.
+ */
+export function sendProducts(items: NativeBasketItemInput[], check = syncNoop()): Promise<AddedBasket> {
   const skus = present(items.map(({ skuId }) => skuId))
   let before: Lines | undefined
   const getVariables = () => {
+    check()
     before = getBasketStatus().hasFailed ? undefined : readLines()
     return { items: items.map(toInput) }
   }

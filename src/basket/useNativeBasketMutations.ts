@@ -82,7 +82,7 @@ export function useRemoveFromBasket() {
   return { removeFromBasket, removeFromBasketStatus }
 }
 
-const addCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
+export const addCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
   const basket = await changeBasket(AddVoucherOrCouponDocument, ['codes'], () => ({ code, oclNumber }))
   const warnings = basket?.voucherOrCouponWarnings
   if (warnings?.length) throw new Errors('Failed to add voucher code or coupon', warnings)
@@ -101,7 +101,7 @@ export function useRemoveVoucherOrCoupon() {
   return { removeVoucherOrCoupon, removeVoucherOrCouponStatus }
 }
 
-const addCard: Send<[cardNumber: string]> = async (cardNumber) => {
+export const addCard: Send<[cardNumber: string]> = async (cardNumber) => {
   await changeBasket(AddOclCardDocument, ['card'], () => ({ cardNumber }))
 }
 export function useAddOCLCard() {

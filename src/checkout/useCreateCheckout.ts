@@ -1,8 +1,9 @@
+import { inTurn } from '@/backend/changes'
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { getBasketStatus, readBasket } from '@/basket/currentBasket'
 import { isBasketGone } from '@/basket/fetchBasket'
-import { returnLeftBaskets } from '@/basket/leftBasket'
+import { EARLIER_PRODUCTS } from '@/basket/leftBasket'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
 import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './createCheckout.generated'
@@ -14,10 +15,9 @@ const checkBasket = (basketId: string) => {
   if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')
 }
 
-async function create(basketId: string, identity: Identity): Promise<string> {
-  // Products from an earlier basket must not come into the checkout unseen.
-  await returnLeftBaskets(identity.customerId).catch(() => undefined)
+async function create(basketId: string, identity: Identity, openId: string | null): Promise<string> {
   checkBasket(basketId)
+  if (openId) return openId
   const variables = { basketId, identity }
   const { record, data } = await sendWrite(CreateCheckoutDocument, variables).catch((failure: unknown) => {
     // Reading a basket that is gone replaces it with a new one.
@@ -35,22 +35,29 @@ async function create(basketId: string, identity: Identity): Promise<string> {
 let inFlight: { key: string; creation: Promise<string> } | undefined
 
 /** Concurrent calls for the same basket and customer share one checkout. */
-function createOnce(basketId: string, identity: Identity): Promise<string> {
+function createOnce(basketId: string, identity: Identity, openId: string | null): Promise<string> {
   const key = `${basketId} ${identity.customerId}`
   if (inFlight?.key === key) return inFlight.creation
-  const creation = create(basketId, identity).finally(() => {
+  const creation = inTurn([EARLIER_PRODUCTS], () => create(basketId, identity, openId)).finally(() => {
     if (inFlight?.creation === creation) inFlight = undefined
   })
   inFlight = { key, creation }
   return creation
 }
 
-/** Creates a checkout and makes it the current one. On failure it rejects, and the caller shows the error. */
+/**
+ * Creates a checkout and makes it the current one, unless one is open already. On failure it rejects, and the caller shows
+ * the error.
+ */
 export function useCreateCheckout() {
   const { setCheckoutId } = useCheckoutId()
   const [run, { status: createCheckoutStatus }] = useAsyncStatus(createOnce)
-  const createCheckout = async (basketId: string, identity: Identity): Promise<string> => {
-    const checkoutId = await run(basketId, identity)
+  const createCheckout = async (
+    basketId: string,
+    identity: Identity,
+    openId: string | null,
+  ): Promise<string> => {
+    const checkoutId = await run(basketId, identity, openId)
     setCheckoutId(checkoutId)
     return checkoutId
   }

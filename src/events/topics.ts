@@ -51,8 +51,8 @@ export type Topics = {
   basketUpdateError: BasketItemChange
   /** The basket is gone, perhaps because an open payment has led to an order. */
   basketUsedUp: undefined
-  /** A shopper who is signed in again has their earlier basket back, except for what these texts name. */
-  basketReturned: { refusals: string[] }
+  /** What is in a shopper's earlier basket has come to the current one. The payload tells them so, and what has not. */
+  basketReturned: string
   /** The outcome of a payment came only after its shopper had gone, who may be back by now. */
   paymentLeft: undefined
 

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { getBasketStatus, updateBasketId } from '@/basket/currentBasket'
+import { updateBasketId } from '@/basket/currentBasket'
 import { rememberLeftBasket } from '@/basket/leftBasket'
 import { eventBus } from '@/events/eventBus'
 import { getRootState, goBack, navigate } from '@/navigation/service/navigationService'
@@ -35,7 +35,7 @@ function open(answer: Answers[string], GetBasket: Answers[string] = empty) {
     updateBasketId('b-1')
     navigate('Authentication')
   })
-  return () => backend.sentTo('CreateCheckout').length
+  return { backend, starts: () => backend.sentTo('CreateCheckout').length }
 }
 const signIn = () => act(async () => eventBus.emit('userLoggedIn', aShopper()))
 const routes = () => getRootState()?.routes.map(({ name }) => name)
@@ -57,7 +57,7 @@ it('says that the checkout could not be started, and starts it with the next sig
 
 it('starts only one checkout, and opens it once no other page covers the sign-in prompt', async () => {
   let answer: (value: ReturnType<typeof created>) => void = () => undefined
-  const starts = open(() => new Promise((resolve) => (answer = resolve)))
+  const { starts } = open(() => new Promise((resolve) => (answer = resolve)))
   await signIn()
   await signIn()
   await waitFor(() => expect(starts()).toBe(1))
@@ -71,7 +71,7 @@ it('starts only one checkout, and opens it once no other page covers the sign-in
 
 it('does not open the checkout if the sign-in prompt was closed meanwhile', async () => {
   let answer: (value: ReturnType<typeof created>) => void = () => undefined
-  const starts = open(() => new Promise((resolve) => (answer = resolve)))
+  const { starts } = open(() => new Promise((resolve) => (answer = resolve)))
   await signIn()
   await waitFor(() => expect(starts()).toBe(1))
   act(goBack)
@@ -79,16 +79,24 @@ it('does not open the checkout if the sign-in prompt was closed meanwhile', asyn
   expect(routes()).toEqual(['MainTabs'])
 })
 
-it('shows the basket before the checkout if products of an earlier one have come back to it', async () => {
+it('opens the checkout before anything comes from an earlier basket, which waits until the checkout has closed', async () => {
   setUserData(aShopper())
-  const starts = open(created('c-1'), ({ body }) => {
-    const { basketId: id } = (body as { variables: { basketId: string } }).variables
-    return { body: { data: { nativeBasket: aBasket({ id, items: [aBasketLine()] }) } } }
-  })
   rememberLeftBasket('user-1', 'b-0', false)
+  let answerEarlier = () => {}
+  const late = new Promise<void>((resolve) => (answerEarlier = resolve))
+  const { backend } = open(created('c-1'), async ({ body }) => {
+    const { basketId: id } = (body as { variables: { basketId: string } }).variables
+    if (id === 'b-0') await late
+    const line = aBasketLine({ id: id === 'b-0' ? 'tea' : 'soap' })
+    return { body: { data: { nativeBasket: aBasket({ id, items: [line] }) } } }
+  })
+  await waitFor(() => expect(backend.variablesOf('GetBasket')).toContainEqual({ basketId: 'b-0' }))
   await signIn()
-  await waitFor(() => expect(routes()).toEqual(['MainTabs']))
-  expect(getBasketStatus().basketId).toBe('b-0')
-  expect(starts()).toBe(0)
+  await waitFor(() => expect(routes()).toEqual(['MainTabs', 'Checkout']))
+  await act(async () => answerEarlier())
+  expect(backend.sentTo('AddToBasket')).toEqual([])
+
+  act(goBack)
+  await waitFor(() => expect(backend.sentTo('AddToBasket')).toHaveLength(1))
   resetUserData()
 })

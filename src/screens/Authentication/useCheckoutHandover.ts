@@ -1,11 +1,9 @@
 import { useState } from 'react'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { useBasketState } from '@/basket/basketState'
-import { getBasketStatus } from '@/basket/currentBasket'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
 import { useTopic } from '@/events/useTopic'
 import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/routes'
-import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
 
@@ -15,7 +13,6 @@ export function useCheckoutHandover() {
   const { startCheckout } = useCheckoutInit()
   const replaceScreen = useReplaceScreen()
   const onceOnTop = useOnceOnTop()
-  const leaveScreen = useLeaveScreen()
   const [isStarting, setStarting] = useState(false)
   const [hasFailed, setFailed] = useState(false)
 
@@ -35,9 +32,7 @@ export function useCheckoutHandover() {
         ),
       () => {
         setStarting(false)
-        // The shopper's earlier basket has come back, and its products should be seen before they are paid for.
-        if (getBasketStatus().basketId !== basketId) leaveScreen()
-        else setFailed(true)
+        setFailed(true)
       },
     )
   })

@@ -1,0 +1,130 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors'
+import { inTurn, isChanging } from '@/backend/changes'
+import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
+import { isRequestRefused } from '@/backend/failures'
+import { NativeBasketItemStatusAvailability as Outcome } from '@/backend/generated'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { getShopperGeneration } from '@/backend/session'
+import { mayBasketReturn } from '@/checkout/paymentJournal'
+import { eventBus } from '@/events/eventBus'
+import { isRouteOpen } from '@/navigation/service/openAnew'
+import { MainStackScreens } from '@/navigation/service/routes'
+import { translateTemplate } from '@/regional/translation'
+import { present } from '@/utils/present'
+import { buildAddToBasketMessage, failedStatusOf, inputOf, outcomeOf } from './addingRules'
+import type { NativeBasket, NativeBasketItem } from './basketState'
+import { getBasketStatus, latestRead, readBasket, updateBasketId } from './currentBasket'
+import { fetchBasket, isBasketGone } from './fetchBasket'
+import { CARD, EARLIER_PRODUCTS, forgetLeftBasketsOf, leftBasketsOf, settle, thingsIn } from './leftBasket'
+import { getBasketQuantities, sendProducts } from './useAddToBasket'
+import { addCard, addCode, Errors } from './useNativeBasketMutations'
+
+/** Returns undefined if the basket is gone for good, and rejects if that cannot be established. */
+async function readEarlier(basketId: string): Promise<NativeBasket | undefined> {
+  const { basket, failure } = await fetchBasket(basketId)
+  if (!basket && (!isBasketGone(failure) || mayBasketReturn(basketId))) throw failure
+  return basket
+}
+
+/** Makes an earlier basket the current one, and waits until it has been read. Its id has been stored by then, too. */
+async function takeUp(basket: NativeBasket): Promise<void> {
+  const basketId = basket.id ?? ''
+  // Otherwise the page would be empty until the basket has been read again.
+  graphqlClient.writeQuery({
+    query: GetBasketDocument,
+    variables: { basketId },
+    data: { nativeBasket: basket },
+  })
+  updateBasketId(basketId)
+  await readBasket()
+}
+
+/** Adds a product, and returns the reason if that was not possible, or only in part. */
+async function addLine(line: NativeBasketItem): Promise<string | undefined> {
+  const answer = await sendProducts([inputOf(line)], () => {
+    const isHeld = getBasketQuantities().some((held) => held?.id === line.id)
+    if (isHeld || getBasketStatus().hasFailed) throw new Error('The shopper may have added it meanwhile')
+  })
+  const outcome = outcomeOf(answer, line.id)
+  return outcome && outcome !== Outcome.Added ? buildAddToBasketMessage(outcome) : undefined
+}
+
+/** The things whose addition has once ended in an error that is no clear refusal. */
+const failed = new Set<string>()
+
+/** Returns the status of a refusal, if it has one. Throws any other failure: the thing may be accepted later. */
+function refusalIn(failure: unknown, thing: string): string | undefined {
+  if (!CombinedGraphQLErrors.is(failure) || isBasketGone(failure)) throw failure
+  const status = failedStatusOf(failure)
+  // The backend may be in trouble for a moment, but one product must not hold up the others for ever.
+  const isRefused = status || isRequestRefused(failure) || failed.has(thing)
+  failed.add(thing)
+  if (!isRefused) throw failure
+  return status
+}
+
+/** Adds one thing from an earlier basket to the current one. Returns what to tell the shopper if it was refused. */
+async function add(thing: string, { items, oclCard }: NativeBasket): Promise<string | undefined> {
+  const line = present(items).find(({ id }) => id === thing)
+  const send = async () => {
+    if (line) return addLine(line)
+    if (thing !== CARD) await addCode(thing, (await latestRead()).basket?.oclCard?.cardNumber)
+    else if (oclCard?.cardNumber && oclCard.cardStatus !== 'REMOVED') await addCard(oclCard.cardNumber)
+    return undefined
+  }
+  const reason = await send().catch((failure: unknown) => {
+    if (failure instanceof Errors) return failure.errors[0]?.description ?? undefined
+    const status = refusalIn(failure, thing)
+    return line ? buildAddToBasketMessage(status) : translateTemplate`Something went wrong`
+  })
+  return reason && [line ? line.name : thing, reason].filter(Boolean).join(': ')
+}
+
+/**
+ * Adds what the current basket lacks of the shopper's earlier ones, one thing after the other, and says so at the end. After
+ * a failure it can be called again, and goes on where it has stopped.
+ */
+export async function returnProducts(userId: string): Promise<void> {
+  const generation = getShopperGeneration()
+  const check = () => {
+    if (generation !== getShopperGeneration()) throw new Error('The shopper has left')
+    // Nobody may pay for a product unseen.
+    if (isRouteOpen(MainStackScreens.CHECKOUT) || isChanging(EARLIER_PRODUCTS))
+      throw new Error('The basket is at the checkout')
+  }
+  check()
+  const left = leftBasketsOf(userId).reverse()
+  const earlier = present(await Promise.all(left.map(({ id }) => readEarlier(id))))
+  const { basket: current, failure } = await readBasket()
+  if (!current) throw failure
+  check()
+
+  const [latest] = earlier
+  const wasEmpty = !thingsIn(current).length && left.every(({ settled }) => !settled.length)
+  const isIdle = !isChanging('basket') && !getBasketStatus().isReading
+  const isReplaced = latest && wasEmpty && isIdle
+  if (isReplaced) await takeUp(latest)
+  settle(userId, thingsIn(isReplaced ? latest : current))
+
+  for (const basket of earlier)
+    for (const thing of thingsIn(basket)) {
+      const isSettled = leftBasketsOf(userId).some(
+        ({ id, settled }) => id === basket.id && settled.includes(thing),
+      )
+      if (isSettled) continue
+      check()
+      const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
+      settle(userId, [thing], refusal)
+      // The page only shows a basket that was read whole, and has to keep up with what the shopper does meanwhile.
+      await latestRead()
+    }
+  check()
+
+  const refusals = new Set(leftBasketsOf(userId).flatMap((one) => one.refusals))
+  const isBack = getBasketQuantities().some((line) =>
+    earlier.some(({ items }) => items?.some((item) => item?.id === line?.id)),
+  )
+  forgetLeftBasketsOf(userId)
+  const messages = [isBack && translateTemplate`Your earlier products are back in your basket`, ...refusals]
+  if (messages.some(Boolean)) eventBus.emit('basketReturned', messages.filter(Boolean).join('. '))
+}
