@@ -238,13 +238,14 @@ const withWritesSentOnce = withTexts(withMainApplication, [
 ])
 
 const stayOpen = `$1
-    if (!moveTaskToBack(false)) super.invokeDefaultOnBackPressed()
+    moveTaskToBack(true)
   }
 `
 
 /**
  * The back key leaves the app as it is. Android sees to that only for the activity that the app's icon starts, and here
- * that is BrowserLauncherActivity, which then starts this one.
+ * that is BrowserLauncherActivity, which then starts this one. A push message with a link starts both at once, so
+ * BrowserLauncherActivity may wait beneath this one, and would open the app again if this one ended.
  */
 const withAppKeptOnBack = withTexts(withMainActivity, [
   [/(override fun invokeDefaultOnBackPressed\(\) \{)[\s\S]*?\n {2}\}\n/, stayOpen],
