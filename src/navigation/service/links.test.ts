@@ -97,6 +97,7 @@ describe('opening a link', () => {
     ["another app's link without a page", `${pay}end`, ['mybank://pay?id=1'], [], 0, 1],
     ['a link that names no address', 'intent:#Intent;package=a.b;end', [], [], 0, 1],
     ['a call that the shopper has cancelled', 'tel:0800', ['tel:0800'], [], 0, 0],
+    ['no empty page', 'about:blank', [], [], 0, 0],
   ])('hands %s to the system', async (_, link, tried, taken, loads, failures) => {
     const { unsubscribe } = eventBus.subscribe('linkFailed', failed)
     handedOut.mockImplementation(async (url) => {

@@ -44,8 +44,11 @@ const schemeOf = (link: string): string | undefined =>
 
 const isAppLink = (scheme: string | undefined) => scheme === undefined || scheme === APP_URL_SCHEME
 
-/** An empty link, an anchor or a bare query names no page. As a link of the app it would lead to Home. */
-const leadsNowhere = (link: string) => /^\s*([#?]|$)/.test(link)
+/**
+ * An empty link, an anchor or a bare query names no page. As a link of the app it would lead to Home. Nor does
+ * "about:blank", which the scripts of web pages open.
+ */
+const leadsNowhere = (link: string) => /^\s*([#?]|about:|$)/i.test(link)
 
 /** Strips the query for logging, because it may hold personal data. */
 const loggable = (link: string) => link.split(/[?#]/)[0]
