@@ -9,8 +9,8 @@ export const noteHandedOut = (link: string): void => {
 
 /**
  * Returns whether a link is one that the app has just handed to the system, because only the site has that page.
- * Android routes the retailer's addresses straight back to this app. It is true only once per link: without a browser
- * the link would keep coming back.
+ * Android routes the retailer's addresses straight back to this app. It is true only once per link, because the same one
+ * may later come from outside.
  */
 export function isReturned(link: string): boolean {
   if (device.os !== 'android' || link !== handedOut) return false
