@@ -12,6 +12,7 @@ async function read<T>(path: string) {
 }
 
 const reset = async () => (await server).ask('POST', '/sandbox/reset')
+beforeEach(reset)
 
 type DataFile = {
   revision: string
@@ -118,5 +119,4 @@ it("holds back the retailer's answers, but no pictures, flags or pages of its ow
   random.mockClear()
   await arrive(late)
   expect(random).not.toHaveBeenCalled()
-  random.mockRestore()
 })

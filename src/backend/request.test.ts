@@ -26,17 +26,25 @@ jest.mock('@/platform/secureStore', () => {
 
 const url = 'http://localhost/api/graphql'
 it('loads the stored session once, and keeps a change that is made meanwhile', async () => {
-  await secureStore.set(
+  // The session is loaded only once in the life of the app, so this test has an app of its own.
+  jest.resetModules()
+  const store = (require('@/platform/secureStore') as { secureStore: typeof secureStore }).secureStore
+  const session = require('./session') as {
+    getSessionState: typeof getSessionState
+    setSessionStatePartial: typeof setSessionStatePartial
+  }
+  await store.set(
     SESSION_STATE_SERVICE_KEY,
     JSON.stringify({ ...emptyState, sessionId: 's1', basketId: 'old' }),
   )
-  await Promise.all([getSessionState(), setSessionStatePartial({ basketId: 'new' }), getSessionState()])
-  expect(await getSessionState()).toMatchObject({ sessionId: 's1', basketId: 'new' })
-  expect(secureStore.get).toHaveBeenCalledTimes(1)
+  const change = () => session.setSessionStatePartial({ basketId: 'new' })
+  await Promise.all([session.getSessionState(), change(), session.getSessionState()])
+  expect(await session.getSessionState()).toMatchObject({ sessionId: 's1', basketId: 'new' })
+  expect(store.get).toHaveBeenCalledTimes(1)
 
-  jest.mocked(secureStore.set).mockClear()
-  await setSessionStatePartial({ basketId: 'new' })
-  expect(secureStore.set).not.toHaveBeenCalled()
+  jest.mocked(store.set).mockClear()
+  await change()
+  expect(store.set).not.toHaveBeenCalled()
 })
 
 it("sends the shopper, site and session, which the caller's headers cannot replace", async () => {

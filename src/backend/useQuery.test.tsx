@@ -37,7 +37,6 @@ beforeEach(() => {
   time = Date.now()
   jest.spyOn(Date, 'now').mockImplementation(() => time)
 })
-afterEach(() => jest.mocked(Date.now).mockRestore())
 
 /** Opens a page that shows what is liked about a product, and writes down all that it has shown. */
 function open(fetchPolicy: 'cache-first' | 'no-cache', first: Answer) {

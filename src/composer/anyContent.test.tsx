@@ -87,10 +87,7 @@ const textsOfNothing = () =>
     ])
     .filter((text) => typeof text === 'string' && /\b(null|undefined)\b/.test(text))
 
-afterEach(() => {
-  jest.useRealTimers()
-  jest.restoreAllMocks()
-})
+afterEach(() => jest.useRealTimers())
 
 // Besides these assertions, the test fails when a press or a timer throws, or when a rejection is unhandled.
 it.each(Object.keys(widgets))(

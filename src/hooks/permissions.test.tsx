@@ -18,8 +18,6 @@ function phone(status: PermissionStatus, answer: PermissionStatus = 'GRANTED') {
   return { held, request: jest.spyOn(permissions, 'request').mockImplementation(ask) }
 }
 
-afterEach(() => jest.restoreAllMocks())
-
 const settled = () => act(async () => undefined)
 
 it.each<[PermissionStatus, PermissionStatus, boolean, string | undefined]>([

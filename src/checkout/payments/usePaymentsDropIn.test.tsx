@@ -6,7 +6,7 @@ import { renderApp } from '@/testing/renderApp'
 import { usePaymentsDropIn } from './usePaymentsDropIn'
 
 // Without the native sheet, `show` fails at once. This mock keeps the sheet open.
-const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined)
+beforeEach(() => void jest.spyOn(paymentDropIn, 'show').mockImplementation(() => undefined))
 
 const result = { transactionId: 't1', paymentReference: 'r1', paymentDetails: {} }
 const paymentMethods = {
@@ -50,7 +50,7 @@ async function showSheet() {
 it('reports only one outcome when the payment sheet is opened twice', async () => {
   const { heard, press } = await showSheet()
   press()
-  expect(show).toHaveBeenLastCalledWith(
+  expect(paymentDropIn.show).toHaveBeenLastCalledWith(
     { paymentMethods: [{ type: 'card' }], storedPaymentMethods: [] },
     expect.objectContaining({ amount: '10', countryCode: 'GB', clientKey: 'key' }),
   )

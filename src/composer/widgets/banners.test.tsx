@@ -21,10 +21,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(everyView, 'measure').mockImplementation((tell) => tell(0, 0, 200, 100, 0, top))
 })
-afterEach(() => {
-  jest.useRealTimers()
-  jest.restoreAllMocks()
-})
+afterEach(() => jest.useRealTimers())
 
 const scrollTo = (place: 'in view' | 'out of view') => {
   top = place === 'in view' ? 0 : windowSize().height

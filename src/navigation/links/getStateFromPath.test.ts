@@ -9,8 +9,8 @@ import type { LinkRoute, LinkState } from './linkState'
 import { parseQueryParam } from './listingOptions'
 import { getBasePathForStack } from './redirects'
 
-const emit = jest.spyOn(eventBus, 'emit').mockReturnValue()
-const events = () => emit.mock.calls.map((call) => call.filter((part) => part !== undefined).join(' '))
+const events = () =>
+  jest.mocked(eventBus.emit).mock.calls.map((call) => call.filter((part) => part !== undefined).join(' '))
 
 /**
  * Formats a state as "Tab[Screen {parameters} > Screen above]". "=" marks a screen that was already open and is kept.
@@ -45,7 +45,7 @@ function follow(path: string, shown?: Shown): string {
   return result
 }
 
-beforeEach(() => emit.mockClear())
+beforeEach(() => void jest.spyOn(eventBus, 'emit').mockReturnValue())
 
 const fromLink = 'analytics:{listId:deeplink,listName:Deeplink,listIndex:0}'
 
@@ -326,7 +326,7 @@ it('never throws or opens an unknown screen, whatever the link', () => {
 
   for (let i = 0; i < 10_000; i++) {
     const link = Array.from({ length: 1 + next(9) }, () => words[next(words.length)]).join('')
-    emit.mockClear()
+    jest.mocked(eventBus.emit).mockClear()
     const state = getStateFromPath(link)
     const action = actions.get(link.split(/[?#]/)[0]?.split('/').find(Boolean) ?? '')
     const isSound =

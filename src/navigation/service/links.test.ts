@@ -27,15 +27,15 @@ it.each([
 
 describe('opening a link', () => {
   const followed: string[] = []
-  const handedOut = jest.spyOn(Linking, 'openURL')
-  const canOpen = jest.spyOn(Linking, 'canOpenURL')
-  const warn = jest.spyOn(logSink, 'warn')
-  const error = jest.spyOn(logSink, 'error')
+  let handedOut: jest.SpiedFunction<typeof Linking.openURL>
+  let warn: jest.SpiedFunction<typeof logSink.warn>
+  let error: jest.SpiedFunction<typeof logSink.error>
 
   beforeEach(() => {
-    jest.resetAllMocks()
-    handedOut.mockResolvedValue()
-    canOpen.mockImplementation(async (link) => link.startsWith('tel:'))
+    handedOut = jest.spyOn(Linking, 'openURL').mockResolvedValue()
+    warn = jest.spyOn(logSink, 'warn').mockReturnValue()
+    error = jest.spyOn(logSink, 'error').mockReturnValue()
+    jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (link) => link.startsWith('tel:'))
     followed.length = 0
     setLinkRules((link) => followed.push(link))
   })

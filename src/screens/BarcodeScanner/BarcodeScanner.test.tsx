@@ -30,7 +30,6 @@ beforeEach(() => {
   jest.spyOn(configuration, 'getAnalyticsEnabled').mockReturnValue(true)
   jest.spyOn(permissions, 'check').mockImplementation(async () => status)
 })
-afterEach(() => jest.restoreAllMocks())
 
 /** Opens the scanner on top of the tabs, as the app does. */
 async function openScanner(answers: Answers = {}) {

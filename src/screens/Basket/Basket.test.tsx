@@ -354,8 +354,10 @@ it('does not block other pickers if the basket empties while a frequency is bein
 })
 
 describe('checkout', () => {
-  const opened = jest.spyOn(navigation, 'navigate').mockReturnValue(undefined)
-  beforeEach(() => opened.mockClear())
+  let opened: jest.SpiedFunction<typeof navigation.navigate>
+  beforeEach(() => {
+    opened = jest.spyOn(navigation, 'navigate').mockReturnValue(undefined)
+  })
   const checkoutButton = async () => {
     await screen.findByText('Checkout (£4.00)')
     return screen.getByTestId('checkout-sheet-checkout-touchable')

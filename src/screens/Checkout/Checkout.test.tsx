@@ -131,7 +131,7 @@ const paid = { transactionId: 't', paymentReference: 'r', paymentDetails: { paym
 const keepSheetOpen = () =>
   jest
     .spyOn(paymentDropIn, 'show')
-    .mockReset()
+    .mockClear()
     .mockImplementation(() => undefined)
 
 /** Makes the payment sheet report success at once. */
@@ -239,7 +239,7 @@ it('can pay again after a pending payment was refused, although it is rolled bac
       },
     },
   })
-  const show = keepSheetOpen().mockImplementation(() => tellOutcome('PENDING', paid))
+  const show = jest.spyOn(paymentDropIn, 'show').mockImplementation(() => tellOutcome('PENDING', paid))
   await pay()
   await screen.findByText(/information about your basket/)
   isDown = false
@@ -666,8 +666,6 @@ it('tries again to set the default delivery if that fails while the checkout ope
   await waitFor(() => expect(screen.getAllByText('1 High Street, ZW1 1AA...')).toHaveLength(2))
   expect(tries).toBe(2)
 })
-
-afterEach(() => jest.spyOn(Date, 'now').mockRestore())
 
 /** Lets the phone's clock go on while the app is in the background. */
 function returnAfter(hours: number, listeners: jest.SpyInstance) {

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { eventBus } from '@/events/eventBus'
-import * as SystemAlert from '@/platform/systemAlert'
+import * as platform from '@/platform/systemAlert'
 import type { Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -21,7 +21,7 @@ const deleted = (ochId: string | null) => ({
   body: { data: { deleteAccount: { __typename: 'DeletedAccount', ochId } } },
 })
 
-const systemAlert = jest.spyOn(SystemAlert, 'systemAlert').mockImplementation(() => undefined)
+let systemAlert: jest.SpiedFunction<typeof platform.systemAlert>
 const logout = jest.fn()
 const refreshAuth = jest.fn()
 
@@ -53,7 +53,7 @@ async function confirm(deleteAccount: Answers[string], more?: Answers) {
 }
 
 beforeEach(() => {
-  jest.clearAllMocks()
+  systemAlert = jest.spyOn(platform, 'systemAlert').mockImplementation(() => undefined)
   refreshAuth.mockResolvedValue(undefined)
 })
 

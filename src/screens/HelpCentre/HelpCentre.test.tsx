@@ -30,10 +30,7 @@ const mount = (options: Parameters<typeof renderApp>[1] = { answers }) =>
     </NavigationContainer>,
     options,
   )
-afterEach(() => {
-  setLinkRules(undefined)
-  jest.restoreAllMocks()
-})
+afterEach(() => setLinkRules(undefined))
 
 it('opens the answer to a question, and hides a subject without questions', async () => {
   mount({ answers, flags: { [DecisionKeys.COMPOSER_ENABLED]: null } })

@@ -15,8 +15,6 @@ const product = (id: string, skuId = id) =>
 const listing = (of: object) => [pushInBrowse, 'Browse:Listing', of] as const
 const handedOn = (address: string) => [openLink, address, { mayAct: false, isInPlace: true }] as const
 
-beforeEach(() => jest.clearAllMocks())
-
 it.each<[string, readonly unknown[]]>([
   [
     `${site}/the-leafline/guides/sleep?from=/the-leafline/x#tea`,

@@ -53,7 +53,6 @@ const page = () => screen.findByTestId('content-card-webview', { includeHiddenEl
 const ended = { nativeEvent: { url: '', loading: false } }
 
 beforeEach(() => act(async () => messaging.forgetUser()))
-afterEach(() => jest.restoreAllMocks())
 
 it('counts the unread messages, and keeps them if an update has no list', async () => {
   const { deliver } = await open([aMessage({}), aMessage({ id: '2', title: undefined, clicked: true })])

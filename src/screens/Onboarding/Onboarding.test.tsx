@@ -57,7 +57,6 @@ beforeEach(() => {
   replace.mockReset()
   resetOnboardingCompleted()
 })
-afterEach(() => jest.restoreAllMocks())
 
 const askable = async () => 'DENIED' as const
 const answered = async () => 'BLOCKED' as const

@@ -13,8 +13,6 @@ jest.mock('@/platform/saveDocument', () => ({ saveDocument: async (name: string)
 // Screens fade in with an animation, which does not run here.
 configure({ defaultIncludeHiddenElements: true })
 
-afterEach(() => jest.restoreAllMocks())
-
 const aProduct = (id: string, fields: object) => ({
   __typename: 'OrderProduct',
   id,

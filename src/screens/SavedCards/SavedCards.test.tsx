@@ -51,8 +51,6 @@ const press = async (name: string, index: number) => {
 const shown = () =>
   screen.getAllByTestId('hidden-card-number-last-digits').map(({ props }) => props.children as string)
 
-afterEach(() => jest.restoreAllMocks())
-
 it('shows the preferred card first, and the list as it is after each change', async () => {
   let stored = [card('11'), card('22', true), card('33', false)]
   const { backend } = open({

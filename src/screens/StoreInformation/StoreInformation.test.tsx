@@ -3,8 +3,6 @@ import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
 import { StoreInformation } from './StoreInformation'
 
-afterEach(() => jest.restoreAllMocks())
-
 const params = { storeId: '1002', storeName: 'Bristol' }
 const address = { addressLines: ['12 Mill Lane', ''], city: 'Bristol', zipCode: 'BS1 4CV' }
 const store = {

@@ -6,8 +6,6 @@ import { renderApp } from '@/testing/renderApp'
 import * as configuration from '@/utils/buildConfiguration'
 import { StoreLocator } from './StoreLocator'
 
-afterEach(() => jest.restoreAllMocks())
-
 const suggestion = (description: string, lat: number, lng: number) => ({
   id: description,
   description,

@@ -25,10 +25,7 @@ const open = async (answer: Answers[string], shopper = aShopper({ lastName: 'Fis
 }
 
 const { os } = device
-afterEach(() => {
-  device.os = os
-  jest.restoreAllMocks()
-})
+afterEach(() => void (device.os = os))
 
 it.each(['ios', 'android'] as const)(
   'hands the pass of the card to the wallet of %s, once',

@@ -94,10 +94,7 @@ const summary = (method: DeliveryMethod, errors: CompleteCheckoutErrorCode[] = [
 )
 const card = (name: string) => screen.findByTestId(`checkout-screen-summary-${name}-details`)
 
-beforeEach(() => {
-  edit.mockClear()
-  act(() => void checkoutItemsVar({ billingAddress: null, billingContact: null }))
-})
+beforeEach(() => act(() => void checkoutItemsVar({ billingAddress: null, billingContact: null })))
 
 it('uses the delivery address as the billing address unless the shopper has entered one', async () => {
   renderApp(summary('DELIVERY'), { answers: { GetCheckoutDataForCheckoutSummary: answer(delivery) } })

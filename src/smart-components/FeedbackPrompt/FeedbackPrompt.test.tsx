@@ -16,7 +16,6 @@ const STATUS = 'feedback-status'
 const off = { [DecisionKeys.USABILLA_REVIEW]: null }
 
 afterEach(async () => {
-  jest.restoreAllMocks()
   await remove(COUNT)
   await remove(STATUS)
 })

@@ -15,10 +15,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now })
   jest.spyOn(everyView, 'measureInWindow').mockImplementation((tell) => tell(0, top, 200, 30))
 })
-afterEach(() => {
-  jest.useRealTimers()
-  jest.restoreAllMocks()
-})
+afterEach(() => jest.useRealTimers())
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000))
 

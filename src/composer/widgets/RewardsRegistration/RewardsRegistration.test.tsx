@@ -32,8 +32,6 @@ const open = (body: object) =>
 const button = () => screen.getByTestId('rewards-registration-button')
 const tick = () => fireEvent.press(screen.getByTestId('rewards-registration-checkbox'))
 
-afterEach(() => jest.restoreAllMocks())
-
 it('signs up a shopper who accepts the terms, and opens the welcome page', async () => {
   const events: unknown[] = []
   const { unsubscribe } = eventBus.subscribe('sendAnalyticsEvent', (event) => events.push(event))
