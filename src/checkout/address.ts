@@ -7,9 +7,9 @@ export type Address = Record<keyof WholeAddressFragment | keyof BillingAddressIn
 
 /**
  * Copies the fields of an address and nothing else, because a cached one also has a `__typename`, which the backend refuses.
- * This is the only list of them: a field that is added to it reaches the order.
+ * A field that is added to the fragment `WholeAddress` has to be added here too, and then reaches the order.
  */
-export const copyAddress = (address: Maybe<Partial<Address>>): Address => ({
+export const copyAddress = (address: Maybe<Address>): Address => ({
   addressLine1: address?.addressLine1 ?? null,
   addressLine2: address?.addressLine2 ?? null,
   addressLine3: address?.addressLine3 ?? null,

@@ -47,7 +47,8 @@ const confirm = async (times = 1) => {
 }
 
 it('suggests the delivery address, and goes back one screen after "Confirm"', async () => {
-  open(homeDelivery)
+  // The form does not show this line, but the invoice needs it.
+  open({ ...homeDelivery, address: { ...address, addressLine3: 'Mill Quarter' } })
   expect(field('house-number')).toHaveDisplayValue('1 High Street')
   expect(field('house-number')).toBeDisabled()
   await confirm(2)
@@ -57,7 +58,7 @@ it('suggests the delivery address, and goes back one screen after "Confirm"', as
     billingAddress: {
       addressLine1: '1 High Street',
       addressLine2: '',
-      addressLine3: '',
+      addressLine3: 'Mill Quarter',
       city: 'Wrenford',
       country: 'GB',
       postalCode: 'ZW1 1AA',
@@ -74,7 +75,7 @@ it('accepts an incomplete delivery address as the billing address', async () => 
   })
   await confirm()
   expect(getCurrentRouteName()).toBe('Checkout:Checkout')
-  expect(checkoutItemsVar().billingAddress).toMatchObject({ addressLine1: '1 High Street', postalCode: '' })
+  expect(checkoutItemsVar().billingAddress).toMatchObject({ addressLine1: '1 High Street', postalCode: null })
 })
 
 it('drops what was typed for another address when the delivery address is chosen again', async () => {

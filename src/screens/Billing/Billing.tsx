@@ -1,6 +1,7 @@
 import { useFragment } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import type { CheckoutItems } from '@/backend/localState'
 import { DeliveryMethod, getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
@@ -17,6 +18,7 @@ import { AddressEntry } from '@/smart-components/AddressEntry/AddressEntry'
 import type { AddressLookupValues } from '@/smart-components/AddressEntry/AddressLookupForm'
 import { confirmAddress } from '@/smart-components/AddressEntry/confirmAddress'
 import { BackgroundObscurity } from '@/smart-components/BackgroundObscurity/BackgroundObscurity'
+import { billingOf } from '@/smart-components/CheckoutSummary/billingOf'
 import type { ContactFormValues } from '@/smart-components/ContactForm/contactFields'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -37,26 +39,29 @@ export function Billing({ route }: { route: { params?: Partial<RouteParams['Chec
   const { isLoggedIn } = useAuthentication()
   const [billing, setBillingContact] = useCachedBillingAddress()
   const { isBillingComplete, isDeliveryComplete } = useCheckoutStatus(checkoutId)
-  const { data } = useFragment({
+  const delivery = useFragment({
     fragment: DeliveryContactLocationFragmentDocument,
     from: getIDForCheckoutData(checkoutId),
   })
+  const { location } = delivery.data
   const [isSameAsDelivery, setSameAsDelivery] = useState(!isBillingComplete && isDeliveryComplete)
   const contactForm = useRef<FormHandle<ContactFormValues>>(null)
   const lookupForm = useRef<FormHandle<AddressLookupValues>>(null)
   const leave = useLeaveScreen()
 
-  const isStore = data.location?.type === DeliveryMethod.STORE
+  const isStore = location?.type === DeliveryMethod.STORE
   const isReadOnly = isSameAsDelivery && !isStore
-  const formValues = getBillingFormValues(billing, isSameAsDelivery || isStore ? data.location : null)
-  const submit = (values: ContactFormValues) => {
-    const { billingContact, billingAddress } = getBillingDetails(values, countryCode)
+  const formValues = getBillingFormValues(billing, isSameAsDelivery || isStore ? location : null)
+  const save = ({ billingContact, billingAddress }: CheckoutItems) => {
     setBillingContact(billingContact, billingAddress)
     leave()
   }
+  const submit = (values: ContactFormValues) => save(getBillingDetails(values, countryCode))
   const confirm = () => {
-    // The delivery step has accepted these values, and in a read-only form nobody could fix a validation error.
-    if (isReadOnly) submit(formValues)
+    // The delivery step has accepted these values, and in a read-only form nobody could fix a validation error. The form
+    // shows only some of the address.
+    if (isReadOnly)
+      save(delivery.complete ? billingOf(delivery.data.location) : getBillingDetails(formValues, countryCode))
     else void confirmAddress(contactForm.current, lookupForm.current)
   }
 

@@ -1,6 +1,10 @@
 import type { CheckoutItems } from '@/backend/localState'
 import type { ContactAddress } from '@/checkout/checkoutRules'
-import { typedAddress, type ContactFormValues } from '@/smart-components/ContactForm/contactFields'
+import {
+  formValuesOf,
+  typedAddress,
+  type ContactFormValues,
+} from '@/smart-components/ContactForm/contactFields'
 
 /**
  * Returns the form's initial values. The contact and address of `place`, where it has them, take precedence over the
@@ -12,15 +16,12 @@ export function getBillingFormValues(
 ): ContactFormValues {
   // The address is taken as a whole: mixing the lines of two addresses would give a wrong one.
   const address = place?.address?.addressLine1 ? place.address : billingAddress
-  return {
-    firstName: place?.contact?.firstName || billingContact?.firstName || '',
-    lastName: place?.contact?.lastName || billingContact?.lastName || '',
-    phoneNumber: place?.contact?.phoneNumber || billingContact?.phoneNumber || '',
-    houseNumber: address?.addressLine1 ?? '',
-    streetName: address?.addressLine2 ?? '',
-    townCity: address?.city ?? '',
-    postCode: address?.postalCode ?? '',
+  const contact = {
+    firstName: place?.contact?.firstName || billingContact?.firstName,
+    lastName: place?.contact?.lastName || billingContact?.lastName,
+    phoneNumber: place?.contact?.phoneNumber || billingContact?.phoneNumber,
   }
+  return formValuesOf({ contact, address })
 }
 
 /** Converts the form's values into the billing details that are submitted with the payment. */

@@ -1,5 +1,6 @@
 import { check, object, pipe, regex, string } from 'valibot'
 import type { Address } from '@/checkout/address'
+import type { ContactAddress } from '@/checkout/checkoutRules'
 import { filledIn } from '@/forms/rules'
 import { translateTemplate } from '@/regional/translation'
 import { getPhoneNumberRegex, getPostcodeRegex, getPostCodeTransform } from '@/forms/countryRules'
@@ -26,6 +27,17 @@ export const emptyContact: ContactFormValues = {
   townCity: '',
   phoneNumber: '',
 }
+
+/** Returns what the form shows of a contact and an address. */
+export const formValuesOf = ({ contact, address }: ContactAddress): ContactFormValues => ({
+  firstName: contact?.firstName ?? '',
+  lastName: contact?.lastName ?? '',
+  phoneNumber: contact?.phoneNumber ?? '',
+  houseNumber: address?.addressLine1 ?? '',
+  streetName: address?.addressLine2 ?? '',
+  townCity: address?.city ?? '',
+  postCode: address?.postalCode ?? '',
+})
 
 /** Returns the address that was typed in. */
 export const typedAddress = (values: ContactFormValues, country: string): Address => ({

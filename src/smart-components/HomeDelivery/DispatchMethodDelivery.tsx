@@ -23,7 +23,7 @@ import type { AddressLookupValues } from '../AddressEntry/AddressLookupForm'
 import { confirmAddress } from '../AddressEntry/confirmAddress'
 import { AddressSummary } from '../AddressSummary/AddressSummary'
 import { BackgroundObscurity } from '../BackgroundObscurity/BackgroundObscurity'
-import type { ContactFormValues } from '../ContactForm/contactFields'
+import { formValuesOf, type ContactFormValues } from '../ContactForm/contactFields'
 import type { DeliveryDay, DeliveryOptionsFormValues } from '../DeliveryOptions/choice'
 import { DeliveryOptions } from '../DeliveryOptions/DeliveryOptions'
 import { SavedAddressList } from './SavedAddressList'
@@ -102,16 +102,9 @@ export function DispatchMethodDelivery({ checkoutId, onComplete }: DispatchMetho
     onComplete?.()
   }
 
-  const { contact, address } = (isGuest && selected) || {}
-  const entryValues: ContactFormValues = {
-    firstName: (isGuest ? contact : user)?.firstName ?? '',
-    lastName: (isGuest ? contact : user)?.lastName ?? '',
-    phoneNumber: contact?.phoneNumber ?? '',
-    houseNumber: address?.addressLine1 ?? '',
-    streetName: address?.addressLine2 ?? '',
-    townCity: address?.city ?? '',
-    postCode: address?.postalCode ?? '',
-  }
+  const entryValues = formValuesOf(
+    user ? { contact: { firstName: user.firstName, lastName: user.lastName } } : (selected ?? {}),
+  )
   const isEntry = part === 'entry'
   const isSavingAddress = addressStatus === AsyncStatus.LOADING
   const start = usePartFocus(part, isSavingAddress)

@@ -49,11 +49,7 @@ export function useSaveAddress(checkoutId: string) {
   // Orders are delivered in the site's own country, whatever a saved address says.
   const { countryCode: country } = useLocalisation().locales
 
-  const save = (
-    address: Partial<Address> | null,
-    contact: Delivery['contact'],
-    metadata?: Delivery['metadata'],
-  ) => {
+  const save = (address: Address | null, contact: Delivery['contact'], metadata?: Delivery['metadata']) => {
     const { state: _, ...place } = copyAddress(address)
     const sent: Required<Delivery['address']> = { ...place, country }
     return addDeliveryInformationToCheckout(checkoutId, sent, contact, metadata)
