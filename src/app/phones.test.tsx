@@ -88,7 +88,7 @@ async function start() {
 /** Android's pages take no presses while they come in. */
 async function pressOnceArrived(find: () => Promise<unknown>) {
   await find()
-  await act(() => new Promise((arrived) => setTimeout(arrived, ARRIVAL.stack)))
+  await act(() => new Promise((arrived) => setTimeout(arrived, ARRIVAL)))
   fireEvent.press((await find()) as never)
 }
 

@@ -4,10 +4,9 @@ import { Platform } from 'react-native'
 export const TELLS_TRANSITION_END = Platform.OS !== 'web'
 
 /**
- * For how many milliseconds a page that comes in takes no presses, by the kind of its navigator. Android puts a page
- * under the finger at once and slides in only its picture, for up to 450 ms. Tabs change without a movement, so they
- * only ignore the second press of a double press. iPhones ignore presses by themselves until a page has arrived, and
- * browsers have `dropSecondClick`.
+ * For how many milliseconds a page that comes in takes no touches. Android puts a page under the finger at once and
+ * slides in only its picture, so the second press of a double press would reach it. Not longer than that: a scroll that
+ * begins meanwhile is lost too, and the page looks as if it had arrived well before its picture rests. iPhones ignore
+ * touches by themselves until a page has arrived, and browsers have `dropSecondClick`.
  */
-export const ARRIVAL: Partial<Record<string, number>> =
-  Platform.OS === 'android' ? { stack: 500, tab: 300 } : {}
+export const ARRIVAL = Platform.OS === 'android' ? 300 : 0
