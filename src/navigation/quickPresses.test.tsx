@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
-import { Keyboard, Platform } from 'react-native'
+import { DeviceEventEmitter, Keyboard, NativeModules, Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -11,6 +11,7 @@ import { arrowHeader } from './arrowHeader'
 import { framed } from './ScreenFrame'
 import { getCurrentRouteName, navigate, navigationRef, push } from './service/navigationService'
 import { MainStackScreens, MainTabsScreens } from './service/routes'
+import { useSheetHold } from './service/useSheetHold'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
@@ -103,4 +104,28 @@ it('closes the keyboard when another page opens', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear()
   act(() => push(MainStackScreens.STORE_LOCATOR))
   expect(dismiss).toHaveBeenCalled()
+})
+
+const itOnAndroid = isGuarded ? it : it.skip
+
+itOnAndroid('leaves a sheet with entered text only at the second press of the back key', () => {
+  const Review = () => {
+    useSheetHold(true)
+    return null
+  }
+  show(
+    <Stack.Navigator screenLayout={framed}>
+      <Stack.Screen name="Home" component={Empty} />
+      <Stack.Screen name={MainStackScreens.SUBMIT_REVIEW} component={Review} />
+    </Stack.Navigator>,
+  )
+  const say = jest.fn()
+  NativeModules.ToastAndroid = { getConstants: () => ({}), show: say }
+  const pressBackKey = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))
+  act(() => navigationRef.navigate(MainStackScreens.SUBMIT_REVIEW))
+  pressBackKey()
+  expect(getCurrentRouteName()).toBe(MainStackScreens.SUBMIT_REVIEW)
+  expect(say).toHaveBeenCalledTimes(1)
+  pressBackKey()
+  expect(getCurrentRouteName()).toBe('Home')
 })

@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect } from 'react'
-import { holdBackKey } from '@/platform/backKey'
+import { askBackKeyTwice } from '@/platform/backKey'
+import { translateTemplate } from '@/regional/translation'
 import { useIsFocused } from './useIsFocused'
 
-/** While a sheet is held, only its cross closes it, not a drag down on an iPhone nor Android's back key. */
+/** While a sheet is held, a drag down does not close it on an iPhone, and Android's back key only if it is repeated. */
 export function useSheetHold(isHeld: boolean): void {
   const navigation = use(NavigationContext)
-  const isFocused = useIsFocused()
+  const isHolding = useIsFocused() && isHeld
+  const hint = translateTemplate`Go back again to leave without saving`
   useEffect(() => navigation?.setOptions({ gestureEnabled: !isHeld }), [navigation, isHeld])
-  useEffect(() => (isHeld && isFocused ? holdBackKey() : undefined), [isHeld, isFocused])
+  useEffect(() => (isHolding ? askBackKeyTwice(hint) : undefined), [isHolding, hint])
 }

@@ -27,6 +27,7 @@ export const navigation = {
   'Submit a review': 'Beoordeling schrijven',
   'Please update': 'Update nodig',
   "We couldn't open this link": 'Deze link kon niet worden geopend',
+  'Go back again to leave without saving': 'Ga nog een keer terug om te sluiten zonder op te slaan',
 
   'Data privacy': 'Privacy',
   'Discounts explained': 'Uitleg over kortingen',
