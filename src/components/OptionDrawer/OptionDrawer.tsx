@@ -26,6 +26,8 @@ const styles = StyleSheet.create({ choice: { ...formColumn, paddingBottom: Spaci
 /** A drawer in which one value is chosen of several. */
 export function OptionDrawer({ title, options, value, onClose, onSubmit, ...props }: OptionDrawerProps) {
   const submit = async ({ [SortFields.SORT_OPTION]: chosen }: SortValues) => {
+    // The press may have waited for the wheel, and the shopper has closed the drawer since.
+    if (!props.isOpen) return
     const option = options.find((option) => option.value === chosen)
     await onSubmit(chosen, option ? option.label : chosen)
     onClose()

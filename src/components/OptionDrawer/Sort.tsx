@@ -70,6 +70,7 @@ export function Sort(props: SortProps) {
           touchableTestId={`${id}-touchable`}
           textTestId={`${id}-touchable-text`}
           text={submitText}
+          showLoader={isWaiting}
           onPress={press}
           style={style}
         />

@@ -68,6 +68,25 @@ it.each([
   expect(onSubmit.mock.calls).toEqual([[label.toLowerCase(), label]])
 })
 
+it('submits nothing if the drawer is closed while "Apply" waits for the wheel', async () => {
+  const onSubmit = jest.fn()
+  renderApp(
+    <OptionsPickerProvider>
+      <Listing initialValue="price" onSubmit={onSubmit} />
+    </OptionsPickerProvider>,
+  )
+  await userEvent.press(screen.getByText('Sort'))
+  await slide()
+  const wheel = screen.getByTestId('sort-drawer-form-picker')
+  fireEvent(wheel, 'touchEnd')
+  await userEvent.press(screen.getByText('Apply'))
+  expect(screen.getByTestId('button-submit-spinner')).toBeOnTheScreen()
+  fireEvent.press(screen.getByTestId('sort-drawer-backdrop'))
+  fireEvent(wheel, 'valueChange', 'name')
+  await slide()
+  expect(onSubmit).not.toHaveBeenCalled()
+})
+
 it('closes after "Apply" even if its caller refuses, and logs a failed submission', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   await choose('price', { onClose: () => false, onSubmit: () => Promise.reject(new Error('Offline')) })
