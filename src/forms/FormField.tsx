@@ -19,6 +19,9 @@ type FormFieldProps<Values extends FieldValues> = Omit<FormInputProps, 'value' |
   children?: ReactNode
 }
 
+/** Phones add a space after what they fill in, and a number that is copied from their contacts has invisible marks. */
+const bare = (typed: string) => typed.replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '').trim()
+
 /** Renders a form's text input in its container, with the message of the rule that it fails. */
 export function FormField<Values extends FieldValues>({
   form,
@@ -51,10 +54,9 @@ export function FormField<Values extends FieldValues>({
             onSubmitEditing={() => goesOn && next && form.focus(next)}
             {...input}
             error={form.errors[name]}
-            value={isPhoneNumber && number.trim() === field.value ? number : field.value}
+            value={isPhoneNumber && bare(number) === field.value ? number : field.value}
             onChangeText={(typed) => {
-              // Phones add a space after an e-mail address or a telephone number that they fill in.
-              const text = isBare ? typed.trim() : typed
+              const text = isBare ? bare(typed) : typed
               setNumber(typed)
               field.onChange(text)
               input.onChangeText?.(text)

@@ -5,13 +5,15 @@ import { renderApp } from '@/testing/renderApp'
 import { ContactForm } from './ContactForm'
 import type { ContactFormValues } from './contactFields'
 
-it('leaves out the space after a telephone number that a phone fills in, but lets one be typed', async () => {
+it('leaves out what phones put around a telephone number, but lets a space be typed', async () => {
   const form = createRef<FormHandle<ContactFormValues>>()
   renderApp(<ContactForm formRef={form} showAddressFields={false} onSubmit={() => undefined} />)
   const field = screen.getByTestId('contact-form-phone-number')
   fireEvent.changeText(field, '07911 ')
   expect(field).toHaveProp('value', '07911 ')
   fireEvent.changeText(field, '07911 123456 ')
+  expect(form.current?.values.phoneNumber).toBe('07911 123456')
+  fireEvent.changeText(field, '\u202d07911 123456\u202c')
   expect(form.current?.values.phoneNumber).toBe('07911 123456')
   expect(await act(async () => form.current?.validate())).not.toHaveProperty('phoneNumber')
 })
