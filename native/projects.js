@@ -261,6 +261,8 @@ const withMessagesIcon = (config) =>
 
 const updates = 'expo-updates/android/src/main/java/expo/modules/updates'
 const feedback = 'usabilla-react-native'
+const database =
+  '@react-native-async-storage/async-storage/android/src/main/java/com/reactnativecommunity/asyncstorage/ReactDatabaseSupplier.java'
 
 /**
  * Each row repairs a library's source: the file, the pattern to find, and its replacement. The source stays repaired, so
@@ -286,6 +288,10 @@ const repairs = [
     /(\[weak self)(?:, state = self\.state)?(\] in\s+guard let self else \{\s+return\s+\}\s+self\.stateChangeOnceListeners\.removeAll \{ \$0\()(?:self\.)?(?=state\))/,
     '$1, state = self.state$2',
   ],
+  // Android cannot open a database on a phone that is full. The library would then delete it, with all favourites, and end
+  // the app if that does not help. Instead, the app is told that its reads and writes fail.
+  [database, /(tries\+\+\) \{\s+try \{)(?:\s+if \(tries > 0\) \{\s+deleteDatabase\(\);\s+\})?/, '$1'],
+  [database, /(if \(mDb == null\) \{\s+)(?:throw lastSQLiteException|return false);/, '$1return false;'],
   // On Android a synchronous native method has to be declared as such.
   [
     `${feedback}/android/src/main/java/com/usabilla/reactnative/ubform/UsabillaBridge.java`,
