@@ -36,14 +36,13 @@ export function Basket() {
   const isLow = useIsLow()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isRefreshing, setRefreshing] = useState(false)
-  // Once a product has been added from this screen, new lines scroll into view.
-  const [followsNewLines, setFollowsNewLines] = useState(false)
+  // The line of a product that was added from this screen scrolls into view. Others may come by themselves.
+  const [addedId, setAddedId] = useState<string>()
   // An incomplete basket may be missing a loyalty card that has just been added.
   useMemberCard(isComplete ? basket : undefined)
   useOnMount(() => openBasketNow())
   useOnMount(() => void trackViewBasket())
   useFreshBasket()
-  const followNewLines = () => setFollowsNewLines(true)
 
   const lines = present(basket?.items)
   const edited = lines.find(({ id }) => id === editedId) ?? null
@@ -101,12 +100,12 @@ export function Basket() {
                       lines={lines}
                       checkout={isLow && checkout}
                       scrollToLine={scrollToLine}
-                      followsNewLines={followsNewLines}
-                      onAdded={followNewLines}
+                      addedId={addedId}
+                      onAdded={setAddedId}
                       onEdit={setEditedId}
                     />
                   ) : (
-                    !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={followNewLines} />
+                    !isLoading && (basket || !hasFailed) && <EmptyBasket onAdded={setAddedId} />
                   )}
                 </>
               )}

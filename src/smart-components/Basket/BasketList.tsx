@@ -14,11 +14,15 @@ export type BasketListProps = {
     skuId: NativeBasketItem['id'],
     subscription: NativeBasketItem['subscription'],
   ): Promise<unknown> | void
-  /** Lines that are new on the screen scroll themselves into view. */
-  followOnMount?: boolean
+  /** The line with this SKU id scrolls itself into view when it is new on the screen. */
+  followedId?: string
 }
 
-type LineProps = Omit<BasketListProps, 'items'> & { line: NativeBasketItem; index: number }
+type LineProps = Omit<BasketListProps, 'items' | 'followedId'> & {
+  line: NativeBasketItem
+  index: number
+  followOnMount: boolean
+}
 
 const styles = StyleSheet.create({ list: { flexGrow: 1 } })
 
@@ -52,10 +56,10 @@ const Line = memo(function Line({ line, index, followOnMount, ...on }: LineProps
 })
 
 /** The lines of the basket, each to be scrolled to by its SKU id. */
-export const BasketList = ({ items, followOnMount = false, ...on }: BasketListProps) => (
+export const BasketList = ({ items, followedId, ...on }: BasketListProps) => (
   <View style={styles.list}>
     {items.map((line, index) => (
-      <Line key={line.id ?? index} line={line} index={index} followOnMount={followOnMount} {...on} />
+      <Line key={line.id ?? index} line={line} index={index} followOnMount={line.id === followedId} {...on} />
     ))}
   </View>
 )

@@ -11,7 +11,7 @@ import { Recommendations } from './Recommendations'
 const styles = StyleSheet.create({ notice: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } })
 
 /** Says that the basket is empty, and shows the content service's suggestions. */
-export function EmptyBasket({ onAdded }: { onAdded(): void }) {
+export function EmptyBasket({ onAdded }: { onAdded(skuId: string): void }) {
   const { content, loading } = useContent(MainTabsScreens.BASKET)
   return (
     <>

@@ -32,9 +32,9 @@ type FilledBasketProps = {
   /** The checkout button, where it has no fixed place below the basket. */
   checkout?: ReactNode
   scrollToLine(skuId: string): void
-  followsNewLines: boolean
-  /** Called when a product was added from this screen. */
-  onAdded(): void
+  /** The product that was added last from this screen. */
+  addedId: string | undefined
+  onAdded(skuId: string): void
   onEdit(skuId: string | null): void
 }
 
@@ -65,7 +65,7 @@ const open = (line: NativeBasketItem, listIndex: number) => {
 
 /** A basket with lines. Experiments decide the order of its sections. */
 export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: FilledBasketProps) {
-  const { checkout, followsNewLines, scrollToLine } = props
+  const { checkout, addedId, scrollToLine } = props
   const chooseFrequency = useFrequencyPicker()
   const { charityDonation: donation, oclCard, shipping } = basket
   const hasDonation = useFeatureEnabled(DecisionKeys.CHARITY_DONATION) && Boolean(donation)
@@ -80,7 +80,7 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
   const isDonated = lines.some(({ id }) => id && id === donation?.skuId)
   const skuIds = lines.flatMap(({ id }) => id ?? []).join()
   const follow = (skuId: string) => {
-    onAdded()
+    onAdded(skuId)
     scrollToLine(skuId)
   }
 
@@ -109,7 +109,7 @@ export function FilledBasket({ basket, lines, onAdded, onEdit, ...props }: Fille
     lines: (
       <BasketList
         items={lines}
-        followOnMount={followsNewLines}
+        followedId={addedId}
         onSelectItem={open}
         onPressEdit={(line) => {
           void trackTapEditBasketItem(line.id, line.name, line.quantity)
