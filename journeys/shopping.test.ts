@@ -146,6 +146,6 @@ test('quick presses in a window open the next one, and press nothing beneath it'
   await page.getByText('Open the window').click()
   await pressFast(page.getByText('Open another window'))
   await page.getByText('Another window', { exact: true }).click()
-  await page.getByRole('button', { name: 'Close' }).first().click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click()
   await expect(page.getByText('Open the window')).toBeVisible()
 })

@@ -5,6 +5,10 @@ const PRODUCTS = 500
 /** The speed is in points per second. */
 const SPEED = 3000
 
+const SWIPES = 3
+/** How far a strong swipe scrolls, in points. */
+const SWIPE = 2000
+
 declare global {
   var scrolling: { late: number; tiles: number; inView: number; probes: number; blank: number }
 }
@@ -77,6 +81,32 @@ const jump = (toEnd: boolean) => {
   return length
 }
 
+/**
+ * Swipes down a page that has just opened, on a slow device, and returns how much of the way it has scrolled, in percent.
+ * Such a page ends after the content that it has rendered, so a strong swipe may stop there.
+ */
+async function swipe(browser: Browser, place: Parameters<typeof visit>[1]) {
+  const { answer } = await visit(browser, place, async (page) => {
+    await page.waitForTimeout(5000)
+    const session = await page.context().newCDPSession(page)
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    for (let swipes = 0; swipes < SWIPES; swipes++) {
+      await session.send('Input.synthesizeScrollGesture', {
+        x: 195,
+        y: 500,
+        yDistance: -SWIPE,
+        speed: 2 * SPEED,
+        gestureSourceType: 'mouse',
+      })
+      await page.waitForTimeout(300)
+    }
+    return page.evaluate(() =>
+      Math.max(...Array.from(document.querySelectorAll('*'), ({ scrollTop }) => scrollTop)),
+    )
+  })
+  return Math.round((100 * answer) / (SWIPES * SWIPE))
+}
+
 export async function scrollingRows(browser: Browser, app: string) {
   let loaded = 0
   const before = (page: Page) => answerManyProducts(page, (products) => (loaded = products))
@@ -101,9 +131,11 @@ export async function scrollingRows(browser: Browser, app: string) {
     return { ...(await page.evaluate(() => globalThis.scrolling)), seconds: length / SPEED }
   })
   const { late, seconds, tiles, inView, blank, probes } = answer
+  const swiped = [await swipe(browser, { ...listing(app), before }), await swipe(browser, { url: app })]
   return [
     row('Long tasks in a second of scrolling', `${Math.round(late / seconds)} ms`, '≤ 10 ms'),
     row('… tiles mounted, by those in view', `${tiles} of ${inView}`, '≤ 3', '', (tiles / inView).toFixed(2)),
     row('… blank places', `${((100 * blank) / probes).toFixed(1)} %`, '≤ 1 %'),
+    row('Way of strong swipes in a listing and on Home', `${swiped.join(' and ')} %`, '≥ 60 and 50 %'),
   ]
 }

@@ -103,11 +103,11 @@ export function ProductGrid<P extends Product>(props: ProductGridProps<P>) {
       data={rowsOf(props.products, columns)}
       keyExtractor={(_, index) => `${index}`}
       renderItem={({ item, index }) => drawRow(item, index)}
-      // One screen is rendered above and one below the viewport. More would make scrolling stutter.
-      windowSize={3}
+      // One and a half screens are rendered above the viewport and below it. The list ends there until more is rendered, so
+      // with less a strong swipe would stop dead. With more, scrolling would stutter. `npm run measure` watches both.
+      windowSize={4}
       initialNumToRender={2}
-      // Few rows at a time, so that no frame waits for many.
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={4}
       onEndReachedThreshold={0.5}
       onEndReached={() => nextPage === 'idle' && onLoadMore()}
       refreshControl={<RefreshControl refreshing={props.isRefreshing} onRefresh={props.onRefresh} />}

@@ -16,8 +16,8 @@ type ScrollViewProps = PropsWithChildren<{ testID?: string }>
 
 /** How many widgets are rendered at first: about as many as fit on a screen. */
 const INITIAL_WIDGETS = 4
-/** How far below the visible area the page is rendered, in screen heights, so that the next swipe finds content. */
-const SCREENS_AHEAD = 1
+/** How far below the visible area the page is rendered, in screen heights. A strong swipe would stop where it ends. */
+const SCREENS_AHEAD = 3
 
 const styles = StyleSheet.create({ notReached: { height: 0, overflow: 'hidden' } })
 
