@@ -9,7 +9,10 @@ export type Level = keyof typeof moved
 
 /** Writes the signs for which editors raise letters, as in 25<sup>o</sup>C. But N<sup>o</sup> is a word. */
 const writeSigns = (text: string, before: string) =>
-  text.replace(/^TM$/, '™').replace(/^o(?=[CF]?$)/i, (letter) => (/[a-z]/i.test(before) ? letter : '°'))
+  text
+    .replace(/^(TM|\(TM\))(?=\s*$)/i, '™')
+    .replace(/^\(R\)(?=\s*$)/i, '®')
+    .replace(/^o(?=\s*[CF]?\s*$)/i, (letter) => (/[a-z]/i.test(before) ? letter : '°'))
 
 /**
  * Raises or lowers the characters of a text that follows `before`, and returns it in parts. Every second part holds moved

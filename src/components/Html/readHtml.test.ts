@@ -62,8 +62,8 @@ it.each([
   ['£5<b style="font-size:12px;vertical-align:top;margin-left:5px">20 ml</b>', '£5 20 ml'],
   ['<div style="display:flex">£5<sup>99</sup></div>', '£5⁹⁹'],
   [
-    '25<sup>o</sup>C, 40 <sup>oC</sup>, N<sup>o</sup> 5, Leafline<sup>TM</sup>',
-    '25°C, 40 °C, No 5, Leafline™',
+    '25<sup>o</sup>C, 40 <sup>oC</sup>, 8<sup>o </sup>C, N<sup>o</sup> 5, Leafline<sup>TM</sup>',
+    '25°C, 40 °C, 8° C, No 5, Leafline™',
   ],
   ['<s><u>£14</u></s> <del><a href="/" style="text-decoration:none">£9</a></del>', '~£14~ ~£9~'],
   [
@@ -77,6 +77,8 @@ it.each([
   ['<s style="margin:0 8px 0 0">£14</s><b>£9</b>', '~£14~ £9'],
   ['<i style="display:inline-block;width:60px">250</i>75 g', '250 75 g'],
   ['(<b style="padding:5px">New</b>), see <a href="/" style="padding:1px 2%">here</a>.', '(New), see here.'],
+  ['“<b style="padding:5px">Mild</b>” <b style="padding:2px">Sun</b>day', '“Mild” Sunday'],
+  ['<b style="float:left;font-size:30px;margin-right:8px">W</b>inter care', 'Winter care'],
   ['£5<span style="position:absolute;top:0">99</span>', '£5 99'],
 ])('reads %s as a browser does', (html, blocks) => {
   expect(outline(readHtml(html, options).blocks)).toBe(blocks)

@@ -22,6 +22,17 @@ const newPlace = (depth = 0): Place => ({ blocks: [], below: 0, depth })
 /** Newsletters are full of characters without any width. */
 const isVisible = ({ text }: Span) => /[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text)
 
+/** Tells whether punctuation belongs close to the text before or after it, even if an editor has left a gap. */
+const isClose = (before: string, after: string) =>
+  /[\s([“‘„]/.test(before) || /^[\s.,;:!?)\]”’®™]/.test(after)
+
+/** Tells whether a paragraph begins with one large letter, which belongs to the word after it. */
+const isInitial = ([first, ...others]: Span[], after: string, { fontSize }: Scope) =>
+  !others.length &&
+  /^[A-ZÀ-Þ]$/.test(first?.text ?? '') &&
+  /^[a-zß-ÿ]/.test(after) &&
+  (first?.look.fontSize ?? 0) > fontSize
+
 function readNumber(text = ''): number | undefined {
   const number = parseInt(text, 10)
   return Number.isSafeInteger(number) ? number : undefined
@@ -98,7 +109,7 @@ export function readHtml(html: string, { ignoreTags, fontSize, colour, linkColou
     const scope = current()
     const { isHidden, isPreformatted, moved, look, link } = scope
     if (isHidden) return
-    if (gap && line && !/[\s(]/.test(line.lastCharacter ?? ' ') && !/^[\s.,;:!?)]/.test(text))
+    if (gap && line && !isClose(line.lastCharacter ?? ' ', text) && !isInitial(line.spans, text, scope))
       addSpan(' ', gap)
     gap = undefined
     const before = line?.lastCharacter

@@ -106,8 +106,8 @@ const isOwnBox = (tag: string, { display = '', float = 'none', position = '' }: 
 const isAside = (tag: string, { float, position = '' }: Attributes) =>
   float === 'right' || /^(absolute|fixed)/.test(position) || /^m[ino]$/.test(tag)
 
-/** Tells whether words show that they are moved by that length. */
-const isSeen = (length: number, fontSize: number) => length >= fontSize / 8
+/** Tells whether words show that they are moved by that length, which is half a space. */
+const isSeen = (length: number, fontSize: number) => length > fontSize / 7
 
 /** Tells whether browsers leave a gap before and after an element. */
 function findGaps(tag: string, css: Attributes, fontSize: number, align?: Align): Gaps {
