@@ -50,6 +50,14 @@ function load({ location = store, total = 24.9 }: { location?: object | null; to
   })
 }
 
+/** Each test begins with a sheet that shows the basket's usual total. */
+function openSheet(amount = '24.9') {
+  const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop(), onCancel: syncNoop() }
+  const sheet = { checkoutId: 'c1', currency: 'GBP', isSubscription: false, allowSavedCards: false, ...ends }
+  const paymentMethods = { clientKey: null, paymentMethods: [], storedPaymentMethods: [] }
+  showDropIn({ ...sheet, paymentMethods, amount })
+}
+
 const paid = { MakePayment: { body: { data: { makePayment: { status: 'AUTHORISED' } } } } }
 const variablesOf = ({ sent }: ReturnType<typeof fakeBackend>) =>
   sent.map(({ body }) => (body as { variables: object }).variables)
@@ -58,6 +66,7 @@ afterEach(() => jest.useRealTimers())
 beforeEach(() => {
   void graphqlClient.cache.reset()
   checkoutItemsVar({ billingAddress: null, billingContact: null })
+  openSheet()
 })
 
 it('pays the total of the basket, and sends the addresses and contact of the checkout', async () => {
@@ -224,12 +233,9 @@ it('gives a payment back whose answer comes after its time limit, though another
 it('refuses to pay another amount than the payment sheet shows', async () => {
   load({ total: 27.5 })
   const { sent } = fakeBackend(paid)
-  const ends = { onSuccess: syncNoop(), onPending: syncNoop(), onFailure: syncNoop(), onCancel: syncNoop() }
-  const sheet = { checkoutId: 'c1', currency: 'GBP', isSubscription: false, allowSavedCards: false, ...ends }
-  const paymentMethods = { clientKey: null, paymentMethods: [], storedPaymentMethods: [] }
-  showDropIn({ ...sheet, paymentMethods, amount: '24.9' })
+  openSheet('24.9')
   await expect(makePayment({ method: {}, checkoutId: 'c1' })).rejects.toThrow('The total has changed')
-  showDropIn({ ...sheet, paymentMethods, amount: '27.5' })
+  openSheet('27.5')
   await makePayment({ method: {}, checkoutId: 'c1' })
   expect(sent).toHaveLength(1)
 })
