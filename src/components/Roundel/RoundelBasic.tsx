@@ -41,7 +41,8 @@ export function RoundelBasic(props: RoundelBasicProps) {
   return (
     <Touchable
       touchableTestId="roundel-basic"
-      // A pill that is no button lets presses through to the tile that it lies on.
+      // A pill that is no button lets presses through to the tile that it lies on, and is read as a part of it.
+      accessible={Boolean(onPress)}
       accessibilityRole={onPress ? 'button' : 'text'}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}

@@ -43,7 +43,8 @@ export function StarRating({
   return (
     <Touchable
       touchableTestId={`${id}-container`}
-      // Stars that are no button let presses through to the tile that they lie on.
+      // Stars that are no button let presses through to the tile that they lie on, and are read as a part of it.
+      accessible={!isDisabled}
       accessibilityRole={isDisabled ? 'text' : 'button'}
       activeOpacity={1}
       hitSlop={{ top: 4, bottom: 4 }}
