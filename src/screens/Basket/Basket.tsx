@@ -76,12 +76,7 @@ export function Basket() {
       >
         <View style={styles.page}>
           {!isLow && delivery}
-          <View
-            // Android's screen reader ignores modal views, and would read on beneath the drawer.
-            importantForAccessibility={edited ? 'no-hide-descendants' : 'auto'}
-            collapsable={false}
-            style={styles.fromBottom}
-          >
+          <View style={styles.fromBottom}>
             {!isLow && checkout && <View style={styles.sheet}>{checkout}</View>}
             <ScrollView
               // The key resets the scroll position, or an emptied basket would be scrolled past its "empty" message.
