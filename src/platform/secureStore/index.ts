@@ -30,8 +30,46 @@ async function empty(key: string) {
 const withoutOld = (key: string) =>
   (emptying[key] ??= device.os === 'android' || emptied.contains(key) ? Promise.resolve() : empty(key))
 
+/** Since when Android cannot read a key's value, in milliseconds. */
+const unreadSince = syncStore('secure-store-unread')
+/** A value that could not be read for so many milliseconds is lost, if this start has also tried several times. */
+const READ_PATIENCE = 60 * 60_000
+const READ_ATTEMPTS = 3
+const failedReads: Record<string, number> = {}
+
+function noteUnread(key: string) {
+  try {
+    unreadSince.set(key, Date.now())
+  } catch {
+    // The storage is full, so the value is given up later.
+  }
+}
+
+/**
+ * Some Android phones lose the key that a value was encrypted with, and then fail to read it for ever. Unless the value is
+ * given up, the app never learns whether somebody is signed in, and each start begins with an empty basket. An iPhone only
+ * fails while it is locked.
+ */
+async function read(key: string): Promise<string | null> {
+  try {
+    const value = await getItemAsync(key)
+    unreadSince.remove(key)
+    failedReads[key] = 0
+    return value
+  } catch (failure) {
+    const attempts = (failedReads[key] = (failedReads[key] ?? 0) + 1)
+    const since = unreadSince.getNumber(key)
+    if (since === undefined) noteUnread(key)
+    const isOld = since !== undefined && Date.now() - since > READ_PATIENCE
+    if (device.os !== 'android' || !isOld || attempts < READ_ATTEMPTS) throw failure
+    await deleteItemAsync(key)
+    unreadSince.remove(key)
+    return null
+  }
+}
+
 export const secureStore: SecureStore = {
-  get: (key) => withoutOld(key).then(() => getItemAsync(key)),
+  get: (key) => withoutOld(key).then(() => read(key)),
   set: (key, value) => withoutOld(key).then(() => setItemAsync(key, value)),
   remove: (key) => withoutOld(key).then(() => deleteItemAsync(key)),
 }
