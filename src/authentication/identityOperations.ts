@@ -185,7 +185,7 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
     info('User successfully authorized with Auth0', flagsOf(credentials))
     await store(credentials).catch(async () => {
       // Otherwise the next start could continue with an earlier shopper's credentials.
-      await forget()
+      await forget().catch(() => undefined)
       unstored = credentials
     })
     reading = undefined // It may still wait for the previous shopper's renewal.

@@ -140,7 +140,7 @@ export function identityProvider(domain: string, clientId: string) {
       // Another region may have a provider of its own.
       if (!isOpen || question.domain !== domain || question.clientId !== clientId) return undefined
       return async (onReturn) => {
-        await secureStore.remove(QUESTION_KEY)
+        await secureStore.remove(QUESTION_KEY).catch(() => undefined)
         failIfRefused(result)
         onReturn?.()
         return redeem(result, question.verifier)
