@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
 import { setLinkRules } from '@/navigation/service/openLink'
+import { setOnboardingCompleted } from '@/regional/onboarding'
 import { RegionLanguages } from './RegionLanguages'
 
 jest.useFakeTimers()
@@ -114,4 +115,12 @@ it('opens its link once the region has changed, even if it was removed meanwhile
   expect(links).toEqual([])
   changes[0]?.onRegionChangeComplete?.()
   expect(links).toEqual(['fernhall://onboarding'])
+})
+
+it('does not lead to the onboarding again', () => {
+  setOnboardingCompleted()
+  show({ button: acts })
+  press('Continue')
+  changes[0]?.onRegionChangeComplete?.()
+  expect(links).toEqual(['fernhall://home'])
 })

@@ -7,6 +7,7 @@ import { goBack, navigate } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { MainTabsScreens } from '@/navigation/service/routes'
 import { useLocalisation, type Locales } from '@/regional/locales'
+import { getOnboardingCompleted } from '@/regional/onboarding'
 import { bareColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import type { ButtonProps } from '../Button/Button'
@@ -34,10 +35,16 @@ type RegionProperties = {
 type RegionLanguagesProps = Partial<Pick<WidgetProps<RegionProperties>, 'properties' | 'resolveParamValues'>>
 
 /**
+ * The first choice of a country leads to the onboarding. But a shopper whose first start could not offer that choice has
+ * been through the onboarding by now.
+ */
+const isDone = (link: string) => /\bonboarding\b/.test(link) && getOnboardingCompleted()
+
+/**
  * Runs once the new region's screens are mounted. This widget is unmounted by then, unless only the language changed.
  */
 function leave(modalId: string | undefined, link: string | undefined) {
-  if (!modalId) return void openLink(link || 'home')
+  if (!modalId) return void openLink(!link || isDone(link) ? 'home' : link)
   eventBus.emit('toggleModal', { id: modalId })
   goBack()
   navigate(MainTabsScreens.HOME)
