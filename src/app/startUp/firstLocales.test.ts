@@ -4,6 +4,8 @@ import { areLocalesOpen, clearLocales, defaultLocales, getLocales } from '@/regi
 import { resetOnboardingCompleted, setOnboardingCompleted } from '@/regional/onboarding'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fakeBackend } from '@/testing/fakeBackend'
+import { aShopper } from '@/testing/records'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { startLocales } from './firstLocales'
 
 jest.mock('@/analytics/experiments', () => ({
@@ -34,6 +36,7 @@ async function startOn(locale: string) {
 beforeEach(() => {
   clearLocales()
   resetOnboardingCompleted()
+  resetUserData()
   jest.mocked(experiments.isOn).mockReturnValue(true)
 })
 
@@ -49,15 +52,17 @@ it.each([
 })
 
 it.each([
-  ['nl-NL', true, undefined],
-  ['en-GB', false, defaultLocales],
-])('leaves a choice open that the first start could not make, on a device set to %s', async (...row) => {
-  const [device, isOpen, stored] = row
+  ['nl-NL', 'guest', true, undefined],
+  ['nl-NL', 'signed-in shopper', false, defaultLocales],
+  ['en-GB', 'guest', false, defaultLocales],
+])('on a device set to %s, a %s has a choice that the first start could not make: %s', async (...row) => {
+  const [device, shopper, isOpen, stored] = row
   jest.mocked(experiments.isOptimizelyReady).mockResolvedValueOnce(false)
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode: 'nl', countryCode: 'NL' })
   expect(await startLocales()).toEqual(defaultLocales)
   // Meanwhile the shopper has gone through the onboarding.
   setOnboardingCompleted()
+  if (shopper !== 'guest') setUserData(aShopper())
   const [languageCode = '', countryCode = ''] = device.split('-')
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode, countryCode })
   fakeBackend({ '/v1/apigw/locations': { body: { body: { locations } } } })

@@ -13,6 +13,7 @@ import {
 } from '@/regional/locales'
 import { getOnboardingCompleted, migrateOnboardingFromAsyncStorage } from '@/regional/onboarding'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import { getUserData } from '@/utils/storedUser'
 import { fetchLocations, type RegionLocation } from './regionalRequests'
 
 /** How long a first start waits for the flag that allows choosing the country by device, in milliseconds. */
@@ -58,7 +59,9 @@ async function chooseFirstLocales(): Promise<Locales> {
     if (isNewShopper) leaveLocalesOpen()
     return defaultLocales
   }
-  const mayChoose = (isNewShopper || areLocalesOpen()) && getNLDecision()
+  // Each country has accounts of its own, so whoever has signed in since has chosen one.
+  const isOpen = isNewShopper || (areLocalesOpen() && !getUserData())
+  const mayChoose = isOpen && getNLDecision()
   const matched = mayChoose ? matchDevice((await fetchLocations()).locations) : undefined
   const locales = matched ?? defaultLocales
   if (locales.siteId !== defaultLocales.siteId) {
