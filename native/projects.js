@@ -259,6 +259,29 @@ const withMessagesIcon = (config) =>
     return project
   })
 
+/**
+ * Android suggests a password at the registration in the app, which the shopper never sees. It offers that password on the
+ * sign-in page only if the app names the page's host, and the host the app: see docs/phones.md.
+ */
+const withPasswordsShared = (host) => (config) =>
+  withStringsXml(
+    withAndroidManifest(config, (project) => {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
+      const statements = ['asset_statements', '@string/asset_statements', 'resource']
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, ...statements)
+      return project
+    }),
+    (project) => {
+      const statements = `[{\\"include\\": \\"${host}/.well-known/assetlinks.json\\"}]`
+      const item = { $: { name: 'asset_statements', translatable: 'false' }, _: statements }
+      AndroidConfig.Strings.setStringItem([item], project.modResults)
+      return project
+    },
+  )
+
+/** The sandbox's own sign-in page has no address yet when the project is made. */
+const signInHost = /^https:\/\/[^/]+/.exec(settings.AUTH0_DOMAIN)?.[0]
+
 const updates = 'expo-updates/android/src/main/java/expo/modules/updates'
 const feedback = 'usabilla-react-native'
 const database =
@@ -473,6 +496,7 @@ const withNativeChanges = (config) => {
     withWindowButtonsAbove,
     withLibrariesRepaired,
     withAbsenceSaid,
+    ...(signInHost ? [withPasswordsShared(signInHost)] : []),
     ...ifHere('@braze/react-native-sdk', [withMessagesIcon]),
   ]
   const changed = changes.reduce((changed, change) => change(changed), config)

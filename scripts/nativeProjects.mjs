@@ -82,7 +82,7 @@ const checks = {
       'The outside services are not linked statically. Is there a second entry of expo-build-properties?',
     )
   },
-  android(read) {
+  android(read, hasKeys) {
     const updates = (file) => read(`../node_modules/expo-updates/${file}`)
     const sources = 'android/src/main/java/expo/modules/updates'
     assert.ok(
@@ -126,6 +126,12 @@ const checks = {
     assert.ok(
       /^android\.enableMinifyInReleaseBuilds=false$/m.test(properties),
       'Android releases are shrunk, which can end them at launch: see docs/phones.md.',
+    )
+    if (!hasKeys) return
+    assert.ok(
+      manifest.includes('"@string/asset_statements"') &&
+        read('app/src/main/res/values/strings.xml').includes('https://signin.example.com/.well-known/'),
+      'Android does not offer a password on the sign-in page that it has suggested in the app.',
     )
   },
 }

@@ -29,6 +29,7 @@ export function writeSampleKeys(config) {
     APPS_FLYER_DEV_KEY: 'sample',
     APP_STORE_ID: 'sample',
     CAMPAIGN_HOST: 'links.example.com',
+    AUTH0_DOMAIN: 'https://signin.example.com',
     USABILLA_KEY: 'sample',
     REGION_USABILLA_KEY: 'sample',
     REGION_USABILLA_FORM_KEY: 'sample',
