@@ -16,6 +16,8 @@ export type CheckBoxContainerProps = {
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
   accessibilityHint?: string
+  /** The words beside the box, where they are not its `label`. */
+  words?: string
   checkBoxContainerTestId?: string
 }
 
@@ -36,6 +38,7 @@ export function CheckBoxContainer(props: CheckBoxContainerProps) {
       aria-checked={checked}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
+      words={typeof label === 'string' ? label : props.words}
       disabled={disabled}
       hitSlop={touchArea}
       onPress={() => props.onChange?.(!checked)}

@@ -5,7 +5,7 @@ import { CheckBoxContainer, type CheckBoxContainerProps } from '../CheckBox/Chec
 
 export type FormCheckBoxProps = Pick<
   CheckBoxContainerProps,
-  'onChange' | 'label' | 'disabled' | 'accessibilityLabel' | 'accessibilityHint' | 'style'
+  'onChange' | 'label' | 'disabled' | 'accessibilityLabel' | 'accessibilityHint' | 'words' | 'style'
 > & {
   value?: boolean
   error?: boolean

@@ -166,6 +166,11 @@ it('asks about joining the club if enrolment is not automatic, with terms only f
   })
   expect(screen.queryByTestId('oclBenefits')).toBeNull()
   expect(screen.getByText('OCL terms & conditions')).toBeOnTheScreen()
+  // Screen readers say what the box stands for, as its label does not.
+  const agreement = 'I agree to the terms & conditions, OCL terms & conditions and privacy policy'
+  expect(screen.getByTestId('registration-form-terms-container')).toHaveAccessibilityValue({
+    text: agreement,
+  })
   await userEvent.press(screen.getByTestId('registration-form-ocl-option-opt-out'))
   expect(screen.queryByText('OCL terms & conditions')).toBeNull()
   await fillIn()

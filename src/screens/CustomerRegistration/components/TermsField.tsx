@@ -27,6 +27,11 @@ const words = (id: string, text: string) => (
 
 export function TermsField({ accepted, error, withClub, onChange, ...links }: TermsFieldProps) {
   useAnnouncement(error)
+  const start = translateTemplate`I agree to the `
+  const terms = translateTemplate`terms & conditions`
+  const clubTerms = translateTemplate`OCL terms & conditions`
+  const and = translateTemplate` and `
+  const privacy = translateTemplate`privacy policy`
 
   return (
     <LinkedCheckBox
@@ -37,13 +42,14 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
       accessibilityHint={[error, translateTemplate`Terms and conditions acceptance checkbox`]
         .filter(Boolean)
         .join('. ')}
+      words={[start, terms, withClub && `, ${clubTerms}`, and, privacy].filter(Boolean).join('')}
       onChange={onChange}
     >
-      {words('terms-text-start', translateTemplate`I agree to the `)}
+      {words('terms-text-start', start)}
       <View style={styles.together}>
         <LinkedCheckBox.Link
           fauxLinkTestId="registration-form-terms-link"
-          text={translateTemplate`terms & conditions`}
+          text={terms}
           onPress={links.onPressTermsLink}
         />
         {withClub && words('ocl-terms-text-end', ', ')}
@@ -51,14 +57,14 @@ export function TermsField({ accepted, error, withClub, onChange, ...links }: Te
       {withClub && (
         <LinkedCheckBox.Link
           fauxLinkTestId="registration-form-ocl-terms-link"
-          text={translateTemplate`OCL terms & conditions`}
+          text={clubTerms}
           onPress={links.onPressOclTermsLink}
         />
       )}
-      {words('terms-text-end', translateTemplate` and `)}
+      {words('terms-text-end', and)}
       <LinkedCheckBox.Link
         fauxLinkTestId="registration-form-privacy-link"
-        text={translateTemplate`privacy policy`}
+        text={privacy}
         onPress={links.onPressPrivacyLink}
       />
     </LinkedCheckBox>
