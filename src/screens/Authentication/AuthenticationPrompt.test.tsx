@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { updateBasketId } from '@/basket/currentBasket'
 import { rememberLeftBasket } from '@/basket/leftBasket'
 import { eventBus } from '@/events/eventBus'
@@ -40,14 +40,14 @@ function open(answer: Answers[string], GetBasket: Answers[string] = empty) {
 const signIn = () => act(async () => eventBus.emit('userLoggedIn', aShopper()))
 const routes = () => getRootState()?.routes.map(({ name }) => name)
 
-it('says that the checkout could not be started, and starts it with the next sign-in', async () => {
+it('says that the checkout could not be started, and tries again without another sign-in', async () => {
   const answers = [created(null), created('c-1')]
   open(() => answers.shift() ?? {})
   await signIn()
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
   expect(routes()).toEqual(['MainTabs', 'Authentication'])
 
-  await signIn()
+  await userEvent.press(screen.getByText('Try again'))
   await waitFor(() => expect(routes()).toEqual(['MainTabs', 'Checkout']))
   expect(getRootState()?.routes[1]?.params).toEqual({
     screen: 'Checkout:Checkout',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { AuthenticationActions } from '@/components/Authentication/AuthenticationActions'
 import { AuthenticationScreen } from '@/components/Authentication/AuthenticationScreen'
+import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { Logo } from '@/components/Logo/Logo'
 import { Text } from '@/components/Text/Text'
 import { translateTemplate } from '@/regional/translation'
@@ -19,19 +20,22 @@ const styles = StyleSheet.create({
 /** Shown between the basket and the checkout when the shopper is not signed in. */
 export function AuthenticationPrompt() {
   const { initLogin, initRegistration, loading } = useAuthentication()
-  const { isStarting, hasFailed } = useCheckoutHandover()
+  const { isStarting, tryAgain } = useCheckoutHandover()
   const isDark = useIsDark()
   return (
     <AuthenticationScreen
       analyticsName="Order Details"
       authScreenTestId="authentication-prompt-screen"
-      error={hasFailed ? translateTemplate`Something went wrong` : undefined}
       footer={
-        <AuthenticationActions
-          onPressSignUp={() => void initRegistration()}
-          onPressLogin={() => void initLogin()}
-          loginIsLoading={loading || isStarting}
-        />
+        tryAgain ? (
+          <ErrorMessage onAction={tryAgain} />
+        ) : (
+          <AuthenticationActions
+            onPressSignUp={() => void initRegistration()}
+            onPressLogin={() => void initLogin()}
+            loginIsLoading={loading || isStarting}
+          />
+        )
       }
     >
       <View style={styles.content}>

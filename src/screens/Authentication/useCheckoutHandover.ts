@@ -3,6 +3,7 @@ import type { UserDataFragment as UserData } from '@/backend/documents/GetUserDa
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
 import { useTopic } from '@/events/useTopic'
+import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'
 import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
@@ -14,13 +15,13 @@ export function useCheckoutHandover() {
   const replaceScreen = useReplaceScreen()
   const onceOnTop = useOnceOnTop()
   const [isStarting, setStarting] = useState(false)
-  const [hasFailed, setFailed] = useState(false)
+  const [failedFor, setFailedFor] = useState<UserData>()
 
-  useTopic('userLoggedIn', async (user: UserData | undefined) => {
+  const start = async (user: UserData | undefined) => {
     // Every session check may emit this event again for the same shopper.
     if (!user || !basketId || isStarting) return
     setStarting(true)
-    setFailed(false)
+    setFailedFor(undefined)
     await startCheckout(basketId, user).then(
       (checkoutId) =>
         // If another screen covers this one, the checkout waits until the shopper has closed it.
@@ -32,10 +33,16 @@ export function useCheckoutHandover() {
         ),
       () => {
         setStarting(false)
-        setFailed(true)
+        setFailedFor(user)
       },
     )
-  })
+  }
+  useTopic('userLoggedIn', start)
+  useOnShopperGone(() => setFailedFor(undefined), { atOnce: true })
 
-  return { isStarting, hasFailed }
+  return {
+    isStarting,
+    /** Set after a failure. The shopper is signed in by then, and need not do that again. */
+    tryAgain: failedFor && (() => void start(failedFor)),
+  }
 }
