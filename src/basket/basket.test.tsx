@@ -21,7 +21,7 @@ import { renderApp } from '@/testing/renderApp'
 import type { IdentityOperations } from '@/utils/identity'
 import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useBasketState } from './basketState'
-import { forgetLeftBaskets, rememberLeftBasket } from './leftBasket'
+import { EARLIER_PRODUCTS, forgetLeftBaskets, leftBasketsOf, rememberLeftBasket } from './leftBasket'
 import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
 
@@ -524,7 +524,7 @@ describe('a change of shopper', () => {
     await screen.findByText('b, 3 soap')
     answerLate()
     expect(await screen.findByText('b, 3 soap, 1 oil')).toBeOnTheScreen()
-    expect(await screen.findByText('Your earlier products are back in your basket')).toBeOnTheScreen()
+    expect(await screen.findByText('Products from your earlier basket are back')).toBeOnTheScreen()
     expect(added(app)).toEqual(['oil'])
   })
 
@@ -558,7 +558,9 @@ describe('a change of shopper', () => {
       },
     }))
     expect(
-      await screen.findByText(/^Your earlier products are back.*\. oil: .* out of stock\. SPIN5: Too old$/),
+      await screen.findByText(
+        /^Products from your earlier basket are back\. oil: .* out of stock\. SPIN5: Too old$/,
+      ),
     ).toBeOnTheScreen()
     const sent = backend.sent.filter(({ name }) => /^Add/.test(name))
     expect(sent.map(variablesOf)).toEqual([
@@ -567,6 +569,30 @@ describe('a change of shopper', () => {
       { basketId: 'b', cardNumber: '630' },
       { basketId: 'b', code: 'SPIN5' },
     ])
+  })
+
+  it('tells a shopper who goes to the checkout what has come to the basket by then', async () => {
+    let answerLate = () => {}
+    const late = new Promise<void>((resolve) => (answerLate = resolve))
+    const app = await comeBack([aLine('soap')], (answers) => ({
+      AddToBasket: (request) => late.then(() => answerTo(answers, 'AddToBasket', request)),
+    }))
+    await waitFor(() => expect(added(app)).toEqual(['tea']))
+    let open = () => {}
+    const opening = inTurn([EARLIER_PRODUCTS], () => new Promise<void>((resolve) => (open = resolve)))
+    answerLate()
+    expect(await screen.findByText('Products from your earlier basket are back')).toBeOnTheScreen()
+    expect(added(app)).toEqual(['tea'])
+    open()
+    await opening
+  })
+
+  it('says nothing if the shopper has chosen the same products again', async () => {
+    const app = await comeBack([aLine('tea'), aLine('oil')])
+    await waitFor(() => expect(leftBasketsOf('user-1')).toEqual([]))
+    await screen.findByText('b, 1 tea, 1 oil')
+    expect(screen.queryByText(/^Products from your earlier basket/)).not.toBeOnTheScreen()
+    expect(added(app)).toEqual([])
   })
 
   it('loses nothing and adds nothing twice if the app ends, or the sign-in lapses again, halfway', async () => {

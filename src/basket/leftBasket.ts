@@ -15,8 +15,6 @@ export type LeftBasket = {
    * removed or ordered it, or it was refused.
    */
   settled: string[]
-  /** What the shopper is to read about the things that were refused. */
-  refusals: string[]
 }
 
 /** Each shopper's baskets, the latest last. There are several if the sign-in has lapsed again before all was back. */
@@ -29,8 +27,8 @@ const KEY = 'LEFT_BASKETS'
 let unstored: LeftBaskets = {}
 
 const isLeftBasket = (entry: unknown): boolean => {
-  const { id, settled, refusals } = (entry ?? {}) as Partial<Record<string, unknown>>
-  return typeof id === 'string' && Array.isArray(settled) && Array.isArray(refusals)
+  const { id, settled } = (entry ?? {}) as Partial<Record<string, unknown>>
+  return typeof id === 'string' && Array.isArray(settled)
 }
 
 function load(): LeftBaskets {
@@ -61,7 +59,7 @@ function setLeftBaskets(userId: string, baskets: LeftBasket[], isStored = true):
 /** Remembers the basket of a shopper who has just left. */
 export function rememberLeftBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
   const others = leftBasketsOf(userId).filter(({ id }) => id !== basketId)
-  setLeftBaskets(userId, [...others, { id: basketId, settled: [], refusals: [] }], !hasSignedOut)
+  setLeftBaskets(userId, [...others, { id: basketId, settled: [] }], !hasSignedOut)
 }
 
 export const forgetLeftBasketsOf = (userId: string): void => setLeftBaskets(userId, [])
@@ -71,15 +69,11 @@ export function forgetLeftBaskets(): void {
   syncStore(STORE_ID).remove(KEY)
 }
 
-/** Notes what does not come back from any earlier basket of a shopper, and why if it was refused. */
-export function settle(userId: string, things: string[], refusal?: string): void {
+/** Notes what does not come back from any earlier basket of a shopper. */
+export function settle(userId: string, things: string[]): void {
   const left = leftBasketsOf(userId)
   if (left.every(({ settled }) => things.every((thing) => settled.includes(thing)))) return
-  const add = ({ id, settled, refusals }: LeftBasket) => ({
-    id,
-    settled: [...new Set([...settled, ...things])],
-    refusals: refusal ? [...refusals, refusal] : refusals,
-  })
+  const add = ({ id, settled }: LeftBasket) => ({ id, settled: [...new Set([...settled, ...things])] })
   setLeftBaskets(userId, left.map(add))
 }
 

@@ -81,19 +81,23 @@ async function add(thing: string, { items, oclCard }: NativeBasket): Promise<str
 }
 
 /**
- * Adds what the current basket lacks of the shopper's earlier ones, one thing after the other, and says so at the end. After
- * a failure it can be called again, and goes on where it has stopped.
+ * Adds what the current basket lacks of the shopper's earlier ones, one thing after the other, and says what has come of it.
+ * After a failure it can be called again, and goes on where it has stopped.
  */
 export async function returnProducts(userId: string): Promise<void> {
   const generation = getShopperGeneration()
+  const hasLeft = () => generation !== getShopperGeneration()
+  const checkShopper = () => {
+    if (hasLeft()) throw new Error('The shopper has left')
+  }
   const check = () => {
-    if (generation !== getShopperGeneration()) throw new Error('The shopper has left')
+    checkShopper()
     // Nobody may pay for a product unseen.
     if (isRouteOpen(MainStackScreens.CHECKOUT) || isChanging(EARLIER_PRODUCTS))
       throw new Error('The basket is at the checkout')
   }
   check()
-  const left = leftBasketsOf(userId).reverse()
+  const left = [...leftBasketsOf(userId)].reverse()
   const earlier = present(await Promise.all(left.map(({ id }) => readEarlier(id))))
   const { basket: current, failure } = await readBasket()
   if (!current) throw failure
@@ -106,25 +110,32 @@ export async function returnProducts(userId: string): Promise<void> {
   if (isReplaced) await takeUp(latest)
   settle(userId, thingsIn(isReplaced ? latest : current))
 
-  for (const basket of earlier)
-    for (const thing of thingsIn(basket)) {
-      const isSettled = leftBasketsOf(userId).some(
-        ({ id, settled }) => id === basket.id && settled.includes(thing),
-      )
-      if (isSettled) continue
-      check()
-      const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
-      settle(userId, [thing], refusal)
-      // The page only shows a basket that was read whole, and has to keep up with what the shopper does meanwhile.
-      await latestRead()
-    }
-  check()
-
-  const refusals = new Set(leftBasketsOf(userId).flatMap((one) => one.refusals))
-  const isBack = getBasketQuantities().some((line) =>
-    earlier.some(({ items }) => items?.some((item) => item?.id === line?.id)),
-  )
-  forgetLeftBasketsOf(userId)
-  const messages = [isBack && translateTemplate`Your earlier products are back in your basket`, ...refusals]
-  if (messages.some(Boolean)) eventBus.emit('basketReturned', messages.filter(Boolean).join('. '))
+  const refusals: string[] = []
+  const tell = () => {
+    const inHand = present(current.items).map(({ id }) => id)
+    const brought = earlier.flatMap(({ items }) => present(items)).filter(({ id }) => !inHand.includes(id))
+    const isBack = getBasketQuantities().some((line) => brought.some(({ id }) => id === line?.id))
+    const messages = [isBack && translateTemplate`Products from your earlier basket are back`, ...refusals]
+    if (messages.some(Boolean)) eventBus.emit('basketReturned', messages.filter(Boolean).join('. '))
+  }
+  try {
+    for (const basket of earlier)
+      for (const thing of thingsIn(basket)) {
+        const isSettled = leftBasketsOf(userId).some(
+          ({ id, settled }) => id === basket.id && settled.includes(thing),
+        )
+        if (isSettled) continue
+        check()
+        const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
+        settle(userId, [thing])
+        if (refusal) refusals.push(refusal)
+        // The page only shows a basket that was read whole, and has to keep up with what the shopper does meanwhile.
+        await latestRead()
+      }
+    checkShopper()
+    forgetLeftBasketsOf(userId)
+  } finally {
+    // If a checkout has interrupted this, the shopper must know what is in it.
+    if (!hasLeft()) tell()
+  }
 }

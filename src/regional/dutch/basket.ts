@@ -89,7 +89,7 @@ export const basket = {
   'Enter a Orchard Club card number': 'Vul het nummer van je Orchard Club-kaart in',
   'Add Orchard Club card number': 'Orchard Club-kaart toevoegen',
   'Applies your Orchard Club card number to your basket': 'Voegt je Orchard Club-kaart toe aan je mandje',
-  'Your earlier products are back in your basket': 'Je eerdere producten zitten weer in je mandje',
+  'Products from your earlier basket are back': 'Producten uit je eerdere mandje zijn terug',
   'Your basket is empty': 'Je mandje is leeg',
   'Empty basket': 'Leeg mandje',
   'There are no products in your basket': 'Er zitten geen producten in je mandje',
