@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
-import { inTurn } from '@/backend/changes'
+import { inTurn, isChanging } from '@/backend/changes'
 import { forgetShopper } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
@@ -593,6 +593,24 @@ describe('a change of shopper', () => {
     await screen.findByText('b, 1 tea, 1 oil')
     expect(screen.queryByText(/^Products from your earlier basket/)).not.toBeOnTheScreen()
     expect(added(app)).toEqual([])
+  })
+
+  it('stores nothing of a shopper who signs out while a product is being added', async () => {
+    let answerLate = () => {}
+    const late = new Promise<void>((resolve) => (answerLate = resolve))
+    const app = await comeBack([aLine('soap')], () => ({
+      AddToBasket: () => late.then(() => refusal({ failedStatus: 'OUTOFSTOCK' })),
+    }))
+    await waitFor(() => expect(added(app)).toEqual(['tea']))
+    const identity = {
+      clearCredentialsAndAuthSession: async () => undefined,
+    } as unknown as IdentityOperations
+    await act(() => signOut(identity))
+    await act(async () => answerLate())
+    await waitFor(() => expect(isChanging(EARLIER_PRODUCTS)).toBe(false))
+    // The end of the app forgets what is not stored.
+    app.unmount()
+    expect(leftBasketsOf('user-1')).toEqual([])
   })
 
   it('loses nothing and adds nothing twice if the app ends, or the sign-in lapses again, halfway', async () => {

@@ -127,6 +127,8 @@ export async function returnProducts(userId: string): Promise<void> {
         if (isSettled) continue
         check()
         const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
+        // After a deliberate sign-out nothing of the shopper may be stored.
+        checkShopper()
         settle(userId, [thing])
         if (refusal) refusals.push(refusal)
         // The page only shows a basket that was read whole, and has to keep up with what the shopper does meanwhile.
