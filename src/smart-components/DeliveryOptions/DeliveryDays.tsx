@@ -30,8 +30,10 @@ const sheet = createStyles({
 })
 
 /** Lists the days on which an option can deliver. */
-export function DeliveryDays({ days, chosenId, hasError, onSelect }: DeliveryDaysProps) {
+export function DeliveryDays({ chosenId, hasError, onSelect, ...props }: DeliveryDaysProps) {
   const styles = useStyles(sheet)
+  // Without its start nobody could tell which day it is.
+  const days = props.days.filter(({ timeWindow }) => timeWindow?.from)
   const isChosen = ({ optionId }: DeliveryDay) => Boolean(optionId) && optionId === chosenId
   return (
     <View testID="delivery-suboptions-container" style={layout.block}>
