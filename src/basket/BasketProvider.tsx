@@ -20,7 +20,7 @@ import { present } from '@/utils/present'
 import { getUserData } from '@/utils/storedUser'
 import { useOnMount } from '@/utils/useOnMount'
 import { BasketContext, BasketRecordContext } from './basketState'
-import { endReturns, rememberLeftBasket, returnLeftBaskets, settle, thingsIn } from './leftBasket'
+import { rememberLeftBasket, settle, thingsIn } from './leftBasket'
 import {
   beginBasket,
   subscribeToBasketStatus,
@@ -31,6 +31,7 @@ import {
   resetBasket,
   updateBasketId,
 } from './currentBasket'
+import { endReturns, returnLeftBaskets } from './returnLeftBaskets'
 
 /** A returned basket may come with several reasons why something is missing, so its notice stays longer than others. */
 const RETURN_NOTICE_TIMEOUT = 5000

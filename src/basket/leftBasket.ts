@@ -1,4 +1,3 @@
-import { secureStore } from '@/platform/secureStore'
 import { syncStore } from '@/platform/syncStore'
 import { logError } from '@/utils/log'
 import { present } from '@/utils/present'
@@ -64,8 +63,13 @@ export function rememberLeftBasket(userId: string, basketId: string, hasSignedOu
 
 export const forgetLeftBasketsOf = (userId: string): void => setLeftBaskets(userId, [])
 
-export function forgetLeftBaskets(): void {
+/** Forgets what is not stored, as the end of the app does. */
+export function forgetUnstored(): void {
   unstored = {}
+}
+
+export function forgetLeftBaskets(): void {
+  forgetUnstored()
   syncStore(STORE_ID).remove(KEY)
 }
 
@@ -96,27 +100,3 @@ export const thingsIn = ({ items, oclCard, promotions }: NativeBasket): string[]
  * a product unseen.
  */
 export const EARLIER_PRODUCTS = 'basket earlier products'
-
-let returning: Promise<void> | undefined
-
-/** Forgets all that is not stored, as the end of the app does. */
-export function endReturns(): void {
-  unstored = {}
-  returning = undefined
-}
-
-/**
- * Adds what is in the baskets that a shopper has left to the current one. It rejects if that is not possible now. The rest
- * then waits for the next call.
- */
-export function returnLeftBaskets(userId: string | null | undefined): Promise<void> {
-  if (!userId || !leftBasketsOf(userId).length) return Promise.resolve()
-  if (returning) return returning
-  const work = () => import('./returnProducts').then(({ returnProducts }) => returnProducts(userId))
-  // Two browser tabs at once would each add the same products.
-  const attempt = (secureStore.withLock?.(KEY, work) ?? work()).finally(() => {
-    if (returning === attempt) returning = undefined
-  })
-  returning = attempt
-  return attempt
-}
