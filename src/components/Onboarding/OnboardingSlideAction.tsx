@@ -28,7 +28,7 @@ export const OnboardingSlideAction = (props: OnboardingSlideActionProps) => (
     <Text
       textTestId={`${props.onboardingSlideActionTestId}-touchable-label`}
       fontStyle={FontStyle.BUTTON}
-      style={{ color: Colours.BODY, textAlign: 'center' }}
+      style={{ color: Colours.BODY }}
     >
       {props.actionText}
     </Text>

@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
   // Holds the place of an icon that is not shown.
   icon: { minWidth: normalizeSize(ICON_SIZE), minHeight: normalizeSize(ICON_SIZE) },
   hidden: { opacity: 0 },
-  text: { textAlign: 'center' },
   failed: { backgroundColor: Colours.ERROR },
   off: { backgroundColor: Colours.LIGHT_GREY },
 })
@@ -94,12 +93,7 @@ export function RequestButton(props: RequestButtonProps) {
       )}
       {hasSettled && !iconOnly && (
         <View style={styles.indication}>
-          <Text
-            display="light"
-            fontStyle={FontStyle.BUTTON}
-            textTestId={`${id}-result-text`}
-            style={styles.text}
-          >
+          <Text display="light" fontStyle={FontStyle.BUTTON} textTestId={`${id}-result-text`}>
             {isSuccess ? props.successText || translateTemplate`Success` : failureText}
           </Text>
         </View>
@@ -123,12 +117,7 @@ export function RequestButton(props: RequestButtonProps) {
       >
         {!(iconOnly && disabled) && props.icon}
         {props.buttonText ? (
-          <Text
-            display="light"
-            fontStyle={FontStyle.BUTTON}
-            textTestId={`${id}-idle-text`}
-            style={styles.text}
-          >
+          <Text display="light" fontStyle={FontStyle.BUTTON} textTestId={`${id}-idle-text`}>
             {props.buttonText}
           </Text>
         ) : (

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   ways: { flexDirection: 'row', alignItems: 'center' },
   way: { flex: 1 },
   back: { justifyContent: 'center', minHeight: 44 },
-  backText: { flexShrink: 1, textAlign: 'center' },
+  backText: { flexShrink: 1 },
 })
 
 /** One question after the other, until the last one hands over to the results. */

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.EMERALD_LIGHT,
   },
   // The background is light in both colour schemes.
-  text: { flexShrink: 1, textAlign: 'center', color: Colours.INTERACTIVE_LIGHT },
+  text: { flexShrink: 1, color: Colours.INTERACTIVE_LIGHT },
 })
 
 export const Answer = ({ text, isSelected, onPress }: AnswerProps) => (

@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   autoWidth: { flexGrow: 0 },
   autoWidthContainer: { alignSelf: 'flex-start' },
   label: { flexDirection: 'row', alignItems: 'center' },
-  centred: { textAlign: 'center' },
 })
 
 const sizes = { regular: styles.regular, small: styles.small }
@@ -135,7 +134,7 @@ export function Button(props: ButtonProps) {
         <View style={styles.label}>
           <Text
             fontStyle={isLink ? FontStyle.LINK_SMALL : FontStyle.BUTTON}
-            style={[{ color: labelColour }, !isLink && styles.centred, props.textStyle]}
+            style={[{ color: labelColour }, props.textStyle]}
           >
             {text}
           </Text>

@@ -22,7 +22,6 @@ const sheet = createStyles({
     borderWidth: 2,
     borderColor: { light: Colours.SECONDARY_CTA, dark: Colours.PRIMARY_CTA },
   },
-  label: { textAlign: 'center' },
   outlineLabel: { color: { light: Colours.SECONDARY_CTA, dark: Colours.LIGHT } },
 })
 
@@ -40,7 +39,7 @@ export function CQAButton({ children, onPress, outline, style }: CQAButtonProps)
         fontStyle={FontStyle.BUTTON}
         display="light"
         allowFontScaling={false}
-        style={[styles.label, outline && styles.outlineLabel]}
+        style={outline && styles.outlineLabel}
       >
         {children}
       </Text>
