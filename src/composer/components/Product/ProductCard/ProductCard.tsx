@@ -3,11 +3,12 @@ import { spokenEarlierPrice, spokenPrice } from '@/components/PriceLabel/spokenP
 import { spokenRating } from '@/components/Stars/rating'
 import { presets } from '@/composer/style/presets'
 import { CardLink } from '@/composer/widgets/CardLink/CardLink'
+import { useWindowSize } from '@/platform/size'
 import { noteProduct } from '@/products/notedProduct'
 import { translateTemplate } from '@/regional/translation'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { Spacing } from '@/theme/sizes'
-import { LineHeight } from '@/theme/typeScale'
+import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
 import { Rating } from '../../Rating/Rating'
 import { ButtonAddToBasket } from '../ButtonAddToBasket/ButtonAddToBasket'
 import { ProductImage } from '../ProductImage/ProductImage'
@@ -84,15 +85,12 @@ const sheet = createStyles({
   label: { position: 'absolute', top: 0, left: 0 },
   roundel: { alignSelf: 'flex-end', margin: 8 },
   information: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.S, padding: Spacing.S },
-  // Every optional part has its space reserved, so that a list's cards are equally high before all are rendered.
-  rating: { minHeight: LineHeight.MEDIUM },
-  price: { width: '43%', minHeight: PRICE_HEIGHT, justifyContent: 'center' },
+  price: { width: '43%', justifyContent: 'center' },
   add: {
     position: 'absolute',
     right: Spacing.S,
     bottom: Spacing.S,
     width: '50%',
-    minHeight: PRICE_HEIGHT,
     justifyContent: 'center',
   },
 })
@@ -101,7 +99,12 @@ const sheet = createStyles({
 export function ProductCard(props: ProductCardProps) {
   const { name, skuId, image, actualPrice, promotion, rating, reviewsCount, is16Plus, productLabel } = props
   const styles = useStyles(sheet)
+  const { fontScale } = useWindowSize()
   if (!name || !skuId || !image) return null
+  // Every optional part has its space reserved, so that a list's cards are equally high before all are rendered.
+  const scale = Math.max(1, Math.min(fontScale, fontScaleLimit(FontStyle.BUTTON)))
+  const ratingHeight = { minHeight: scale * LineHeight.MEDIUM }
+  const priceHeight = { minHeight: scale * PRICE_HEIGHT }
   return (
     <View style={presets.grow}>
       <CardLink
@@ -130,7 +133,7 @@ export function ProductCard(props: ProductCardProps) {
         </View>
         <View style={styles.information}>
           <ProductName name={String(name)} />
-          <View style={styles.rating}>
+          <View style={ratingHeight}>
             {!!reviewsCount && !!rating && (
               <Rating
                 rating={rating}
@@ -140,13 +143,13 @@ export function ProductCard(props: ProductCardProps) {
               />
             )}
           </View>
-          <View style={styles.price}>
+          <View style={[styles.price, priceHeight]}>
             <ProductPrice listPrice={props.oldPrice || actualPrice || ''} salePrice={actualPrice} />
           </View>
         </View>
       </CardLink>
       {/* The button is a sibling of the link: inside it, keyboards and screen readers could not reach it. */}
-      <View style={styles.add}>
+      <View style={[styles.add, priceHeight]}>
         <ButtonAddToBasket
           skuId={skuId}
           size="small"
