@@ -4,11 +4,12 @@ function hasBrokenWord({ firstChild: text }: Element): boolean {
   return [...text.data.matchAll(/[^\s/-]+/g)].some(({ 0: word, index }) => {
     range.setStart(text, index)
     range.setEnd(text, index + word.length)
-    return range.getClientRects().length > 1
+    // On a line that ends in an ellipsis, a whole word may take two boxes.
+    return new Set([...range.getClientRects()].map(({ top }) => top)).size > 1
   })
 }
 
-/** React Native Web reports no text lines, so this counts the boxes that each word takes in the DOM. */
+/** React Native Web reports no text lines, so this counts the lines that each word takes in the DOM. */
 export const watchWords = (onBreak: () => void): object => ({
   onLayout: ({ nativeEvent }: { nativeEvent: { target: Element } }) => {
     if (hasBrokenWord(nativeEvent.target)) onBreak()
