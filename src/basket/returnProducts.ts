@@ -87,6 +87,7 @@ async function add(thing: string, { items, oclCard }: NativeBasket): Promise<str
 export async function returnProducts(userId: string): Promise<void> {
   const generation = getShopperGeneration()
   const hasLeft = () => generation !== getShopperGeneration()
+  /** Call this after waiting and before noting anything: after a deliberate sign-out nothing of the shopper may be stored. */
   const checkShopper = () => {
     if (hasLeft()) throw new Error('The shopper has left')
   }
@@ -108,6 +109,7 @@ export async function returnProducts(userId: string): Promise<void> {
   const isIdle = !isChanging('basket') && !getBasketStatus().isReading
   const isReplaced = latest && wasEmpty && isIdle
   if (isReplaced) await takeUp(latest)
+  checkShopper()
   settle(userId, thingsIn(isReplaced ? latest : current))
 
   const refusals: string[] = []
@@ -127,7 +129,6 @@ export async function returnProducts(userId: string): Promise<void> {
         if (isSettled) continue
         check()
         const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
-        // After a deliberate sign-out nothing of the shopper may be stored.
         checkShopper()
         settle(userId, [thing])
         if (refusal) refusals.push(refusal)
