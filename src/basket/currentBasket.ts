@@ -344,7 +344,7 @@ export function changeBasket<
       return { ...record, error }
     })
     if (!basketId) trackOpening(sending)
-    const settled = sending.catch(async (failure: unknown) => {
+    return sending.catch(async (failure: unknown) => {
       const isRefused = isRequestRefused(failure) || failedStatusOf(failure)
       if (!findDone || !basketId || isRefused) throw failure
       read = readBasket()
@@ -354,12 +354,11 @@ export function changeBasket<
       if (!record) throw failure
       return { ...record, error: undefined }
     })
-    return settled.finally(() => void (read ??= readBasket()))
   }
+  const sendAndRead = () => send().finally(() => void (read ??= readBasket()))
   const parts = things.map((thing) => `basket ${thing}` as const)
-  return inTurn(parts, send, async () => {
+  return inTurn(parts, sendAndRead, async () => {
     changing.delete(things)
-    read ??= readBasket()
     // Otherwise the next change would start from the basket as it was before this one.
     if (!isShown) await read
   })
