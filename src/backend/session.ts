@@ -1,5 +1,6 @@
 import { secureStore } from '@/platform/secureStore'
 import { logError } from '@/utils/log'
+import { pause } from './timeLimit'
 
 // Keeps the backend session in memory and in the secure store.
 // - The stored session is loaded once. From then on a change is visible to every read at once, before it is stored.
@@ -58,9 +59,9 @@ async function read(attempt = 0): Promise<string | null> {
   try {
     return await secureStore.get(SESSION_STATE_SERVICE_KEY)
   } catch (failure) {
-    const pause = LOAD_PAUSES[attempt]
-    if (pause === undefined) throw failure
-    await new Promise((resolve) => setTimeout(resolve, pause))
+    const time = LOAD_PAUSES[attempt]
+    if (time === undefined) throw failure
+    await pause(time)
     return read(attempt + 1)
   }
 }

@@ -4,6 +4,9 @@ import { NoAnswer } from './failures'
 export const READ_LIMIT = 30_000
 export const WRITE_LIMIT = 60_000
 
+/** Waits for so many milliseconds. */
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
 /** The pause after so many failures in a row, in milliseconds: 10 seconds, then 20, and so on, up to 160. */
 export const retryPause = (failures: number): number => 5000 * 2 ** Math.min(failures, 5)
 

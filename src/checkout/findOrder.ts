@@ -1,5 +1,5 @@
 import { graphqlClient } from '@/backend/graphqlClient'
-import { within } from '@/backend/timeLimit'
+import { pause, within } from '@/backend/timeLimit'
 import { fetchBasket, isBasketGone } from '@/basket/fetchBasket'
 import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
 
@@ -38,8 +38,6 @@ export async function findOrder(checkoutId: string): Promise<OrderAnswer> {
 const ORDER_TIMEOUT = 10_000
 /** The pauses between the questions of `findLateOrder`, in milliseconds. */
 const PAUSES = [1000, 2000, 4000]
-
-export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 /** Asks while the shopper waits. */
 export const inTime = <Answer>(ask: () => Promise<Answer>): Promise<Answer | { is: 'unknown' }> =>
