@@ -14,9 +14,9 @@ type Written<Data> = {
   error?: Error
 }
 
-async function readLate<Record>(response: Response, onLate: (record: Record) => void): Promise<void> {
+async function readLate<Result>(response: Response, onLate: (record: Result) => void): Promise<void> {
   const answer = (await response.json().catch(() => null)) as { data?: object | null } | null
-  const [record] = Object.values(answer?.data ?? {}) as (Record | null)[]
+  const [record] = Object.values(answer?.data ?? {}) as (Result | null)[]
   if (record) onLate(record)
 }
 

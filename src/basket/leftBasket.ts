@@ -7,7 +7,7 @@ import { isBonusOCLCoupon } from './couponClasses'
 // Remembers the baskets of shoppers whose sign-in has lapsed, also across restarts. At the next sign-in, what is in them
 // comes to the basket that the shopper has by then (returnProducts.ts). Nobody else may ever get it.
 
-export type LeftBasket = {
+type LeftBasket = {
   id: string
   /**
    * What does not come back from it, by its name in `thingsIn`: it has been in the shopper's hands since, who may have

@@ -26,7 +26,7 @@ async function readEarlier(basketId: string): Promise<NativeBasket | undefined> 
   return basket
 }
 
-/** Makes an earlier basket the current one, and waits until it has been read. Its id has been stored by then, too. */
+/** Makes an earlier basket the current one, and waits until it has been read, which gives its id the time to be stored. */
 async function takeUp(basket: NativeBasket): Promise<void> {
   const basketId = basket.id ?? ''
   // Otherwise the page would be empty until the basket has been read again.

@@ -2,7 +2,7 @@ import { DeliveryMethod } from './checkoutRules'
 
 /**
  * Why an order could not be completed. The first three are steps that the shopper has not done yet. The log holds the
- * numbers, and the enum maps each one back to its name.
+ * numbers, and the enum maps each one back to its name. Of several reasons, the shopper reads the one with the highest.
  */
 export enum CompleteCheckoutErrorCode {
   CUSTOMER_DETAILS_INCOMPLETE = 0,

@@ -103,9 +103,7 @@ export const hasLeftPayments = (): boolean => all().some((payment) => isOwnPayme
 
 /** Whether a basket that is gone may come back. Giving back a payment that waits for the bank restores it. */
 export const mayBasketReturn = (basketId: string | null): boolean =>
-  all().some(
-    ({ state, ...payment }) => payment.basketId === basketId && (state === 'pending' || state === 'refused'),
-  )
+  all().some((one) => one.basketId === basketId && (one.state === 'pending' || one.state === 'refused'))
 
 /** Opens a payment. Call this before money can move. */
 export const openPayment = (checkoutId: string, basketId: string): void =>
