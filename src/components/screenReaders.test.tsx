@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native'
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
 import { Button } from './Button/Button'
@@ -24,13 +24,19 @@ it('reads what a button shows after a label that leaves it out', () => {
   expect(retry).toHaveProp('accessibilityValue', undefined)
 })
 
-it('reads a text that its label leaves out, where that is essential', () => {
+it.each([
+  ['ios', 'View', true],
+  // On a tile, TalkBack would stop at an accessible view, and leave it out of the tile.
+  ['android', 'Text', false],
+] as const)('reads a text that its label leaves out on %s, where that is essential', (os, type, isStop) => {
+  jest.replaceProperty(Platform, 'OS', os)
   render(
     <Text isReadWhole accessibilityLabel="Joining benefit">
       300 points
     </Text>,
   )
-  expect(screen.getByLabelText('Joining benefit. 300 points')).toHaveProp('accessible', true)
+  const found = screen.getByLabelText('Joining benefit. 300 points')
+  expect([found.type, Boolean(found.props.accessible)]).toEqual([type, isStop])
 })
 
 it('stops only at pictures that have a label', () => {
