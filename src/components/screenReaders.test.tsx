@@ -10,8 +10,6 @@ import { MultilineTextLink } from './MultilineTextLink/MultilineTextLink'
 import { NumberChooser } from './NumberChooser/NumberChooser'
 import { Text } from './Text/Text'
 
-afterEach(() => jest.restoreAllMocks())
-
 it('reads what a button shows after a label that leaves it out', () => {
   render(
     <>

@@ -45,7 +45,6 @@ it.each([
     renderApp(<WebView webviewTestId="page" source={source} cookies={cookies} />)
     await waitFor(page)
     expect(screen.UNSAFE_getByType(LibraryView).props.source.headers).toEqual({ Cookie: sent })
-    jest.restoreAllMocks()
   },
 )
 

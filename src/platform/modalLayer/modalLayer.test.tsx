@@ -15,8 +15,6 @@ function isHiddenByItself(text: string): boolean {
   return false
 }
 
-afterEach(() => jest.restoreAllMocks())
-
 const texts = ['Page', 'Notice', 'Drawer', 'Alert']
 
 it.each([
