@@ -312,6 +312,19 @@ it.each<
   expect(backend.sentTo('AddToBasket')).toHaveLength(1)
 })
 
+it('knows that the first product was added although the new basket had not been read before', async () => {
+  stopClock()
+  const { answers } = retailer('a')
+  const add = answers.AddToBasket as (sent: Sent) => object
+  answers.AddToBasket = (request) => {
+    add(request)
+    return Promise.reject(new Error('cut'))
+  }
+  renderApp(<Shop />, { answers })
+  await press('Tea')
+  expect(await screen.findByText('Tea added to basket')).toBeOnTheScreen()
+})
+
 it('keeps a later change of the basket when the answer to an earlier one arrives', async () => {
   const { answers } = retailer('a')
   const add = answers.AddToBasket as (sent: Sent) => object

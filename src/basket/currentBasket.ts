@@ -252,6 +252,10 @@ export function forgetDelivery(): void {
   deliveryNominatedDayIdVar('')
 }
 
+/** Whether the current basket has just been created and was not read yet. */
+export const isNewBasket = (): boolean =>
+  opening.unverifiedId !== undefined && opening.unverifiedId === status.get().basketId
+
 /** Whether a basket may be given up: not if it is new and still unread, nor if an open payment may restore it. */
 const mayBeReset = (basketId: string | null): boolean =>
   basketId !== opening.unverifiedId && !mayBasketReturn(basketId)

@@ -14,15 +14,16 @@ import {
   type BasketQuantitiesFragment,
 } from './addToBasket.generated'
 import { buildAddToBasketMessage, failedStatusOf, toInput, wasAdded, type AddedBasket } from './addingRules'
-import { changeBasket, getIDForBasketData, getBasketStatus, Unconfirmed } from './currentBasket'
+import { changeBasket, getBasketStatus, getIDForBasketData, isNewBasket, Unconfirmed } from './currentBasket'
 
 type Lines = BasketQuantitiesFragment['items']
 
-/** Reads the basket's lines from the cache, without subscribing the caller to changes. */
+/** Reads the basket's lines from the cache, without subscribing the caller to changes. A new basket has none. */
 function readLines(): Lines | undefined {
   const { basketId } = getBasketStatus()
   const id = getIDForBasketData(basketId ?? '')
-  return graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })?.items
+  const basket = graphqlClient.readFragment({ id, fragment: BasketQuantitiesFragmentDocument })
+  return basket?.items ?? (isNewBasket() ? [] : undefined)
 }
 
 export const getBasketQuantities = () => readLines() ?? []
