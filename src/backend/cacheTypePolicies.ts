@@ -52,9 +52,9 @@ const typePolicies: TypePolicies = {
       cmsDeliveryInformation: { merge: true },
     },
   },
-  // Locations are stored inside their checkout, so that the next one does not show the last one's name and address.
-  CheckoutDeliveryLocation: { keyFields: false },
-  CheckoutStoreLocation: { keyFields: false },
+  // Locations are stored inside their checkout, so that the next one does not show the last one's name and address. Some
+  // queries ask for only a part of these.
+  CheckoutLocation: { keyFields: false, fields: { contact: { merge: true }, address: { merge: true } } },
   Checkout: { fields: { location: { merge: true }, customer: { merge: true } } },
   // The id is the product's, so the lines of other orders have it too.
   ParcelItem: { keyFields: false },

@@ -61,10 +61,23 @@ it.each([
     shipping({ destination: 'Leeds', price: 3 }),
   ],
   [
-    'the other fields of the delivery address',
-    location({ instructions: 'Ring twice' }),
-    location({ label: 'Home' }),
-    location({ instructions: 'Ring twice', label: 'Home' }),
+    'the other fields of the delivery, of its address and of its contact',
+    location({
+      instructions: 'Ring twice',
+      address: a('CheckoutAddress', { city: 'Leeds', postalCode: 'LS1' }),
+      contact: a('CheckoutContact', { firstName: 'Ann', phoneNumber: '0113' }),
+    }),
+    location({
+      label: 'Home',
+      address: a('CheckoutAddress', { city: 'York' }),
+      contact: a('CheckoutContact', { firstName: 'Ben' }),
+    }),
+    location({
+      instructions: 'Ring twice',
+      label: 'Home',
+      address: a('CheckoutAddress', { city: 'York', postalCode: 'LS1' }),
+      contact: a('CheckoutContact', { firstName: 'Ben', phoneNumber: '0113' }),
+    }),
   ],
   [
     'the other fields of a category',
