@@ -1,14 +1,14 @@
 import type { BillingAddressInput } from '@/backend/generated'
 import type { Maybe } from '@/utils/present'
-import type { WholeAddressFragment } from './deliverySteps.generated'
-
-/** All fields of an address, those that the backend gives us and those that it accepts. */
-export type Address = Record<keyof WholeAddressFragment | keyof BillingAddressInput, string | null>
 
 /**
- * Copies the fields of an address and nothing else, because a cached one also has a `__typename`, which the backend refuses.
- * A field that is added to the fragment `WholeAddress` has to be added here too, and then reaches the order.
+ * An address as the backend accepts it for the invoice, which often gets the address of the delivery. With a field that it
+ * does not know, the backend would refuse the order after the payment was taken. So a field that only deliveries have is
+ * sent beside these: see `useSaveAddress`.
  */
+export type Address = Record<keyof BillingAddressInput, string | null>
+
+/** Copies these fields and nothing else, because a cached address also has a `__typename`, which the backend refuses. */
 export const copyAddress = (address: Maybe<Address>): Address => ({
   addressLine1: address?.addressLine1 ?? null,
   addressLine2: address?.addressLine2 ?? null,
