@@ -222,7 +222,7 @@ module.exports = [
   substitutes(['src/regional/**'], { free: ['dates'] }),
   substitutes(['src/theme/darkMode.ts'], { names: ['useColorScheme'] }),
   substitutes(['src/components/Touchable/Touchable.tsx'], { names: ['TouchableOpacity'] }),
-  substitutes(['src/basket/{currentBasket,uniteBaskets,useAddToBasket,useNativeBasketMutations}.ts'], {
+  substitutes(['src/basket/{currentBasket,useAddToBasket,useNativeBasketMutations}.ts'], {
     free: ['basket writes'],
   }),
   substitutes(['src/checkout/{paymentOutcome,payments/paymentRequests}.ts'], { free: ['payment writes'] }),

@@ -231,13 +231,13 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     if (isSignedOut || !deps.user) eventBus.emit('refetchLayoutOnIdTokenChange')
   }
 
-  const logIn = (authorize: (onReturn: () => void) => Promise<Credentials>) =>
+  const logIn = (signIn: (onReturn: () => void) => Promise<Credentials>) =>
     whileLoading(async () => {
       info('Login flow started')
       let endProgress = syncNoop()
       const showProgress = () => (endProgress = deps.showProgress())
       try {
-        const { idToken } = await authorize(showProgress)
+        const { idToken } = await signIn(showProgress)
         info('Auth0 returned Credentials successfully for login', {
           idTokenPresent: String(Boolean(idToken)),
         })
@@ -251,8 +251,8 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
       }
     })
 
-  const logInOnce: typeof logIn = (authorize) => {
-    const login = logins.get(identity) ?? logIn(authorize).finally(() => logins.delete(identity))
+  const logInOnce: typeof logIn = (signIn) => {
+    const login = logins.get(identity) ?? logIn(signIn).finally(() => logins.delete(identity))
     logins.set(identity, login)
     return login
   }
@@ -263,8 +263,8 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     initLogin: (loginHint) => logInOnce((onReturn) => identity.authorize(loginHint, onReturn)),
 
     async finishLateLogin(address) {
-      const authorize = await identity.findLateSignIn(address)
-      if (authorize) await logInOnce(authorize)
+      const signIn = await identity.findLateSignIn(address)
+      if (signIn) await logInOnce(signIn)
     },
 
     async initRegistration(email) {
