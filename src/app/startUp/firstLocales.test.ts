@@ -53,6 +53,7 @@ it.each([
 
 it.each([
   ['nl-NL', 'guest', true, undefined],
+  ['nl-NL', 'guest whom a link led past the onboarding', true, undefined],
   ['nl-NL', 'signed-in shopper', false, defaultLocales],
   ['en-GB', 'guest', false, defaultLocales],
 ])('on a device set to %s, a %s has a choice that the first start could not make: %s', async (...row) => {
@@ -60,9 +61,8 @@ it.each([
   jest.mocked(experiments.isOptimizelyReady).mockResolvedValueOnce(false)
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode: 'nl', countryCode: 'NL' })
   expect(await startLocales()).toEqual(defaultLocales)
-  // Meanwhile the shopper has gone through the onboarding.
-  setOnboardingCompleted()
-  if (shopper !== 'guest') setUserData(aShopper())
+  if (!shopper.includes('past the onboarding')) setOnboardingCompleted()
+  if (shopper === 'signed-in shopper') setUserData(aShopper())
   const [languageCode = '', countryCode = ''] = device.split('-')
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode, countryCode })
   fakeBackend({ '/v1/apigw/locations': { body: { body: { locations } } } })

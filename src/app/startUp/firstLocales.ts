@@ -59,15 +59,17 @@ async function chooseFirstLocales(): Promise<Locales> {
     if (isNewShopper) leaveLocalesOpen()
     return defaultLocales
   }
+  const wasLeftOpen = areLocalesOpen()
   // Each country has accounts of its own, so whoever has signed in since has chosen one.
-  const isOpen = isNewShopper || (areLocalesOpen() && !getUserData())
+  const isOpen = wasLeftOpen ? !getUserData() : isNewShopper
   const mayChoose = isOpen && getNLDecision()
   const matched = mayChoose ? matchDevice((await fetchLocations()).locations) : undefined
   const locales = matched ?? defaultLocales
   if (locales.siteId !== defaultLocales.siteId) {
-    // A shopper who has used the default country's shop since then may have a basket there, so they are asked first.
-    if (!isNewShopper) return defaultLocales
-    // An earlier start may have opened a basket there, which nobody has seen.
+    // Meanwhile the shopper may have filled a basket in the default country's shop, where a link leads even a new one. So
+    // they are asked first.
+    if (wasLeftOpen) return defaultLocales
+    // If there is a stored basket all the same, nothing says that it belongs to this country.
     await setSessionStatePartial({ basketId: null }).catch(() => undefined)
   }
   setLocales(locales)
