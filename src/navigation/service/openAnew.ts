@@ -5,15 +5,19 @@ import type { MainStackScreens } from './routes'
 
 type RootRoute = (typeof MainStackScreens)[keyof typeof MainStackScreens]
 
-function replaceAll(name: RootRoute, ...opened: { name: RootRoute; params?: object }[]): void {
+type Route = { name: string; params?: object }
+
+function setRoutes(change: (open: Route[]) => Route[]): void {
   const state = getRootState()
   if (!state) return
-  const routes = [...state.routes.filter((route) => route.name !== name), ...opened]
+  const routes = change([...state.routes])
   navigationRef.dispatch({
     ...CommonActions.reset({ ...state, index: routes.length - 1, routes } as typeof state),
     target: state.key,
   })
 }
+
+const without = (name: RootRoute, open: Route[]) => open.filter((route) => route.name !== name)
 
 /** Whether a route is open, even beneath other screens. */
 export const isRouteOpen = (name: RootRoute): boolean =>
@@ -21,7 +25,10 @@ export const isRouteOpen = (name: RootRoute): boolean =>
 
 /** Opens a route on top of everything, and closes every instance of it that is already open. */
 export const openAnew = <R extends RootRoute>(name: R, params: RouteParams[R]): void =>
-  replaceAll(name, { name, params })
+  setRoutes((open) => [...without(name, open), { name, params }])
+
+/** Opens a route in place of everything that is open. */
+export const openAlone = (name: RootRoute): void => setRoutes(() => [{ name }])
 
 /** Closes every open instance of a route, even beneath other screens. */
-export const closeRoute = (name: RootRoute): void => replaceAll(name)
+export const closeRoute = (name: RootRoute): void => setRoutes((open) => without(name, open))

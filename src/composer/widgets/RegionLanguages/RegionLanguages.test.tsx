@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
+import { getRootState } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
 import { setOnboardingCompleted } from '@/regional/onboarding'
+import { stackOf } from '@/testing/stackOf'
 import { RegionLanguages } from './RegionLanguages'
 
 jest.useFakeTimers()
@@ -106,6 +108,14 @@ it('changes the region after the shopper has confirmed it', () => {
   })
   // The spinners stay until the new region has loaded.
   expect(screen.getAllByTestId('button-submit-spinner')).toHaveLength(2)
+})
+
+it('leads to the tabs after a confirmed change, although the new screens begin with the question again', () => {
+  show({ button: asks, modal })
+  ;['Netherlands (Dutch)', 'Change', 'Yes'].forEach(press)
+  render(stackOf({ Region: null, MainTabs: null }))
+  act(() => changes[0]?.onRegionChangeComplete?.())
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['MainTabs'])
 })
 
 it('opens its link once the region has changed, even if it was removed meanwhile', () => {

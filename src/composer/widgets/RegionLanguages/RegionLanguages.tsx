@@ -4,8 +4,9 @@ import { textOf, type Accessibility, type PressProperties } from '@/composer/pre
 import type { WidgetProps } from '@/composer/widget'
 import { eventBus } from '@/events/eventBus'
 import { goBack, navigate } from '@/navigation/service/navigationService'
+import { isRouteOpen, openAlone } from '@/navigation/service/openAnew'
 import { openLink } from '@/navigation/service/openLink'
-import { MainTabsScreens } from '@/navigation/service/routes'
+import { MainStackScreens, MainTabsScreens } from '@/navigation/service/routes'
 import { useLocalisation, type Locales } from '@/regional/locales'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import { bareColumn } from '@/theme/pageColumn'
@@ -47,7 +48,9 @@ function leave(modalId: string | undefined, link: string | undefined) {
   if (!modalId) return void openLink(!link || isDone(link) ? 'home' : link)
   eventBus.emit('toggleModal', { id: modalId })
   goBack()
-  navigate(MainTabsScreens.HOME)
+  // If a link has led the shopper past the onboarding, the new region's screens begin with it and not with the tabs.
+  if (isRouteOpen(MainStackScreens.MAIN_TABS)) navigate(MainTabsScreens.HOME)
+  else openAlone(MainStackScreens.MAIN_TABS)
 }
 
 /** Lets the shopper choose another country or language. */
