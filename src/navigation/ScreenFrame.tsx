@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { NavigationContext, useIsFocused } from '@react-navigation/native'
 import { Suspense, use, useEffect, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
@@ -22,9 +22,10 @@ type Props = {
 export function ScreenFrame({ children, isSheet }: Props) {
   const isFocused = useIsFocused()
   const pointerEvents = usePagePresses()
-  useEffect(() => {
-    if (!isFocused) closeKeyboard()
-  }, [isFocused])
+  const navigation = use(NavigationContext)
+  // Only for a page that is covered. One that loads in the background leaves the keyboard alone, and so does one that is
+  // removed: after a swipe back, the search beneath may have opened the keyboard by then.
+  useEffect(() => navigation?.addListener('blur', closeKeyboard), [navigation])
   return (
     <View {...inert(!isFocused)} style={[isSheet ? styles.sheet : styles.screen, { pointerEvents }]}>
       <ErrorBoundary fallback={<ScreenFallback />}>

@@ -99,11 +99,24 @@ it("takes no second press on another tab's page, but soon the next one", () => {
   expect(onAdd).toHaveBeenCalledTimes(1)
 })
 
-it('closes the keyboard when another page opens', () => {
+it('closes the keyboard when another page opens, but not the one that is open after the way back', () => {
   showPages()
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear()
   act(() => push(MainStackScreens.STORE_LOCATOR))
-  expect(dismiss).toHaveBeenCalled()
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  act(() => navigationRef.goBack())
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+it('leaves the keyboard open while a page loads in the background', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  show(
+    <Tab.Navigator screenLayout={framed}>
+      <Tab.Screen name={MainTabsScreens.HOME} component={Empty} />
+      <Tab.Screen name={MainTabsScreens.LEAFLINE} component={Empty} options={{ lazy: false }} />
+    </Tab.Navigator>,
+  )
+  expect(dismiss).not.toHaveBeenCalled()
 })
 
 const itOnAndroid = isGuarded ? it : it.skip
