@@ -1,5 +1,6 @@
 import type { Block, Span } from './blockTypes'
 import { readHtml } from './readHtml'
+import { readPicture } from './readPicture'
 import { shareColumns } from './shareColumns'
 import { siteAddress } from './siteAddress'
 
@@ -115,4 +116,9 @@ it.each([
   ['mailto:help@shop.example', 'mailto:help@shop.example'],
 ])('completes the address %s', (address, complete) => {
   expect(siteAddress(address, 'https://shop.example/nl')).toBe(complete)
+})
+
+it('asks for a picture over an encrypted connection, as a release loads no other', () => {
+  const { address } = readPicture({ src: 'HTTP://images.example/a.png' }) ?? {}
+  expect(address).toBe('https://images.example/a.png')
 })

@@ -13,5 +13,7 @@ export function readPicture({ src, alt = '', style, ...size }: Attributes): Pict
   const width = readLength(css.width ?? size.width)
   const height = readLength(css.height ?? size.height)
   if (!src?.trim() || width === 1 || height === 1) return undefined
-  return { address: src.trim(), label: alt, width, height: typeof height === 'number' ? height : undefined }
+  // A release loads nothing over an unencrypted connection, and editors paste old addresses.
+  const address = src.trim().replace(/^http:/i, 'https:')
+  return { address, label: alt, width, height: typeof height === 'number' ? height : undefined }
 }
