@@ -67,6 +67,21 @@ describe('the time limit', () => {
     expect(screen.getByText('Try again')).toBeOnTheScreen()
   })
 
+  it('only takes away the loader when a picture is slow, but gives up on a page without any text', async () => {
+    renderApp(<WebView webviewTestId="page" source={source} />)
+    const report = (progress: number) => fireEvent(page(), 'loadingProgress', { nativeEvent: { progress } })
+    report(0.1)
+    report(0.4)
+    await wait(READ_LIMIT + 1000)
+    expect(screen.queryByTestId('overlay-loader-animation')).toBeNull()
+    expect(screen.queryByText('Try again')).toBeNull()
+
+    tell('loadingStart', true)
+    report(0.1)
+    await wait(READ_LIMIT)
+    expect(screen.getByText('Try again')).toBeOnTheScreen()
+  })
+
   it('does not affect a page that has loaded, but reports a next one that never loads', async () => {
     const onError = jest.fn()
     renderApp(<WebView webviewTestId="page" source={source} onError={onError} />)

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { READ_LIMIT } from '@/backend/timeLimit'
 import { openLink } from '@/navigation/service/openLink'
 import { device } from '@/platform/device'
@@ -10,7 +10,7 @@ import { OverlayLoader } from '../Overlay/OverlayLoader'
 import { cookieHeader, cookiesFor, cookieScript, scriptFor, styleScript, type Cookies } from './pageAccess'
 import { useAllowedCookies } from './useAllowedCookies'
 
-type WebViewProps = Omit<WebPageProps, 'testID'> & {
+type WebViewProps = Omit<WebPageProps, 'testID' | 'onLoadProgress'> & {
   /** These are set before the content loads. Only pages of the source's origin get the cookies and the scripts. */
   cookies?: Cookies
   /** A style sheet that wins over the page's own. */
@@ -48,7 +48,10 @@ export function WebView({
   const [isPageLoading, setPageLoading] = useState(true)
   const [attempt, setAttempt] = useState(0)
   const [hasFailed, setFailed] = useState(false)
+  /** The page's text is there, but perhaps not yet its pictures and scripts. */
+  const hasText = useRef('html' in source)
   const retry = () => {
+    hasText.current = 'html' in source
     setFailed(false)
     setPageLoading(true)
     setAttempt(attempt + 1)
@@ -63,16 +66,16 @@ export function WebView({
     onError?.(event)
   }
 
-  const giveUp = useEffectEvent(() => {
+  const endWait = useEffectEvent(() => {
     const url = 'uri' in source ? source.uri : ''
     const event = { nativeEvent: { url, loading: false, description: 'The page did not answer in time.' } }
-    handleError(event)
+    if (!hasText.current) handleError(event)
     handleLoadEnd(event)
   })
   // The timeout starts with the loader, not at a load start event: Android sends none for a page that never answers.
   useEffect(() => {
     if (!isPageLoading) return undefined
-    const timer = setTimeout(() => giveUp(), READ_LIMIT)
+    const timer = setTimeout(() => endWait(), READ_LIMIT)
     return () => clearTimeout(timer)
   }, [isPageLoading, attempt])
 
@@ -115,6 +118,8 @@ export function WebView({
               setPageLoading(event.nativeEvent.loading)
               onLoadStart?.(event)
             }}
+            // Android's 0.1 has been rounded, and may be a little more than that.
+            onLoadProgress={({ nativeEvent }) => void (hasText.current = nativeEvent.progress > 0.11)}
             onLoadEnd={handleLoadEnd}
             onError={handleError}
             onMessage={onMessage}

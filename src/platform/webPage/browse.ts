@@ -31,6 +31,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
 
   const event = <More>(url: string, more: More) => ({ nativeEvent: { url, loading: false, ...more } })
   const ended = (url: string) => props().onLoadEnd?.(event(url, {}))
+  const progressed = (url: string, progress: number) => props().onLoadProgress?.(event(url, { progress }))
 
   const openWindow = (targetUrl: string) => {
     const { onOpenWindow } = props()
@@ -84,6 +85,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
     run(props().injectedJavaScriptBeforeContentLoaded)
     content.write(html)
     content.close()
+    progressed(url, 0.5)
   }
 
   async function load(url: string, request?: RequestInit) {
@@ -91,6 +93,7 @@ export function browse(frame: HTMLIFrameElement, source: SiteSource, props: () =
     if (mayLoad?.({ url, isTopFrame: true }, (address) => void load(address)) === false) return
     const mine = ++turn
     onLoadStart?.(event(url, { loading: true }))
+    progressed(url, 0.1)
     await isReady
     if (mine !== turn) return
     if (new URL(url).origin !== location.origin) {

@@ -18,6 +18,8 @@ export type WebPageProps = Pick<
   injectedJavaScriptBeforeContentLoaded?: string
   injectedJavaScript?: string
   onLoadStart?: (event: PageEvent) => void
+  /** Tells the share of the page that has loaded. Phones begin at 0.1, and go on as soon as its text arrives. */
+  onLoadProgress?: (event: PageEvent<{ progress: number }>) => void
   /** This is also called after a failure. */
   onLoadEnd?: (event: PageEvent) => void
   /** On phones, `preventDefault` keeps the page in place of the library's message. */
