@@ -30,5 +30,8 @@ export function CheckoutProvider({ children }: PropsWithChildren) {
   const settleIfKnown = () => void (isKnown && settleLeft())
   useTopic('basketUsedUp', settleIfKnown)
   useTopic('paymentLeft', settleIfKnown)
+  // The shopper may come back from their bank's app after the payment page has closed.
+  useTopic('handlePaymentSuccess', settleIfKnown)
+  useTopic('handlePendingPayment', settleIfKnown)
   return <CheckoutContext value={{ checkoutId, setCheckoutId }}>{children}</CheckoutContext>
 }

@@ -339,7 +339,7 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   ['late', 'loading', found, failed(PAYMENT_TIMEOUT), 0],
   ['unclear', 'loading', found, failed(PAYMENT_FAILED), 0],
   ['unclear', 'ready', found, ordered, 1],
-  ['unclear', 'ready', none, failed(PAYMENT_FAILED), 1],
+  ['unclear', 'ready', none, failed(PAYMENT_FAILED), 5],
   ['unclear', 'ready', lost, failed(PAYMENT_TIMEOUT), 1],
   ['cancelled', 'ready', found, ordered, 1],
   ['cancelled', 'ready', none, failed(), 1],
@@ -353,6 +353,17 @@ it.each<[PageEnd, 'ready' | 'loading', Answer, Outcome, number]>([
   expect(result).toEqual(outcome)
   if (answer !== lost)
     expect(asked.filter((name) => name === 'GetCheckoutOrderDetails')).toHaveLength(questions)
+})
+
+it('says that a payment is pending although the payment page was lost and the line is slow', async () => {
+  const slowly = (answer: Answer) => () =>
+    new Promise<never>((resolve) => setTimeout(() => resolve(answer as never), 1000))
+  openPayment('c', 'b')
+  const { result } = await run(() => settlePagePayment('c', 'unclear', { wasReady: true }), {
+    GetCheckoutOrderDetails: slowly(none),
+    GetBasket: slowly(gone),
+  })
+  expect(result).toEqual(pending)
 })
 
 const ordersOf = (answer: Answer, nativeBasket: Answer = basket) => ({

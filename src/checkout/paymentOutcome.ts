@@ -325,13 +325,19 @@ export async function settlePagePayment(
   }
   if (end === 'paid') return orderedOrPending(await awaitOrder(checkoutId))
   const isLeft = wasReady && (end === 'unclear' || end === 'cancelled')
+  // The bank may still agree to what the shopper has sent, which a page can do without our noticing. A link may report that
+  // while we ask.
+  if (isLeft) leavePage(checkoutId)
   // An earlier payment for the same basket may have led to an order, which the page then refuses to place again.
   const bought = { checkoutId, basketId: basketOf(checkoutId) ?? '' }
   const answer = isLeft || end === 'refused' ? await inTime(() => findOrderOrPending(bought)) : undefined
-  if (answer?.is === 'ordered' || answer?.is === 'pending') return answer
-  // The bank may still agree to what the shopper has sent, which a page can do without our noticing.
-  if (isLeft || (answer && answer.is !== 'none')) leavePage(checkoutId)
-  else closePayment(checkoutId)
+  // If the page was lost, the order may just be being placed.
+  const mayFollow = end === 'unclear' && (answer?.is === 'none' || answer?.is === 'pending')
+  const latest = mayFollow ? await awaitOrder(checkoutId) : answer
+  if (latest?.is === 'ordered') return latest
+  if (answer?.is === 'pending') return answer
+  if (answer && answer.is !== 'none') leavePage(checkoutId)
+  else if (!isLeft) closePayment(checkoutId)
   const isUnknown = end === 'unclear' && answer?.is === 'unknown'
   return { is: 'failed', error: isUnknown ? PAYMENT_TIMEOUT : pageErrors[end] }
 }

@@ -1,11 +1,14 @@
 import { act, screen } from '@testing-library/react-native'
 import { useEffect, useState } from 'react'
-import { NativeModules } from 'react-native'
+import { AppState, Linking, NativeModules } from 'react-native'
 import { getShopperGeneration } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { openPayment } from '@/checkout/paymentJournal'
 import { eventBus } from '@/events/eventBus'
 import { followLink } from '@/navigation/links/followLink'
+import { getRootState } from '@/navigation/service/navigationService'
 import { openLink, setLinkRules } from '@/navigation/service/openLink'
+import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
@@ -24,9 +27,11 @@ const identity = {
   clearCredentialsAndAuthSession: async () => undefined,
 }
 
-type Fixture = { uri?: string; total?: number | null; checkoutId?: string }
+type Fixture = { uri?: string; total?: number | null; checkoutId?: string; order?: Answers[string] }
 
-async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
+const noOrder = { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } }
+
+async function open({ uri = own, total = 0, checkoutId = 'c', order = noOrder }: Fixture = {}) {
   const onFailed = jest.fn()
   const onSettling = jest.fn()
   const payment = {
@@ -42,13 +47,13 @@ async function open({ uri = own, total = 0, checkoutId = 'c' }: Fixture = {}) {
   function Page() {
     const [address, setAddress] = useState(uri)
     useEffect(() => void (readAgain = setAddress), [])
-    return <PaymentPage uri={address} payment={payment} onOpen={() => undefined} />
+    return <PaymentPage uri={address} payment={payment} onOpen={() => openPayment(checkoutId, 'basket-1')} />
   }
   const app = renderApp(
     <Auth0Context value={identity}>{stackOf({ Payment: Page, Checkout: null })}</Auth0Context>,
     {
       answers: {
-        GetCheckoutOrderDetails: { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } },
+        GetCheckoutOrderDetails: order,
         GetBasket: { body: { data: { nativeBasket: aBasket() } } },
       },
     },
@@ -113,6 +118,7 @@ it('looks for an order when the page is left, and reports a failure for an unrea
   const { say, hear, onFailed } = await open()
   await say('READY')
   await hear('paid')
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
 })
 
@@ -130,7 +136,7 @@ it.each([
       preventDefault: jest.fn(),
       isDefaultPrevented: () => true,
     })
-    await jest.advanceTimersByTimeAsync(100)
+    await jest.advanceTimersByTimeAsync(10_000)
   })
   expect(onFailed.mock.calls).toEqual(failures)
 })
@@ -145,6 +151,41 @@ it.each([
   const { shouldStartLoadWithLockIdentifier: answer } = NativeModules.RNCWebViewModule
   expect(answer).toHaveBeenLastCalledWith(isAllowed, lockIdentifier)
 })
+
+it.each([
+  ["is in her bank's app, and her link comes back", 'leaves, ends, waits, pays, link, returns, waits', 0],
+  ["is in her bank's app, and she comes back by herself", 'leaves, ends, waits, pays, returns, waits', 0],
+  ['is about to go there', 'ends, waits, leaves, pays, link, returns, waits', 1],
+])(
+  'finds the order although the system has ended the page while the shopper %s',
+  async (name, events, failures) => {
+    setLinkRules(followLink)
+    jest.spyOn(Linking, 'openURL').mockResolvedValue()
+    let orderId: string | null = null
+    const order = () => ({ body: { data: { checkout: { id: name, orderId, customer: null } } } })
+    const { page, say, onFailed } = await open({ checkoutId: name, order })
+    const view = page()
+    await say('READY')
+    view?.onShouldStartLoadWithRequest({ nativeEvent: { url: 'bank://approve', isTopFrame: true } })
+    const turn = (state: 'active' | 'background') => {
+      AppState.currentState = state
+      jest.mocked(AppState.addEventListener).mock.calls.forEach(([, change]) => change(state))
+    }
+    const happen: Record<string, () => unknown> = {
+      leaves: () => turn('background'),
+      ends: () => view?.onContentProcessDidTerminate({ nativeEvent: {} }),
+      waits: () => jest.advanceTimersByTimeAsync(12_000),
+      // The backend hears of it a moment later than the shopper.
+      pays: () => void setTimeout(() => (orderId = 'order-1'), 3000),
+      link: () => openLink('fernhall://payments?status=success'),
+      returns: () => turn('active'),
+    }
+    for (const event of events.split(', ')) await act(async () => void (await happen[event]?.()))
+    setLinkRules(undefined)
+    expect(onFailed).toHaveBeenCalledTimes(failures)
+    expect(getRootState()?.routes.at(-1)?.params).toMatchObject({ screen: 'Checkout:OrderConfirmation' })
+  },
+)
 
 describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {
   const link = `fernhall://payments?status=${status}`

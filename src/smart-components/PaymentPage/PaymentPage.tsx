@@ -9,6 +9,7 @@ import { forgetLastOpened } from '@/navigation/service/navigationService'
 import { openLink } from '@/navigation/service/openLink'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
+import { onceInForeground } from '@/platform/onForeground'
 import { WebPage } from '@/platform/webPage'
 import { originOf } from '@/platform/webPage/originOf'
 import type { WebPageProps } from '@/platform/webPage/types'
@@ -85,6 +86,12 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     )
     void concludePayment({ ...payment, onFailed }, settled)
   }
+
+  /**
+   * Ends a page that can no longer say what has become of the payment. While the shopper is in their bank's app, which may
+   * be why the system has ended the page, the link by which they come back can still say it.
+   */
+  const endUnclear = () => onceInForeground(() => end('unclear'))
 
   /** Anybody can send a link that says "paid" or "pending", and both take the basket away. */
   const endByLink = (how: 'paid' | 'pending') => {
@@ -164,7 +171,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   useTopic('handlePaymentSuccess', () => endByLink('paid'))
   useTopic('handlePendingPayment', () => endByLink('pending'))
   useTopic('handleCancelPayment', () => end('cancelled'))
-  useTopic('handlePaymentError', () => end('unclear'))
+  useTopic('handlePaymentError', () => end('refused'))
 
   const giveUp = useEffectEvent(() => {
     log.warn(tell('10 seconds timeout'))
@@ -201,11 +208,11 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
             log.error({ ...tell('onError'), error: description })
             // While the app is busy, Android's web view may try a link to the bank's app itself. `mayLoad` gets the
             // link all the same, so the shopper is approving the payment there.
-            if (isWebAddress(url)) end('unclear')
+            if (isWebAddress(url)) endUnclear()
             else event.preventDefault?.()
           }}
           // The page is not reloaded, because that could charge the shopper twice.
-          onLost={() => end('unclear')}
+          onLost={endUnclear}
           onMessage={({ nativeEvent }) => {
             if (originOf(nativeEvent.url) === site) hear(nativeEvent.data)
           }}
