@@ -7,7 +7,7 @@ import { siteOf } from '../regions/sites'
 
 beforeEach(startAfresh)
 
-type Card = { id: string; title: string; clicked: boolean }
+type Card = { id: string; title?: string; clicked: boolean }
 
 function inbox(name: string, marks: object[] = []) {
   const user = shoppers.current.find(({ firstName }) => firstName === name)?.id
@@ -35,6 +35,6 @@ it('keeps what each reader has opened and deleted', () => {
     ['sleep', false],
     ['thanks', false],
   ])
-  expect(inbox('Emma').some(({ title }) => title.startsWith('Emma, je bestelling'))).toBe(true)
-  expect(inbox('Daan').some(({ title }) => title.startsWith('Emma'))).toBe(false)
+  expect(inbox('Emma').some(({ title }) => title?.startsWith('Emma, je bestelling'))).toBe(true)
+  expect(inbox('Daan').some(({ title }) => title?.startsWith('Emma'))).toBe(false)
 })

@@ -19,11 +19,12 @@ type Sent = {
 
 type Message = {
   id: string
-  title: string
+  title?: string
   hoursAgo: number
   url?: string
   openURLInWebView?: boolean
   extras?: { html?: string }
+  isControl?: boolean
 }
 
 /** This page never loads: it redirects to itself until the browser gives up. */
@@ -100,6 +101,8 @@ function everybodys(request: SandboxRequest, site: Site): Message[] {
       title: say(['Thank you for using our app', 'Fijn dat je onze app gebruikt']),
       hoursAgo: 400,
     },
+    // This is no message, and the app must not show it.
+    { id: 'control', hoursAgo: 12, isControl: true },
   ]
 }
 

@@ -2,6 +2,7 @@ import type { ContentCard } from '@/messages/messages'
 import { origin } from '../origin'
 import { createListeners } from '../store'
 import { installId } from './installId'
+import { withoutControls, type DeliveredCard } from './withoutControls'
 
 // Fetches the inbox from the sandbox, for builds without the messaging vendor's library.
 // - Listeners get only the result of the latest refresh, and never messages fetched for a previous user or country.
@@ -24,7 +25,7 @@ let latestResult: Promise<boolean> = Promise.resolve(true)
 
 export const setInboxEnabled = (on: boolean): void => void (isEnabled = on)
 
-async function post(body: object): Promise<{ cards?: ContentCard[] } | undefined> {
+async function post(body: object): Promise<{ cards?: DeliveredCard[] } | undefined> {
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT)
   try {
@@ -34,7 +35,7 @@ async function post(body: object): Promise<{ cards?: ContentCard[] } | undefined
       body: JSON.stringify(body),
       signal: controller.signal,
     })
-    return answer.ok ? ((await answer.json()) as { cards?: ContentCard[] }) : undefined
+    return answer.ok ? ((await answer.json()) as { cards?: DeliveredCard[] }) : undefined
   } catch {
     return undefined
   } finally {
@@ -50,7 +51,7 @@ async function fetchInbox(): Promise<boolean> {
   if (fetchNumber !== latestFetch) return latestResult
   if (!answer) return false
   pendingMarks = pendingMarks.filter((mark) => !sent.includes(mark))
-  listeners.notify(answer.cards)
+  listeners.notify(withoutControls(answer.cards))
   return true
 }
 

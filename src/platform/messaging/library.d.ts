@@ -1,6 +1,6 @@
 /** Declares the parts of the messaging library that the app calls. Only a release installs it. */
 declare module '@braze/react-native-sdk' {
-  import type { ContentCard } from '@/messages/messages'
+  import type { DeliveredCard } from '@/platform/messaging/withoutControls'
 
   type PushPermission = Record<'alert' | 'badge' | 'sound' | 'provisional', boolean>
   const library: {
@@ -17,7 +17,7 @@ declare module '@braze/react-native-sdk' {
     getDeviceId(answer: (error: unknown, id?: string) => void): void
     addListener(
       event: 'contentCardsUpdated',
-      tell: (update: { cards?: ContentCard[] }) => void,
+      tell: (update: { cards?: DeliveredCard[] }) => void,
     ): { remove(): void }
     requestContentCardsRefresh(): void
     logContentCardClicked(id: string): void

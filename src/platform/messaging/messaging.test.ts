@@ -37,3 +37,12 @@ it('ends a refresh when the messages come, and counts silence as a failure only 
   expect(mockTellers.size).toBe(0)
   jest.useRealTimers()
 })
+
+it('delivers no control cards', () => {
+  const heard = jest.fn()
+  const stop = messaging.onCards(heard)
+  deliver({ cards: [{ id: '1', isControl: true }, { id: '2' }] })
+  deliver({})
+  stop()
+  expect(heard.mock.calls).toEqual([[[{ id: '2' }]], [undefined]])
+})

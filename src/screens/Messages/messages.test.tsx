@@ -5,6 +5,7 @@ import type { ContentCard } from '@/messages/messages'
 import { MessagesStack } from '@/navigation/MessagesStack'
 import { navigationRef } from '@/navigation/service/navigationService'
 import { messaging } from '@/platform/messaging'
+import type { DeliveredCard } from '@/platform/messaging/withoutControls'
 import { systemLinks } from '@/platform/systemLinks'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
 import { aShopper } from '@/testing/records'
@@ -55,7 +56,12 @@ const ended = { nativeEvent: { url: '', loading: false } }
 beforeEach(() => act(async () => messaging.forgetUser()))
 
 it('counts the unread messages, and keeps them if an update has no list', async () => {
-  const { deliver } = await open([aMessage({}), aMessage({ id: '2', title: undefined, clicked: true })])
+  const control: DeliveredCard = { ...aMessage({ id: '3', title: undefined }), isControl: true }
+  const { deliver } = await open([
+    aMessage({}),
+    aMessage({ id: '2', title: undefined, clicked: true }),
+    control,
+  ])
   expect(screen.getByTestId('badge-text')).toHaveTextContent('1')
   expect(screen.getByText('Message from Fernhall')).toBeOnTheScreen()
   await deliver(undefined)
