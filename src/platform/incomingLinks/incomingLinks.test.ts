@@ -24,7 +24,7 @@ it('opens the browser for a link that Android returns to the app, and follows al
   await systemLinks.open(careers)
   receive(careers)
   await new Promise(process.nextTick)
-  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'a.browser' })
+  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'a.browser', createTask: false })
   expect(heard).toEqual([])
 
   receive(careers)
@@ -37,7 +37,7 @@ it('finds no browser rather than hand an address back to Android, and so to this
   const found = { browserPackages: ['b.browser'], servicePackages: [] }
   jest.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValueOnce(found)
   await systemLinks.browse(careers)
-  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'b.browser' })
+  expect(openBrowserAsync).toHaveBeenCalledWith(careers, { browserPackage: 'b.browser', createTask: false })
 
   jest.mocked(getCustomTabsSupportingBrowsersAsync).mockResolvedValueOnce({ ...found, browserPackages: [] })
   await expect(systemLinks.browse(careers)).rejects.toThrow('no browser')
