@@ -187,6 +187,11 @@ module.exports = [
           message:
             "Set scrollsToTop={false}: a tap on an iPhone's status bar does nothing where two scrollers want it.",
         },
+        {
+          selector: 'JSXOpeningElement[name.name="View"] > JSXAttribute[name.name="accessibilityLiveRegion"]',
+          message:
+            'Use components/LiveRegion: Android removes a view with this property alone, and reads nothing.',
+        },
       ],
     },
   },

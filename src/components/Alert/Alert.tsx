@@ -1,5 +1,5 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useModalLayer } from '@/platform/modalLayer'
 import { TopLayer } from '@/platform/topLayer'
@@ -9,6 +9,7 @@ import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Backdrop } from '../Backdrop/Backdrop'
 import { MOVEMENT, PressShield } from '../Backdrop/PressShield'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { Text } from '../Text/Text'
 
 export type AlertProps = PropsWithChildren<{
@@ -75,7 +76,7 @@ export function Alert(props: AlertProps) {
   const isLeft = props.textAlignment === 'left'
   return (
     <TopLayer isModal={show}>
-      <View testID={id} {...modal} accessibilityLiveRegion="assertive" style={styles.layer}>
+      <LiveRegion testID={id} {...modal} accessibilityLiveRegion="assertive" style={styles.layer}>
         <Backdrop show={show} backdropTestId={id} />
         <Animated.View style={[styles.box, appearance]}>
           <ScrollView style={styles.texts} alwaysBounceVertical={false}>
@@ -96,7 +97,7 @@ export function Alert(props: AlertProps) {
           </ScrollView>
           {props.children}
         </Animated.View>
-      </View>
+      </LiveRegion>
       <PressShield isOpen={show} />
     </TopLayer>
   )

@@ -4,6 +4,7 @@ import { useAnimatedStyle } from 'react-native-reanimated'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { useErrorColour } from '../Form/useErrorColour'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { RequestButton, type RequestButtonProps } from '../RequestButton/RequestButton'
 import { BrokenWordContext, useBrokenWord } from '../Text/brokenWord'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
@@ -57,7 +58,7 @@ export function ApplyField({ field, button, hasError, refusal, children, testId 
           />
         </BrokenWordContext>
       </View>
-      <View accessibilityLiveRegion="polite">{children}</View>
+      <LiveRegion>{children}</LiveRegion>
     </View>
   )
 }

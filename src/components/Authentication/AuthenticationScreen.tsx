@@ -6,6 +6,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Fade } from '../Fade/Fade'
 import { FormError } from '../Form/FormError'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { Screen, type ScreenProps } from '../Screen/Screen'
 import { ScrollView } from '../ScrollView/ScrollView'
 import { Text } from '../Text/Text'
@@ -54,13 +55,13 @@ export function AuthenticationScreen(props: AuthenticationScreenProps) {
         )}
         {props.children}
       </ScrollView>
-      <View accessibilityLiveRegion="polite">
+      <LiveRegion>
         <Fade visible={Boolean(error)}>
           <View style={styles.error}>
             <FormError error={error} formErrorTestId={`${id}-error`} style={styles.errorText} />
           </View>
         </Fade>
-      </View>
+      </LiveRegion>
       {props.footer && <View style={styles.footer}>{props.footer}</View>}
     </Screen>
   )

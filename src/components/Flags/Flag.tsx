@@ -53,7 +53,9 @@ export function Flag(props: FlagProps) {
   if (type === 'IMAGE') {
     if (!roundel) return null
     return roundel.includes('.svg') ? (
+      // Phones would remove a view that only has a label, and the tile would be read without it.
       <View
+        collapsable={false}
         accessibilityRole="image"
         accessibilityLabel={props.flagAccessibilityLabel}
         style={styles.drawing}

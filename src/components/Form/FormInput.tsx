@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { TextInput, type TextInputProps } from '../TextInput/TextInput'
 import { Caption } from './Caption'
 import { FormError } from './FormError'
@@ -49,9 +50,9 @@ export function FormInput({
           aria-invalid={hasError}
           style={border}
         />
-        <View accessibilityLiveRegion="polite">
+        <LiveRegion>
           <FormError error={error} formErrorTestId={`${id}-error`} />
-        </View>
+        </LiveRegion>
       </View>
     </View>
   )

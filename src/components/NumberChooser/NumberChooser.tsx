@@ -8,6 +8,7 @@ import { BORDER_WIDTH, BorderRadius, Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { MinusIcon } from '../icons/MinusIcon'
 import { PlusIcon } from '../icons/PlusIcon'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { Text } from '../Text/Text'
 import { Touchable } from '../Touchable/Touchable'
 
@@ -64,17 +65,16 @@ export function NumberChooser(props: NumberChooserProps) {
           color={isLowest ? off : interactive}
         />
       </Touchable>
-      <View
+      <LiveRegion
         testID="number-chooser-label"
         accessible
         accessibilityLabel={props.valueAccessibilityLabel}
         accessibilityHint={props.valueAccessibilityHint}
-        accessibilityLiveRegion="polite"
       >
         <Text fontStyle={FontStyle.LARGE} textTestId="number-chooser-label-text" style={styles.value}>
           {value || 0}
         </Text>
-      </View>
+      </LiveRegion>
       <Touchable
         touchableTestId="number-chooser-increase-touchable"
         accessibilityRole="button"

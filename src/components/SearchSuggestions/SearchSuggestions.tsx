@@ -8,6 +8,7 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { Button } from '../Button/Button'
 import { GhostLoaderSearchSuggestionsList } from '../GhostLoader/GhostLoaderSearchSuggestionsList'
+import { LiveRegion } from '../LiveRegion/LiveRegion'
 import { ErrorNotice } from '../Overlay/ErrorNotice'
 import { SheetContainer } from '../SheetContainer/SheetContainer'
 import { Text } from '../Text/Text'
@@ -147,7 +148,7 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
         )}
         {/* The live region is always mounted, so that screen readers announce changes while the field has the
             focus. */}
-        <View accessibilityLiveRegion="polite" style={styles.outcome}>
+        <LiveRegion style={styles.outcome}>
           {!hasList &&
             (onRetry ? (
               <ErrorNotice
@@ -160,7 +161,7 @@ export function SearchSuggestions(props: SearchSuggestionsProps) {
                 accessibilityHint={translateTemplate`There are no results of product, category or brand for the searched term`}
               />
             ))}
-        </View>
+        </LiveRegion>
       </ScrollView>
       <SheetContainer boxShadow>
         <Button

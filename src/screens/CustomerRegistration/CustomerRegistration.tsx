@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { trackBeginAccountRegistration } from '@/authentication/authenticationTracking'
 import { NoAnswer, NoRecord } from '@/backend/failures'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { FormError } from '@/components/Form/FormError'
 import { SaveLock } from '@/components/Form/SaveLock'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Screen } from '@/components/Screen/Screen'
@@ -82,9 +83,9 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
                 />
               </SaveLock>
             </ScrollView.Waypoint>
-            <View accessibilityLiveRegion="polite" style={!!error && styles.error}>
+            <LiveRegion style={!!error && styles.error}>
               <FormError error={error} formErrorTestId="registration-error-text" style={styles.errorText} />
-            </View>
+            </LiveRegion>
             <ButtonGroup>
               <RequestButton
                 type="primary"

@@ -131,7 +131,8 @@ export function OutofStock({ route }: OutofStockProps) {
       keyboardVerticalOffset={device.os === 'android' ? -200 : 0}
       style={styles.page}
     >
-      <View ref={card} role="dialog" style={styles.card}>
+      {/* Phones would otherwise put the texts beside this view, and the focus would move to an empty box. */}
+      <View ref={card} collapsable={false} role="dialog" style={styles.card}>
         <View style={styles.header}>
           <Text
             fontStyle={FontStyle.HEADING_THREE}

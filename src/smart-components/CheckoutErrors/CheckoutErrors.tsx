@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import { useBasketState } from '@/basket/basketState'
 import { CompleteCheckoutErrorCode as Code } from '@/checkout/completeCheckoutErrorCode'
 import { useAnnouncement } from '@/platform/screenReader'
@@ -8,6 +7,7 @@ import { ERROR_TEXT } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BORDER_WIDTH, BorderRadius, Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { Text } from '@/components/Text/Text'
 
 type CheckoutErrorsProps = {
@@ -66,7 +66,7 @@ export function CheckoutErrors(props: CheckoutErrorsProps) {
   useAnnouncement(message)
   if (!message) return null
   return (
-    <View
+    <LiveRegion
       testID="checkout-submit-error-container"
       accessible
       accessibilityRole="alert"
@@ -76,6 +76,6 @@ export function CheckoutErrors(props: CheckoutErrorsProps) {
       <Text fontStyle={FontStyle.MEDIUM} textTestId="checkout-submit-error-text" style={styles.text}>
         {message}
       </Text>
-    </View>
+    </LiveRegion>
   )
 }

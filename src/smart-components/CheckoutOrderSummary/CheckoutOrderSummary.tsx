@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { OrderSummary } from '@/components/OrderSummary/OrderSummary'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
@@ -54,7 +55,7 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
         total={isSettled ? totals?.total : undefined}
         totalDeposit={totals?.totalDeposit}
       />
-      <View accessibilityLiveRegion="polite">
+      <LiveRegion>
         {!!gone && <Text>{gone}</Text>}
         {hasFailed && !gone && (
           // The totals that are shown may be out of date.
@@ -65,7 +66,7 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
             onPressLink={readAgain}
           />
         )}
-      </View>
+      </LiveRegion>
       <View style={styles.terms}>
         <Text fontStyle={FontStyle.SMALL} textTestId="terms-conditions-text">
           {translateTemplate`By proceeding with payment, you agree to`}

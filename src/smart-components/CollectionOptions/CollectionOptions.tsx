@@ -5,6 +5,7 @@ import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { FormError } from '@/components/Form/FormError'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { GhostLoaderCollectionOptions } from '@/components/GhostLoader/GhostLoaderCollectionOptions'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
@@ -139,9 +140,9 @@ export function CollectionOptions(props: CollectionOptionsProps) {
       <FormGroup.Item fullWidth>
         <ScrollView.Waypoint id={COLLECTION_SEARCH}>
           <LocalitySearch onSelect={town} onShowResults={revealTowns} />
-          <View accessibilityLiveRegion="polite">
+          <LiveRegion>
             <FormError error={props.error} formErrorTestId="collection-form-option-error" />
-          </View>
+          </LiveRegion>
         </ScrollView.Waypoint>
       </FormGroup.Item>
       {!isSkipped && (

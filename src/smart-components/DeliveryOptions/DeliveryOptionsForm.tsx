@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { FormError } from '@/components/Form/FormError'
 import { FormInput } from '@/components/Form/FormInput'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { RadioButton } from '@/components/Radio/RadioButton'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { useFormHandle, type FormHandle } from '@/forms/formHandle'
@@ -108,7 +109,7 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
           )
         })}
       </View>
-      <View accessibilityLiveRegion="polite">
+      <LiveRegion>
         {hasError && (
           // The error is below the options and may be out of view when the button is pressed, so it scrolls into view.
           <ScrollView.Waypoint id="delivery-options-error" key={errors.subOption} followOnMount>
@@ -124,7 +125,7 @@ export function DeliveryOptionsForm(props: DeliveryOptionsFormProps) {
             />
           </ScrollView.Waypoint>
         )}
-      </View>
+      </LiveRegion>
       <FormInput
         formInputTestId="delivery-option-instructions-input"
         label={translateTemplate`Delivery instructions`}

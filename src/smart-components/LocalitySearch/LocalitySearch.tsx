@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ComponentProps } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { trackLocationSearch } from '@/analytics/tracking/stores'
 import { SearchIcon } from '@/components/icons/SearchIcon'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/LocalitiesSuggestionList'
 import { Text } from '@/components/Text/Text'
 import { TextInput } from '@/components/TextInput/TextInput'
@@ -76,7 +77,7 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
         style={[round, style]}
       />
       {/* The live region is always mounted, so that screen readers announce changes while the field has the focus. */}
-      <View accessibilityLiveRegion="polite">
+      <LiveRegion>
         {!!notice && (
           <Text
             textTestId={outcome === 'failed' ? 'locality-search-error' : 'locality-search-unknown'}
@@ -85,7 +86,7 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
             {notice}
           </Text>
         )}
-      </View>
+      </LiveRegion>
       <LocalitiesSuggestionList results={suggestions} onSelect={select} />
     </View>
   )

@@ -5,6 +5,7 @@ import { Button } from '@/components/Button/Button'
 import { Fade } from '@/components/Fade/Fade'
 import { FormError } from '@/components/Form/FormError'
 import { SaveLock } from '@/components/Form/SaveLock'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { OverApp } from '@/components/OverApp/OverApp'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
@@ -80,13 +81,13 @@ export function SubmitReview({ productId }: { productId: string }) {
   const footer = (
     <>
       <Fade visible={hasFailed}>
-        <View accessibilityLiveRegion="polite" style={styles.error}>
+        <LiveRegion style={styles.error}>
           <FormError
             formErrorTestId="submit-review-form-error"
             error={translateTemplate`There was a problem trying to load the data for this page, please try again later`}
             style={styles.errorText}
           />
-        </View>
+        </LiveRegion>
       </Fade>
       <View style={styles.footer}>
         <Text fontStyle={FontStyle.EXTRA_SMALL} style={styles.disclaimer}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Button } from '@/components/Button/Button'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { Text } from '@/components/Text/Text'
 import { typeToSearch } from '@/hooks/useBarcodeScanner/leaveScanner'
 import { openAppSettings } from '@/platform/appSettings'
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
 function Notice({ noticeTestId: id, title, text, children }: NoticeProps) {
   useAnnouncement(`${title}. ${text}`)
   return (
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
+    <LiveRegion style={styles.notice}>
       <Text textTestId={id} fontStyle={FontStyle.HEADING_THREE} display="light" style={styles.text}>
         {title}
       </Text>
@@ -28,7 +29,7 @@ function Notice({ noticeTestId: id, title, text, children }: NoticeProps) {
         {text}
       </Text>
       {children}
-    </View>
+    </LiveRegion>
   )
 }
 
