@@ -60,7 +60,9 @@ export const webViewModule = () =>
   })
 
 export const markerModule = () =>
-  asModule(nativeView('RNMapsMarker', 'react-native-maps/src/specs/NativeComponentMarker.ts'))
+  asModule(nativeView('RNMapsMarker', 'react-native-maps/src/specs/NativeComponentMarker.ts'), {
+    hideCallout: jest.fn(),
+  })
 
 /** The map does not exist until a test fires "mapReady", and has no size until it fires "layout". */
 export function mapModule() {

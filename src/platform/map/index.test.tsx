@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { Commands } from 'react-native-maps/src/specs/NativeComponentMapView'
+import { Commands as MarkerCommands } from 'react-native-maps/src/specs/NativeComponentMarker'
 import type { Position } from '../geolocation/types'
 import { MapMarker, MapView } from '.'
 import type { MapHandle } from './types'
@@ -109,4 +110,31 @@ it('names pins for screen readers, but not where the name would open in a bubble
   fireEvent(screen.getByTestId('map'), 'mapReady')
   expect(screen.getByTestId('with callout').props.title).toBe('Brighton')
   expect(screen.getByTestId('without callout').props.title).toBeUndefined()
+})
+
+it('reports each press on a pin once, also on the pin that was pressed last', () => {
+  const handlers = { onReady: jest.fn(), onPress: jest.fn(), onMarkerPress: jest.fn() }
+  const onPress = jest.fn()
+  render(
+    <MapView testID="map" accessibilityLabel="Map" margins={margins} {...handlers}>
+      <MapMarker identifier="a" testID="pin" place={{ latitude: 51, longitude: 0 }} onPress={onPress}>
+        {null}
+      </MapMarker>
+    </MapView>,
+  )
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  let isSelected = false
+  // On Android a pin stays selected when its callout is hidden.
+  jest.mocked(MarkerCommands.hideCallout).mockImplementation(() => {
+    if (Platform.OS === 'ios') isSelected = false
+  })
+  for (const presses of [1, 2]) {
+    const pin = screen.getByTestId('pin').props as { onPress?: () => void; onSelect?: () => void }
+    pin.onPress?.()
+    if (!isSelected) {
+      isSelected = true
+      pin.onSelect?.()
+    }
+    expect(onPress).toHaveBeenCalledTimes(presses)
+  }
 })

@@ -10,7 +10,7 @@ import {
   useState,
 } from 'react'
 import { View } from 'react-native'
-import SystemMap, { Callout, CalloutSubview, Marker } from 'react-native-maps'
+import SystemMap, { Callout, CalloutSubview, Marker, type MapMarker as SystemMarker } from 'react-native-maps'
 import { device } from '../device'
 import type { Position } from '../geolocation/types'
 import { windowSize } from '../size'
@@ -116,23 +116,34 @@ export function MapView({
   )
 }
 
-export function MapMarker({ place, callout, calloutTestID, onPressCallout, ...marker }: MapMarkerProps) {
+export function MapMarker(props: MapMarkerProps) {
+  const { place, callout, calloutTestID, onPress, onPressCallout, ...marker } = props
   const places = use(PlacesContext)
+  const pin = useRef<SystemMarker>(null)
   const { identifier } = marker
   useEffect(() => {
     places.set(identifier, place)
     return () => void places.delete(identifier)
   }, [places, identifier, place])
+  const press = () => {
+    // The pin's name or callout has opened, and would cover other pins.
+    pin.current?.hideCallout()
+    onPress?.()
+  }
   return (
     <Marker
       {...marker}
+      ref={pin}
+      // VoiceOver may select a pin without touching it. Android does not report it if the same pin is selected again.
+      {...(onPress && { [isAndroid ? 'onPress' : 'onSelect']: press })}
       // Screen readers know a marker by this title alone. Without a callout of ours it would open in a bubble.
       title={callout ? marker.accessibilityLabel : undefined}
       coordinate={place}
       calloutAnchor={{ x: 0.5, y: -0.5 }}
     >
       {marker.children}
-      {callout && (
+      {/* An iPhone would move the map to make room for the callout. Android cannot take a callout away from a pin. */}
+      {callout && (isAndroid || !onPress) && (
         // Android draws a callout as a picture, which can only be pressed as a whole.
         <Callout tooltip testID={calloutTestID} onPress={isAndroid ? onPressCallout : undefined}>
           {callout}

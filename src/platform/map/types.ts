@@ -43,6 +43,8 @@ export type MapMarkerProps = {
   children: ReactNode
   callout?: ReactNode
   calloutTestID?: string
+  /** On phones this replaces the callout, which screen readers cannot read there. */
+  onPress?: () => void
   /** Called when the button in the callout is pressed. */
   onPressCallout?: () => void
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { navigate, navigationRef } from '@/navigation/service/navigationService'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { ScreenReaderContext } from '@/utils/screenReader'
 import { Map } from './Map'
 
 const place = { latitude: 51, longitude: 0 }
@@ -35,4 +36,32 @@ it('is made anew on return if it was covered before it was ready, and only then'
   const pin = screen.getByTestId('pin')
   await leaveAndReturn()
   expect(screen.getByTestId('pin') === pin).toBe(true)
+})
+
+it.each([
+  ['opens the store at once while a screen reader is on', true, 1, false],
+  ['opens a callout otherwise', false, 0, true],
+])('%s', (_, isScreenReaderEnabled, opened, hasCallout) => {
+  const open = jest.fn()
+  renderApp(
+    <ScreenReaderContext value={{ isScreenReaderEnabled }}>
+      <Map
+        mapTestId="map"
+        markerData={['a']}
+        renderMarker={(id) => (
+          <Map.StoreMarker
+            key={id}
+            markerTestId="pin"
+            identifier={id}
+            coordinates={place}
+            onRequestMoreInformation={open}
+          />
+        )}
+      />
+    </ScreenReaderContext>,
+  )
+  fireEvent(screen.getByTestId('map'), 'mapReady')
+  fireEvent(screen.getByTestId('pin'), 'select')
+  expect(open).toHaveBeenCalledTimes(opened)
+  expect(Boolean(screen.queryByTestId('map-store-callout'))).toBe(hasCallout)
 })

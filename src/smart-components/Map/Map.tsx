@@ -7,6 +7,7 @@ import type { MapHandle, Region } from '@/platform/map/types'
 import { windowSize } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { useScreenReaderContext } from '@/utils/screenReader'
 import { StoreMarker } from './StoreMarker'
 
 type MapProps<Item> = {
@@ -54,6 +55,7 @@ export function Map<Item>({
   const [timesReady, setTimesReady] = useState(0)
   const [timesRemade, setTimesRemade] = useState(0)
   const wasLeftEarly = useRef(false)
+  const { isScreenReaderEnabled } = useScreenReaderContext()
   const centre = latitude === undefined || longitude === undefined ? undefined : { latitude, longitude }
   const markerIds = markerIdExtractor ? markerData.map(markerIdExtractor) : []
 
@@ -110,7 +112,8 @@ export function Map<Item>({
       onMarkerPress={(place) => {
         // The keyboard would cover the callout.
         Keyboard.dismiss()
-        if (moveToMarker) map.current?.bringToLowerEdge(place)
+        // Screen readers open no callout, and reach only the pins that are in view.
+        if (moveToMarker && !isScreenReaderEnabled) map.current?.bringToLowerEdge(place)
       }}
     >
       {renderMarker && markerData.map(renderMarker)}

@@ -14,6 +14,7 @@ import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { BorderRadius, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
+import { useScreenReaderContext } from '@/utils/screenReader'
 
 type StoreMarkerProps = {
   /** Its id among the map's markers. */
@@ -81,7 +82,7 @@ function StoreCallout({
   )
 }
 
-/** A store's pin. A press shows the store's opening times. */
+/** A store's pin. A press shows the store's opening times, or its page while a screen reader is on. */
 export function StoreMarker({
   identifier,
   coordinates,
@@ -90,6 +91,7 @@ export function StoreMarker({
   ...store
 }: StoreMarkerProps) {
   const interactive = useColour(Colours.INTERACTIVE)
+  const { isScreenReaderEnabled } = useScreenReaderContext()
   return (
     <MapMarker
       identifier={identifier}
@@ -98,6 +100,7 @@ export function StoreMarker({
       accessibilityLabel={store.name || translateTemplate`Store information`}
       calloutTestID="map-store-callout"
       callout={!disableCallout && <StoreCallout {...store} />}
+      onPress={isScreenReaderEnabled ? store.onRequestMoreInformation : undefined}
       onPressCallout={store.onRequestMoreInformation}
     >
       <LocationPinIcon filled size={40} color={interactive} />
