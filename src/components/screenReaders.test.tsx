@@ -2,12 +2,14 @@ import { act, render, screen, userEvent } from '@testing-library/react-native'
 import { AccessibilityInfo, Platform } from 'react-native'
 import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
+import { ScreenReaderContext } from '@/utils/screenReader'
 import { Button } from './Button/Button'
 import { HtmlContent } from './Html/HtmlContent'
 import { Image } from './Image/Image'
 import { InAppNotification } from './InAppNotification/InAppNotification'
 import { MultilineTextLink } from './MultilineTextLink/MultilineTextLink'
 import { NumberChooser } from './NumberChooser/NumberChooser'
+import { ScrollView } from './ScrollView/ScrollView'
 import { Text } from './Text/Text'
 
 it('reads what a button shows after a label that leaves it out', () => {
@@ -92,4 +94,19 @@ it.each([
   expect(found.type).toBe('View')
   await userEvent.press(found)
   expect(open).toHaveBeenCalledTimes(1)
+})
+
+// VoiceOver takes the page to end at the last view that is attached.
+it.each([
+  [true, false],
+  [false, true],
+])('detaches what is out of view only without a screen reader (%s)', (isScreenReaderEnabled, isDetached) => {
+  render(
+    <ScreenReaderContext value={{ isScreenReaderEnabled }}>
+      <ScrollView scrollViewTestId="page">
+        <Text>Advice</Text>
+      </ScrollView>
+    </ScreenReaderContext>,
+  )
+  expect(screen.getByTestId('page')).toHaveProp('removeClippedSubviews', isDetached)
 })

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { useScreenReaderContext } from '@/utils/screenReader'
 import { ScrollWaypoint } from './ScrollWaypoint'
 import { createWaypoints, ScrollViewContext, type ScrollToWaypoint, type Waypoint } from './waypoints'
 
@@ -19,7 +20,7 @@ type ScrollViewProps = {
   showsScrollIndicator?: boolean
   /**
    * Detaches off-screen native views. It is off by default where the keyboard is used, because a detached field cannot
-   * take the focus.
+   * take the focus, and while a screen reader is on, because VoiceOver would leave the page at the last attached view.
    */
   removeClippedSubviews?: boolean
   scrollViewTestId?: string
@@ -32,6 +33,7 @@ export function ScrollView(props: ScrollViewProps) {
   const { children, onLoadScrollToId } = props
   const [{ scrollViewRef, register, scrollTo }] = useState(createWaypoints)
   const hasScrolledOnLoad = useRef(false)
+  const { isScreenReaderEnabled } = useScreenReaderContext()
 
   const registerWaypoint = (id: string, waypoint: Waypoint) => {
     register(id, waypoint)
@@ -48,7 +50,9 @@ export function ScrollView(props: ScrollViewProps) {
         testID={props.scrollViewTestId}
         refreshControl={props.refreshControl}
         bounces={props.bounces}
-        removeClippedSubviews={props.removeClippedSubviews ?? !props.avoidsKeyboard}
+        removeClippedSubviews={
+          props.removeClippedSubviews ?? !(props.avoidsKeyboard || isScreenReaderEnabled)
+        }
         showsVerticalScrollIndicator={props.showsScrollIndicator ?? false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets={props.avoidsKeyboard}

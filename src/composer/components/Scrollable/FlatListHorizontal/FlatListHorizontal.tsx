@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Spacing, SPACING_GUTTER, SPACING_OUTSIDE } from '@/theme/sizes'
 import { useItemWidth } from '@/theme/useItemWidth'
+import { useScreenReaderContext } from '@/utils/screenReader'
 
 export type FlatListHorizontalProps<Item> = {
   data?: readonly Item[]
@@ -35,6 +36,7 @@ export function FlatListHorizontal<Item>({
   testID = 'flat-list-horizontal',
 }: FlatListHorizontalProps<Item>) {
   const width = useItemWidth(itemsToShow)
+  const { isScreenReaderEnabled } = useScreenReaderContext()
   return (
     <FlatList
       horizontal
@@ -47,7 +49,8 @@ export function FlatListHorizontal<Item>({
       initialNumToRender={Math.ceil(itemsToShow ?? 3)}
       // A page has many such lists, so each renders only one screen width on either side of the visible area.
       windowSize={3}
-      removeClippedSubviews={removeClippedSubviews}
+      // VoiceOver would leave the list at the last item that is attached.
+      removeClippedSubviews={removeClippedSubviews && !isScreenReaderEnabled}
       showsHorizontalScrollIndicator={false}
       testID={testID}
       style={styles.list}
