@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { DecisionKeys } from '@/analytics/experiments'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { eventBus } from '@/events/eventBus'
+import { getRootState, navigate } from '@/navigation/service/navigationService'
 import { device } from '@/platform/device'
 import { messaging } from '@/platform/messaging'
 import { permissions } from '@/platform/permissions'
@@ -9,6 +10,7 @@ import type { Permission, PermissionStatus } from '@/platform/permissions/types'
 import { getOnboardingCompleted, resetOnboardingCompleted } from '@/regional/onboarding'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Onboarding } from './Onboarding'
 
 jest.mock('@/platform/clipboard', () => ({ writeClipboard: jest.fn(() => Promise.resolve()) }))
@@ -212,4 +214,15 @@ it('copies the welcome code, and hides its banner if the code fails to load', as
   await screen.findByTestId('onboarding-slide-welcome-touchable')
   await waitFor(() => expect(screen.queryByTestId('ghost-loader-promotional-banner')).not.toBeOnTheScreen())
   expect(screen.queryByTestId('welcome-code-banner')).toBeNull()
+})
+
+it('stays beneath the checkout if the shopper signs in there, after a link has led past the welcome', async () => {
+  phoneSays(answered)
+  renderApp(<AlertProvider>{stackOf({ Onboarding, MainTabs: null, Checkout: null })}</AlertProvider>)
+  await press('onboarding-slide-welcome-touchable')
+  await press('onboarding-slide-ocl-touchable')
+  act(() => navigate('MainTabs'))
+  act(() => navigate('Checkout'))
+  act(() => eventBus.emit('userLoading'))
+  expect(getRootState()?.routes.map(({ name }) => name)).toEqual(['Onboarding', 'MainTabs', 'Checkout'])
 })

@@ -6,7 +6,7 @@ import { trackOnCompleteOnboarding } from '@/analytics/tracking/onboarding'
 import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
 import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
 import { useTopic } from '@/events/useTopic'
-import { isOpenedTwice } from '@/navigation/service/navigationService'
+import { getRootState, isOpenedTwice } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { inert } from '@/platform/inert'
@@ -22,6 +22,12 @@ import type { OnboardingSlideData } from './onboardingSlides'
 type Props = { navigation: { replace(route: string): void } }
 
 const styles = StyleSheet.create({ pager: { flex: 1 }, slide: { flex: 1 } })
+
+/** Whether a link has led the shopper past the onboarding, which then lies beneath the tabs. */
+function isBeneathTabs(): boolean {
+  const open = getRootState()?.routes.map(({ name }) => name) ?? []
+  return open.lastIndexOf(MainStackScreens.MAIN_TABS) > open.lastIndexOf(MainStackScreens.ONBOARDING)
+}
 
 /**
  * Onboards a new shopper: a welcome, one question per slide, and the choice to sign in, register or go on as a guest.
@@ -83,7 +89,7 @@ export function Onboarding({ navigation }: Props) {
   }
 
   useTopic('userLoading', () => {
-    if (slides.length > 0 && current === slides.length - 1) enterApp()
+    if (slides.length > 0 && current === slides.length - 1 && !isBeneathTabs()) enterApp()
   })
 
   const hasWay = slides.length > 1
