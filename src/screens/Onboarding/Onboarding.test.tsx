@@ -53,11 +53,24 @@ const slides = () =>
 const shown = () =>
   screen.queryAllByTestId(/^onboarding-slide-[a-z]+-title$/, { includeHiddenElements: false })[0]?.props
     .testID
-const press = async (id: string) => userEvent.press(await screen.findByTestId(id))
+/** A slide takes no presses until it has been on show for a moment. */
+const arrive = () => act(() => jest.advanceTimersByTimeAsync(500))
+const press = async (id: string) => {
+  const button = await screen.findByTestId(id)
+  await arrive()
+  await userEvent.press(button)
+}
 
 beforeEach(() => {
+  jest.useFakeTimers()
   replace.mockReset()
   resetOnboardingCompleted()
+})
+
+afterEach(async () => {
+  // Otherwise an unanswered request would also hold up those of the next test.
+  await arrive()
+  jest.useRealTimers()
 })
 
 const askable = async () => 'DENIED' as const
@@ -128,12 +141,15 @@ it('asks one permission question at a time, and goes on whatever the answer is',
   request.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)))
   open()
   const start = await screen.findByTestId('onboarding-slide-welcome-touchable')
-  // The second press comes before the pager has moved the button away.
+  // The second press comes before the pager has moved the button away, and the third when the next one is there.
   fireEvent.press(start)
   fireEvent.press(start)
   expect(shown()).toBe('onboarding-slide-att-title')
-
   const ask = screen.getByTestId('onboarding-slide-att-touchable')
+  fireEvent.press(ask)
+  expect(request).not.toHaveBeenCalled()
+
+  await arrive()
   fireEvent.press(ask)
   fireEvent.press(ask)
   expect(request.mock.calls).toEqual([['tracking']])
@@ -157,6 +173,7 @@ it('lets the shopper go on if the system never shows its permission question', a
   open()
   await press('onboarding-slide-welcome-touchable')
   const ask = screen.getByTestId('onboarding-slide-att-touchable')
+  await arrive()
   fireEvent.press(ask)
   jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000)
   fireEvent.press(ask)

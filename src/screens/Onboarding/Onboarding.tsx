@@ -21,7 +21,27 @@ import type { OnboardingSlideData } from './onboardingSlides'
 
 type Props = { navigation: { replace(route: string): void } }
 
-const styles = StyleSheet.create({ pager: { flex: 1 }, slide: { flex: 1 } })
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  slide: { flex: 1 },
+  arriving: { pointerEvents: 'box-only' }, // In an inline style, browsers would ignore this value.
+})
+
+/** For how many milliseconds a slide takes no presses once it comes in. */
+const ARRIVAL = 500
+
+/**
+ * Whether a slide has just come in. Its button is soon where the pressed one was, and the second of two quick presses must
+ * not answer a question that nobody has read.
+ */
+function useIsArriving(index: number): boolean {
+  const [arrived, setArrived] = useState(index)
+  useEffect(() => {
+    const timer = setTimeout(() => setArrived(index), ARRIVAL)
+    return () => clearTimeout(timer)
+  }, [index])
+  return arrived !== index
+}
 
 /** Whether a link has led the shopper past the onboarding, which then lies beneath the tabs. */
 function isBeneathTabs(): boolean {
@@ -41,6 +61,7 @@ export function Onboarding({ navigation }: Props) {
   const [index, setIndex] = useState(0)
   // When the slides are chosen again, the new list may be shorter than the current index.
   const current = Math.min(index, slides.length - 1)
+  const isArriving = useIsArriving(index)
 
   const scrollToCurrent = (isAnimated: boolean) => {
     const offset = Math.max(0, current) * width
@@ -114,7 +135,11 @@ export function Onboarding({ navigation }: Props) {
       <StatusBar barStyle="dark-content" />
       <PagingScroller ref={pager} offset={scrollX} scrollEnabled={false} style={styles.pager}>
         {slides.map((slide, position) => (
-          <View key={slide.onboardingSlideTestID} {...inert(position !== current)} style={styles.slide}>
+          <View
+            key={slide.onboardingSlideTestID}
+            {...inert(position !== current)}
+            style={[styles.slide, isArriving && styles.arriving]}
+          >
             <OnboardingSlide
               {...slide}
               slideIndex={position}
