@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { DecisionKeys } from '@/analytics/experiments'
 import { AlertProvider } from '@/components/Alert/AlertProvider'
 import { eventBus } from '@/events/eventBus'
@@ -166,6 +167,16 @@ it('asks one permission question at a time, and goes on whatever the answer is',
   await press('authentication-prompt-actions-guest-link')
   expect(replace.mock.calls).toEqual([['MainTabs']])
   expect(getOnboardingCompleted()).toBe(true)
+})
+
+it('has a screen reader go to each new slide, once its texts can be seen', async () => {
+  phoneSays(askable)
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear()
+  open()
+  await press('onboarding-slide-welcome-touchable')
+  expect(focus).not.toHaveBeenCalled()
+  await arrive()
+  expect(focus.mock.calls).toEqual([[expect.anything(), 'focus']])
 })
 
 it('lets the shopper go on if the system never shows its permission question', async () => {

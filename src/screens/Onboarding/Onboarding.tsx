@@ -6,8 +6,10 @@ import { trackOnCompleteOnboarding } from '@/analytics/tracking/onboarding'
 import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
 import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
 import { useTopic } from '@/events/useTopic'
+import { usePartFocus } from '@/hooks/usePartFocus'
 import { getRootState, isOpenedTwice } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
+import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { inert } from '@/platform/inert'
 import { PagingScroller } from '@/platform/pagingScroller'
@@ -62,6 +64,9 @@ export function Onboarding({ navigation }: Props) {
   // When the slides are chosen again, the new list may be shorter than the current index.
   const current = Math.min(index, slides.length - 1)
   const isArriving = useIsArriving(index)
+  const isFocused = useIsFocused()
+  // Until a slide has come in, its texts are transparent, and screen readers pass over them.
+  const start = usePartFocus(`${index}`, isArriving || !isFocused)
 
   const scrollToCurrent = (isAnimated: boolean) => {
     const offset = Math.max(0, current) * width
@@ -135,24 +140,26 @@ export function Onboarding({ navigation }: Props) {
       <StatusBar barStyle="dark-content" />
       <PagingScroller ref={pager} offset={scrollX} scrollEnabled={false} style={styles.pager}>
         {slides.map((slide, position) => (
-          <View
-            key={slide.onboardingSlideTestID}
-            {...inert(position !== current)}
-            style={[styles.slide, isArriving && styles.arriving]}
-          >
-            <OnboardingSlide
-              {...slide}
-              slideIndex={position}
-              animatedScrollX={scrollX}
-              renderActions={() => (
-                <slide.Actions
-                  moveToNextSlide={() => moveOnFrom(slide)}
-                  navigateToLogin={navigateToLogin}
-                  navigateToSignUp={navigateToSignUp}
-                  loading={loading}
-                />
-              )}
-            />
+          <View key={slide.onboardingSlideTestID} {...inert(position !== current)} style={styles.slide}>
+            <View
+              ref={position === current ? start : undefined}
+              collapsable={false} // Phones flatten a view that only wraps others.
+              style={[styles.slide, isArriving && styles.arriving]}
+            >
+              <OnboardingSlide
+                {...slide}
+                slideIndex={position}
+                animatedScrollX={scrollX}
+                renderActions={() => (
+                  <slide.Actions
+                    moveToNextSlide={() => moveOnFrom(slide)}
+                    navigateToLogin={navigateToLogin}
+                    navigateToSignUp={navigateToSignUp}
+                    loading={loading}
+                  />
+                )}
+              />
+            </View>
           </View>
         ))}
       </PagingScroller>

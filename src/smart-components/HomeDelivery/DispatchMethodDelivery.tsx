@@ -12,6 +12,7 @@ import { ScrollView } from '@/components/ScrollView/ScrollView'
 import { Text } from '@/components/Text/Text'
 import { TextLink } from '@/components/TextLink/TextLink'
 import type { FormHandle } from '@/forms/formHandle'
+import { usePartFocus } from '@/hooks/usePartFocus'
 import { useBackWithin } from '@/navigation/service/useBackWithin'
 import { translateTemplate } from '@/regional/translation'
 import { formColumn } from '@/theme/pageColumn'
@@ -33,7 +34,6 @@ import {
   useSelectedAddress,
   type SavedAddress,
 } from './useDeliveryAddress'
-import { usePartFocus } from './usePartFocus'
 
 type DispatchMethodDeliveryProps = {
   checkoutId: string
