@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { signOut } from '@/authentication/authenticationFlows'
-import { inTurn, isChanging } from '@/backend/changes'
+import { inTurn, isChanging, leaveChanges } from '@/backend/changes'
 import { forgetShopper } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
@@ -10,7 +10,9 @@ import { closePayment, notePayment, openPayment } from '@/checkout/paymentJourna
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
+import { isRouteOpen } from '@/navigation/service/openAnew'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
+import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
 import { OCLInput } from '@/smart-components/OCL/OCLInput/OCLInput'
 import { RemoveFromBasketButton } from '@/smart-components/UpdateBasket/RemoveFromBasketButton/RemoveFromBasketButton'
 import { UpdateBasketButton } from '@/smart-components/UpdateBasket/UpdateBasketButton/UpdateBasketButton'
@@ -18,10 +20,16 @@ import { VoucherAndCouponInput } from '@/smart-components/VoucherAndCouponInput/
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import type { IdentityOperations } from '@/utils/identity'
 import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useBasketState } from './basketState'
-import { EARLIER_PRODUCTS, forgetLeftBaskets, leftBasketsOf, rememberLeftBasket } from './leftBasket'
+import {
+  EARLIER_PRODUCTS,
+  forgetEarlierBaskets,
+  earlierBasketsOf,
+  rememberEarlierBasket,
+} from './earlierBaskets'
 import { getDefaultSubscriptionValue } from './subscriptionOptions'
 import { BasketMutationStatus, useNativeBasketMutations } from './useNativeBasketMutations'
 
@@ -99,6 +107,17 @@ function retailer(...next: string[]) {
   return { answers, baskets }
 }
 
+/** Holds answers back until the test lets them go. */
+function gate() {
+  let open = () => {}
+  const opened = new Promise<void>((resolve) => (open = resolve))
+  return { open, opened }
+}
+
+const createdCheckout = {
+  body: { data: { createCheckout: { __typename: 'Checkout', id: 'c-1', customer: null } } },
+}
+
 const addButton = (name: string) => screen.getByRole('button', { name: `Add to basket, ${name}` })
 const press = (name: string) => userEvent.press(addButton(name))
 const names = (sent: Sent[]) => sent.map(({ name }) => name).filter((name) => /Basket$/.test(name))
@@ -110,7 +129,7 @@ afterEach(startClock)
 
 beforeEach(() => {
   resetUserData()
-  forgetLeftBaskets()
+  forgetEarlierBaskets()
   return setSessionState(emptyState)
 })
 
@@ -504,16 +523,17 @@ describe('a change of shopper', () => {
     const { answers, baskets } = retailer()
     baskets.set('a', [aLine('tea'), aLine('oil')]).set('b', chosen)
     await setSessionState({ ...emptyState, basketId: 'b' })
-    rememberLeftBasket('user-1', 'a', false)
+    rememberEarlierBasket('user-1', 'a', false)
     setUserData(ann)
     const all = { ...answers, ...change?.(answers) }
-    const app = renderApp(
+    const Page = () => (
       <>
         <Shop />
         {removeButton}
-      </>,
-      { answers: all, shopper: ann },
+        <CheckoutSheet total={2} />
+      </>
     )
+    const app = renderApp(stackOf({ MainTabs: Page, Checkout: null }), { answers: all, shopper: ann })
     return { baskets, answers: all, ...app }
   }
   const answerTo = (answers: Answers, name: string, request: Sent) =>
@@ -584,25 +604,48 @@ describe('a change of shopper', () => {
     ])
   })
 
-  it('tells a shopper who goes to the checkout what has come to the basket by then', async () => {
-    let answerLate = () => {}
-    const late = new Promise<void>((resolve) => (answerLate = resolve))
+  it('opens a checkout only once the product on its way has come, says so, and adds no other', async () => {
+    const product = gate()
+    const checkout = gate()
     const app = await comeBack([aLine('soap')], (answers) => ({
-      AddToBasket: (request) => late.then(() => answerTo(answers, 'AddToBasket', request)),
+      AddToBasket: (request) => product.opened.then(() => answerTo(answers, 'AddToBasket', request)),
+      CreateCheckout: () => checkout.opened.then(() => createdCheckout),
     }))
     await waitFor(() => expect(added(app)).toEqual(['tea']))
-    let open = () => {}
-    const opening = inTurn([EARLIER_PRODUCTS], () => new Promise<void>((resolve) => (open = resolve)))
-    answerLate()
+    await userEvent.press(screen.getByText('Checkout (£2.00)'))
+    expect(app.backend.sentTo('CreateCheckout')).toEqual([])
+    product.open()
     expect(await screen.findByText('Products from your earlier basket are back')).toBeOnTheScreen()
+    expect(app.backend.sentTo('CreateCheckout')).toHaveLength(1)
+    checkout.open()
+    await waitFor(() => expect(isRouteOpen('Checkout')).toBe(true))
     expect(added(app)).toEqual(['tea'])
-    open()
-    await opening
+  })
+
+  it('does not lose the first product if it is being added when the earlier basket returns', async () => {
+    const adding = gate()
+    const reading = gate()
+    await comeBack([], (answers) => ({
+      GetBasket: async (request) => {
+        if (variablesOf(request).basketId === 'a') await reading.opened
+        return answerTo(answers, 'GetBasket', request)
+      },
+      AddToBasket: async (request) => {
+        if (variablesOf(request).items?.[0]?.skuId === 'soap') await adding.opened
+        return answerTo(answers, 'AddToBasket', request)
+      },
+    }))
+    await screen.findByText('b')
+    await press('Soap')
+    reading.open()
+    await screen.findByText('b, 1 tea, 1 oil')
+    adding.open()
+    expect(await screen.findByText('b, 1 tea, 1 oil, 1 soap')).toBeOnTheScreen()
   })
 
   it('says nothing if the shopper has chosen the same products again', async () => {
     const app = await comeBack([aLine('tea'), aLine('oil')])
-    await waitFor(() => expect(leftBasketsOf('user-1')).toEqual([]))
+    await waitFor(() => expect(earlierBasketsOf('user-1')).toEqual([]))
     await screen.findByText('b, 1 tea, 1 oil')
     expect(screen.queryByText(/^Products from your earlier basket/)).not.toBeOnTheScreen()
     expect(added(app)).toEqual([])
@@ -623,7 +666,7 @@ describe('a change of shopper', () => {
     await waitFor(() => expect(isChanging(EARLIER_PRODUCTS)).toBe(false))
     // The end of the app forgets what is not stored.
     app.unmount()
-    expect(leftBasketsOf('user-1')).toEqual([])
+    expect(earlierBasketsOf('user-1')).toEqual([])
   })
 
   it('loses nothing and adds nothing twice if the app ends, or the sign-in lapses again, halfway', async () => {
@@ -636,6 +679,8 @@ describe('a change of shopper', () => {
     }))
     await waitFor(() => expect(added(first)).toEqual(['tea', 'oil']))
     first.unmount()
+    // The end of the app forgets the changes on their way.
+    leaveChanges()
 
     const { answers, baskets } = retailer('c')
     first.baskets.forEach((lines, id) => baskets.set(id, lines))
@@ -708,6 +753,7 @@ describe('a change of shopper', () => {
     const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
     await screen.findByText('a')
     await press('Tea')
+    leaveChanges()
     await changeShopper()
     await screen.findByText('b')
     // The new basket does not wait for the last shopper's change.

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client'
 import { createCacheIdRef } from '@/backend/cacheTypePolicies'
-import { countEndedChanges, inTurn } from '@/backend/changes'
+import { countEndedChanges, inTurn, isChanging } from '@/backend/changes'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
@@ -82,9 +82,6 @@ const reads: {
   current?: Promise<BasketRead>
 } = { latest: 0, failures: 0 }
 
-/** The things that are being changed in the current basket. Each change ends with a read. */
-const changing = new Set<readonly string[]>()
-
 /** A change waits this many milliseconds for a basket that is being opened. After that it opens one itself. */
 const OPENING_TIMEOUT = 10_000
 
@@ -160,9 +157,7 @@ export function beginBasket(): () => void {
   }
 }
 
-/** Also forgets the changes on their way: the next basket must be read without waiting for them. */
 function cancelReads(): void {
-  changing.clear()
   reads.latest++
   reads.current = undefined
   clearTimeout(reads.retryTimer)
@@ -226,7 +221,7 @@ function scheduleReadRetry(): void {
 
 /** Refreshes an incomplete or stale basket, unless a read is in flight, or a change of it, which ends with a read. */
 export const readBasketIfIdle = (): void => {
-  if (!status.get().isReading && !changing.size) void readBasket()
+  if (!status.get().isReading && !isChanging('basket')) void readBasket()
 }
 
 /** Evicts without a broadcast, because screens that still show the basket would fetch it again. */
@@ -322,7 +317,6 @@ export function changeBasket<
   const startedIn = generation.departure
   let isShown = false
   let read: Promise<BasketRead> | undefined
-  changing.add(things)
   openBasketNow()
   const send = async () => {
     // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -361,11 +355,8 @@ export function changeBasket<
   }
   const sendAndRead = () => send().finally(() => void (read ??= readBasket()))
   const parts = things.map((thing) => `basket ${thing}` as const)
-  return inTurn(parts, sendAndRead, async () => {
-    changing.delete(things)
-    // Otherwise the next change would start from the basket as it was before this one.
-    if (!isShown) await read
-  })
+  // Otherwise the next change would start from the basket as it was before this one.
+  return inTurn(parts, sendAndRead, async () => isShown || read)
 }
 
 /**

@@ -15,7 +15,14 @@ import { buildAddToBasketMessage, failedStatusOf, inputOf, outcomeOf } from './a
 import type { NativeBasket, NativeBasketItem } from './basketState'
 import { getBasketStatus, latestRead, readBasket, updateBasketId } from './currentBasket'
 import { fetchBasket, isBasketGone } from './fetchBasket'
-import { CARD, EARLIER_PRODUCTS, forgetLeftBasketsOf, leftBasketsOf, settle, thingsIn } from './leftBasket'
+import {
+  CARD,
+  EARLIER_PRODUCTS,
+  forgetEarlierBasketsOf,
+  earlierBasketsOf,
+  settle,
+  thingsIn,
+} from './earlierBaskets'
 import { getBasketQuantities, sendProducts } from './useAddToBasket'
 import { addCard, addCode, Errors } from './useNativeBasketMutations'
 
@@ -98,16 +105,16 @@ export async function returnProducts(userId: string): Promise<void> {
       throw new Error('The basket is at the checkout')
   }
   check()
-  const left = [...leftBasketsOf(userId)].reverse()
-  const earlier = present(await Promise.all(left.map(({ id }) => readEarlier(id))))
+  const baskets = [...earlierBasketsOf(userId)].reverse()
+  const earlier = present(await Promise.all(baskets.map(({ id }) => readEarlier(id))))
   const { basket: current, failure } = await readBasket()
   if (!current) throw failure
   check()
 
   const [latest] = earlier
-  const wasEmpty = !thingsIn(current).length && left.every(({ settled }) => !settled.length)
-  const isIdle = !isChanging('basket') && !getBasketStatus().isReading
-  const isReplaced = latest && wasEmpty && isIdle
+  const isUntouched = !thingsIn(current).length && baskets.every(({ settled }) => !settled.length)
+  // A first product on its way would be lost with the basket that it was sent to.
+  const isReplaced = latest && isUntouched && !isChanging('basket')
   if (isReplaced) await takeUp(latest)
   checkShopper()
   settle(userId, thingsIn(isReplaced ? latest : current))
@@ -123,7 +130,7 @@ export async function returnProducts(userId: string): Promise<void> {
   try {
     for (const basket of earlier)
       for (const thing of thingsIn(basket)) {
-        const isSettled = leftBasketsOf(userId).some(
+        const isSettled = earlierBasketsOf(userId).some(
           ({ id, settled }) => id === basket.id && settled.includes(thing),
         )
         if (isSettled) continue
@@ -136,7 +143,7 @@ export async function returnProducts(userId: string): Promise<void> {
         await latestRead()
       }
     checkShopper()
-    forgetLeftBasketsOf(userId)
+    forgetEarlierBasketsOf(userId)
   } finally {
     // If a checkout has interrupted this, the shopper must know what is in it.
     if (!hasLeft()) tell()

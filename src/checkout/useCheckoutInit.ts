@@ -1,6 +1,4 @@
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
-import { isChanging } from '@/backend/changes'
-import { EARLIER_PRODUCTS } from '@/basket/leftBasket'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { messageOf, useLogger } from '@/utils/log'
 import { useCheckoutMutations } from './useCheckoutMutations'
@@ -33,9 +31,8 @@ export function useCheckoutInit() {
   const log = useLogger()
 
   const startCheckout = async (basketId: string, user: CheckoutShopper): Promise<string> => {
-    // It waits if a product from an earlier basket is just being added.
-    if (checkoutId && !isChanging(EARLIER_PRODUCTS)) return checkoutId
-    return createCheckout(basketId, identityOf(user), checkoutId).catch((failure: unknown) => {
+    if (checkoutId) return checkoutId
+    return createCheckout(basketId, identityOf(user)).catch((failure: unknown) => {
       log.error({
         scope: 'Checkout',
         message: `Starting checkout failure: ${messageOf(failure)}`,

@@ -3,7 +3,7 @@ import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { getBasketStatus, readBasket } from '@/basket/currentBasket'
 import { isBasketGone } from '@/basket/fetchBasket'
-import { EARLIER_PRODUCTS } from '@/basket/leftBasket'
+import { EARLIER_PRODUCTS } from '@/basket/earlierBaskets'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
 import { CreateCheckoutDocument, type CreateCheckoutMutationVariables } from './createCheckout.generated'
@@ -15,9 +15,8 @@ const checkBasket = (basketId: string) => {
   if (getBasketStatus().basketId !== basketId) throw new Error('Another basket is in use by now')
 }
 
-async function create(basketId: string, identity: Identity, openId: string | null): Promise<string> {
+async function create(basketId: string, identity: Identity): Promise<string> {
   checkBasket(basketId)
-  if (openId) return openId
   const variables = { basketId, identity }
   const { record, data } = await sendWrite(CreateCheckoutDocument, variables).catch((failure: unknown) => {
     // Reading a basket that is gone replaces it with a new one.
@@ -35,29 +34,22 @@ async function create(basketId: string, identity: Identity, openId: string | nul
 let inFlight: { key: string; creation: Promise<string> } | undefined
 
 /** Concurrent calls for the same basket and customer share one checkout. */
-function createOnce(basketId: string, identity: Identity, openId: string | null): Promise<string> {
+function createOnce(basketId: string, identity: Identity): Promise<string> {
   const key = `${basketId} ${identity.customerId}`
   if (inFlight?.key === key) return inFlight.creation
-  const creation = inTurn([EARLIER_PRODUCTS], () => create(basketId, identity, openId)).finally(() => {
+  const creation = inTurn([EARLIER_PRODUCTS], () => create(basketId, identity)).finally(() => {
     if (inFlight?.creation === creation) inFlight = undefined
   })
   inFlight = { key, creation }
   return creation
 }
 
-/**
- * Creates a checkout and makes it the current one, unless one is open already. On failure it rejects, and the caller shows
- * the error.
- */
+/** Creates a checkout and makes it the current one. On failure it rejects, and the caller shows the error. */
 export function useCreateCheckout() {
   const { setCheckoutId } = useCheckoutId()
   const [run, { status: createCheckoutStatus }] = useAsyncStatus(createOnce)
-  const createCheckout = async (
-    basketId: string,
-    identity: Identity,
-    openId: string | null,
-  ): Promise<string> => {
-    const checkoutId = await run(basketId, identity, openId)
+  const createCheckout = async (basketId: string, identity: Identity): Promise<string> => {
+    const checkoutId = await run(basketId, identity)
     setCheckoutId(checkoutId)
     return checkoutId
   }

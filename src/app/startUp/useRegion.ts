@@ -4,7 +4,7 @@ import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { setSessionStatePartial } from '@/backend/session'
 import { within } from '@/backend/timeLimit'
 import { forgetDelivery } from '@/basket/currentBasket'
-import { forgetLeftBaskets } from '@/basket/leftBasket'
+import { forgetEarlierBaskets } from '@/basket/earlierBaskets'
 import { useTopic } from '@/events/useTopic'
 import { setLocales, type Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
@@ -23,7 +23,7 @@ const endSession = async () =>
 async function leaveSite() {
   // The basket is forgotten together with the stored user, because the app may be closed while the identity provider is
   // still signing out.
-  forgetLeftBaskets()
+  forgetEarlierBaskets()
   const forgetting = setSessionStatePartial({ basketId: null }).catch(() => undefined)
   await within(SIGN_OUT_TIMEOUT, endSession).catch(() => undefined)
   // This covers a shopper who was not loaded yet, and whom `endSession` therefore did not sign out.

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { updateBasketId } from '@/basket/currentBasket'
-import { rememberLeftBasket } from '@/basket/leftBasket'
+import { rememberEarlierBasket } from '@/basket/earlierBaskets'
 import { eventBus } from '@/events/eventBus'
 import { getRootState, goBack, navigate } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
@@ -81,7 +81,7 @@ it('does not open the checkout if the sign-in prompt was closed meanwhile', asyn
 
 it('opens the checkout before anything comes from an earlier basket, which waits until the checkout has closed', async () => {
   setUserData(aShopper())
-  rememberLeftBasket('user-1', 'b-0', false)
+  rememberEarlierBasket('user-1', 'b-0', false)
   let answerEarlier = () => {}
   const late = new Promise<void>((resolve) => (answerEarlier = resolve))
   const { backend } = open(created('c-1'), async ({ body }) => {

@@ -7,7 +7,7 @@ import { isBonusOCLCoupon } from './couponClasses'
 // Remembers the baskets of shoppers whose sign-in has lapsed, also across restarts. At the next sign-in, what is in them
 // comes to the basket that the shopper has by then (returnProducts.ts). Nobody else may ever get it.
 
-type LeftBasket = {
+type EarlierBasket = {
   id: string
   /**
    * What does not come back from it, by its name in `thingsIn`: it has been in the shopper's hands since, who may have
@@ -17,68 +17,70 @@ type LeftBasket = {
 }
 
 /** Each shopper's baskets, the latest last. There are several if the sign-in has lapsed again before all was back. */
-type LeftBaskets = Partial<Record<string, LeftBasket[]>>
+type EarlierBaskets = Partial<Record<string, EarlierBasket[]>>
 
 const STORE_ID = 'BASKET_STORAGE_ID'
-const KEY = 'LEFT_BASKETS'
+const KEY = 'EARLIER_BASKETS'
 
 /** Holds what is not stored: after a deliberate sign-out, nothing of the shopper stays on the device. */
-let unstored: LeftBaskets = {}
+let unstored: EarlierBaskets = {}
 
-const isLeftBasket = (entry: unknown): boolean => {
+const isEarlierBasket = (entry: unknown): boolean => {
   const { id, settled } = (entry ?? {}) as Partial<Record<string, unknown>>
   return typeof id === 'string' && Array.isArray(settled)
 }
 
-function load(): LeftBaskets {
+function load(): EarlierBaskets {
   try {
     const stored = JSON.parse(syncStore(STORE_ID).getString(KEY) ?? '{}') as Record<string, unknown>
-    const isList = (baskets: unknown) => Array.isArray(baskets) && baskets.every(isLeftBasket)
-    return Object.fromEntries(Object.entries(stored).filter(([, baskets]) => isList(baskets))) as LeftBaskets
+    const isList = (baskets: unknown) => Array.isArray(baskets) && baskets.every(isEarlierBasket)
+    return Object.fromEntries(
+      Object.entries(stored).filter(([, baskets]) => isList(baskets)),
+    ) as EarlierBaskets
   } catch {
     return {}
   }
 }
 
-export const leftBasketsOf = (userId: string): LeftBasket[] => unstored[userId] ?? load()[userId] ?? []
+export const earlierBasketsOf = (userId: string): EarlierBasket[] => unstored[userId] ?? load()[userId] ?? []
 
-function setLeftBaskets(userId: string, baskets: LeftBasket[], isStored = true): void {
-  const left = { ...load(), [userId]: isStored && baskets.length ? baskets : undefined }
+function setEarlierBaskets(userId: string, baskets: EarlierBasket[], isStored = true): void {
+  const stored = { ...load(), [userId]: isStored && baskets.length ? baskets : undefined }
   unstored = { ...unstored, [userId]: isStored ? undefined : baskets }
   // If the new record cannot be stored, the old one must not stay.
   syncStore(STORE_ID).remove(KEY)
   try {
-    syncStore(STORE_ID).set(KEY, JSON.stringify(left))
+    syncStore(STORE_ID).set(KEY, JSON.stringify(stored))
   } catch (failure) {
     unstored[userId] = baskets
-    logError({ scope: 'Basket', message: 'Storing the left basket failed', error: failure })
+    logError({ scope: 'Basket', message: 'Storing the earlier basket failed', error: failure })
   }
 }
 
 /** Remembers the basket of a shopper who has just left. */
-export function rememberLeftBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
-  const others = leftBasketsOf(userId).filter(({ id }) => id !== basketId)
-  setLeftBaskets(userId, [...others, { id: basketId, settled: [] }], !hasSignedOut)
+export function rememberEarlierBasket(userId: string, basketId: string, hasSignedOut: boolean): void {
+  const others = earlierBasketsOf(userId).filter(({ id }) => id !== basketId)
+  setEarlierBaskets(userId, [...others, { id: basketId, settled: [] }], !hasSignedOut)
 }
 
-export const forgetLeftBasketsOf = (userId: string): void => setLeftBaskets(userId, [])
+export const forgetEarlierBasketsOf = (userId: string): void => setEarlierBaskets(userId, [])
 
 /** Forgets what is not stored, as the end of the app does. */
 export function forgetUnstored(): void {
   unstored = {}
 }
 
-export function forgetLeftBaskets(): void {
+export function forgetEarlierBaskets(): void {
   forgetUnstored()
   syncStore(STORE_ID).remove(KEY)
 }
 
 /** Notes what does not come back from any earlier basket of a shopper. */
 export function settle(userId: string, things: string[]): void {
-  const left = leftBasketsOf(userId)
-  if (left.every(({ settled }) => things.every((thing) => settled.includes(thing)))) return
-  const add = ({ id, settled }: LeftBasket) => ({ id, settled: [...new Set([...settled, ...things])] })
-  setLeftBaskets(userId, left.map(add))
+  const baskets = earlierBasketsOf(userId)
+  if (baskets.every(({ settled }) => things.every((thing) => settled.includes(thing)))) return
+  const add = ({ id, settled }: EarlierBasket) => ({ id, settled: [...new Set([...settled, ...things])] })
+  setEarlierBaskets(userId, baskets.map(add))
 }
 
 /** The name of the club card among the things in a basket. It stays there after the shopper has removed the card. */
@@ -96,7 +98,7 @@ export const thingsIn = ({ items, oclCard, promotions }: NativeBasket): string[]
 ]
 
 /**
- * Adding something from an earlier basket and opening a checkout go one after the other (changes.ts), so that nobody pays for
+ * Adding something from an earlier basket and creating a checkout go one after the other (changes.ts), so that nobody pays for
  * a product unseen.
  */
 export const EARLIER_PRODUCTS = 'basket earlier products'
