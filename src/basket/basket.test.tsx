@@ -227,6 +227,8 @@ const outcome = (status: string, ...items: unknown[]) => ({
   },
 })
 const refusal = (extensions: object) => ({ body: { errors: [{ message: 'No', extensions }] } })
+/** The token shows that the backend does not take the shopper for a guest. */
+const asShopper = (answer: object) => ({ ...answer, headers: { 'x-fhx-app-auth': 'app' } })
 
 it.each<[what: string, answer: Answers[string], shown: string, notice: string]>([
   [
@@ -622,6 +624,25 @@ describe('a change of shopper', () => {
     expect(added(app)).toEqual(['tea'])
   })
 
+  it('adds a product only once if the shopper is adding it too', async () => {
+    const reading = gate()
+    const adding = gate()
+    const app = await comeBack([aLine('soap')], (answers) => ({
+      GetBasket: async (request) => {
+        if (variablesOf(request).basketId === 'a') await reading.opened
+        return answerTo(answers, 'GetBasket', request)
+      },
+      AddToBasket: (request) => adding.opened.then(() => answerTo(answers, 'AddToBasket', request)),
+    }))
+    await screen.findByText('b, 1 soap')
+    await press('Tea')
+    reading.open()
+    await waitFor(() => expect(isChanging(EARLIER_PRODUCTS)).toBe(true))
+    adding.open()
+    expect(await screen.findByText('b, 1 soap, 1 tea, 1 oil')).toBeOnTheScreen()
+    expect(added(app)).toEqual(['tea', 'oil'])
+  })
+
   it('does not lose the first product if it is being added when the earlier basket returns', async () => {
     const adding = gate()
     const reading = gate()
@@ -641,6 +662,19 @@ describe('a change of shopper', () => {
     await screen.findByText('b, 1 tea, 1 oil')
     adding.open()
     expect(await screen.findByText('b, 1 tea, 1 oil, 1 soap')).toBeOnTheScreen()
+  })
+
+  it.each<[what: string, answer: object, notice: RegExp]>([
+    ['is unknown', asShopper(refusal({ code: 404, failedStatus: 'NOTFOUND' })), /tea: .* not available$/],
+    ['is refused without a reason', { status: 400 }, /tea: .* try again later$/],
+    ['fails, which may pass', refusal({}), /are back$/],
+  ])('brings the other products although one %s', async (_, answer, notice) => {
+    await comeBack([aLine('soap')], (answers) => ({
+      AddToBasket: (request) =>
+        variablesOf(request).items?.[0]?.skuId === 'tea' ? answer : answerTo(answers, 'AddToBasket', request),
+    }))
+    expect(await screen.findByText('b, 1 soap, 1 oil')).toBeOnTheScreen()
+    expect(await screen.findByText(notice)).toBeOnTheScreen()
   })
 
   it('says nothing if the shopper has chosen the same products again', async () => {
@@ -703,8 +737,7 @@ describe('a change of shopper', () => {
     [
       'the earlier basket waits for a payment that may be given back',
       'GetBasket',
-      // The token shows that the backend does not take the shopper for a guest.
-      () => ({ ...refusal({ code: 404 }), headers: { 'x-fhx-app-auth': 'app' } }),
+      () => asShopper(refusal({ code: 404 })),
     ],
     ['a product cannot be sent', 'AddToBasket', () => ({ status: 503 })],
     ['a product is lost on the way', 'AddToBasket', () => Promise.reject(new Error('cut'))],

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors'
 import { inTurn, isChanging } from '@/backend/changes'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
 import { isRequestRefused } from '@/backend/failures'
@@ -13,7 +12,7 @@ import { translateTemplate } from '@/regional/translation'
 import { present } from '@/utils/present'
 import { buildAddToBasketMessage, failedStatusOf, inputOf, outcomeOf } from './addingRules'
 import type { NativeBasket, NativeBasketItem } from './basketState'
-import { getBasketStatus, latestRead, readBasket, updateBasketId } from './currentBasket'
+import { latestRead, readBasket, updateBasketId } from './currentBasket'
 import { fetchBasket, isBasketGone } from './fetchBasket'
 import {
   CARD,
@@ -50,28 +49,17 @@ async function takeUp(basket: NativeBasket): Promise<void> {
 async function addLine(line: NativeBasketItem): Promise<string | undefined> {
   const answer = await sendProducts([inputOf(line)], () => {
     const isHeld = getBasketQuantities().some((held) => held?.id === line.id)
-    if (isHeld || getBasketStatus().hasFailed) throw new Error('The shopper may have added it meanwhile')
+    if (isHeld) throw new Error('The shopper has added it meanwhile')
   })
   const outcome = outcomeOf(answer, line.id)
   return outcome && outcome !== Outcome.Added ? buildAddToBasketMessage(outcome) : undefined
 }
 
-/** The things whose addition has once ended in an error that is no clear refusal. */
-const failed = new Set<string>()
+/** A thing is settled once it was added or refused. Any other failure may pass, so it is tried again later. */
+type Result = { isSettled: boolean; refusal?: string }
 
-/** Returns the status of a refusal, if it has one. Throws any other failure: the thing may be accepted later. */
-function refusalIn(failure: unknown, thing: string): string | undefined {
-  if (!CombinedGraphQLErrors.is(failure) || isBasketGone(failure)) throw failure
-  const status = failedStatusOf(failure)
-  // The backend may be in trouble for a moment, but one product must not hold up the others for ever.
-  const isRefused = status || isRequestRefused(failure) || failed.has(thing)
-  failed.add(thing)
-  if (!isRefused) throw failure
-  return status
-}
-
-/** Adds one thing from an earlier basket to the current one. Returns what to tell the shopper if it was refused. */
-async function add(thing: string, { items, oclCard }: NativeBasket): Promise<string | undefined> {
+/** Adds one thing from an earlier basket to the current one. */
+async function add(thing: string, { items, oclCard }: NativeBasket): Promise<Result> {
   const line = present(items).find(({ id }) => id === thing)
   const send = async () => {
     if (line) return addLine(line)
@@ -79,17 +67,22 @@ async function add(thing: string, { items, oclCard }: NativeBasket): Promise<str
     else if (oclCard?.cardNumber && oclCard.cardStatus !== 'REMOVED') await addCard(oclCard.cardNumber)
     return undefined
   }
-  const reason = await send().catch((failure: unknown) => {
-    if (failure instanceof Errors) return failure.errors[0]?.description ?? undefined
-    const status = refusalIn(failure, thing)
-    return line ? buildAddToBasketMessage(status) : translateTemplate`Something went wrong`
+  const settled = (reason?: string): Result => ({
+    isSettled: true,
+    refusal: reason && [line ? line.name : thing, reason].filter(Boolean).join(': '),
   })
-  return reason && [line ? line.name : thing, reason].filter(Boolean).join(': ')
+  return send().then(settled, (failure: unknown) => {
+    const status = failedStatusOf(failure)
+    const warning = failure instanceof Errors ? failure.errors[0] : undefined
+    if (!warning && !status && !isRequestRefused(failure)) return { isSettled: false }
+    if (line) return settled(buildAddToBasketMessage(status))
+    return settled(warning?.description ?? translateTemplate`Something went wrong`)
+  })
 }
 
 /**
  * Adds what the current basket lacks of the shopper's earlier ones, one thing after the other, and says what has come of it.
- * After a failure it can be called again, and goes on where it has stopped.
+ * It rejects if something is still missing. It can then be called again, and goes on from there.
  */
 export async function returnProducts(userId: string): Promise<void> {
   const generation = getShopperGeneration()
@@ -127,22 +120,25 @@ export async function returnProducts(userId: string): Promise<void> {
     const messages = [isBack && translateTemplate`Products from your earlier basket are back`, ...refusals]
     if (messages.some(Boolean)) eventBus.emit('basketReturned', messages.filter(Boolean).join('. '))
   }
+  let isComplete = true
   try {
     for (const basket of earlier)
       for (const thing of thingsIn(basket)) {
-        const isSettled = earlierBasketsOf(userId).some(
+        const wasSettled = earlierBasketsOf(userId).some(
           ({ id, settled }) => id === basket.id && settled.includes(thing),
         )
-        if (isSettled) continue
+        if (wasSettled) continue
         check()
-        const refusal = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
+        const { isSettled, refusal } = await inTurn([EARLIER_PRODUCTS], () => add(thing, basket))
+        // The page only shows a basket that was read whole. If it cannot be read, a refusal was not about the thing.
+        const read = await latestRead()
+        if (!read.basket) throw read.failure
         checkShopper()
-        settle(userId, [thing])
+        if (isSettled) settle(userId, [thing])
+        else isComplete = false
         if (refusal) refusals.push(refusal)
-        // The page only shows a basket that was read whole, and has to keep up with what the shopper does meanwhile.
-        await latestRead()
       }
-    checkShopper()
+    if (!isComplete) throw new Error('Something could not be added yet')
     forgetEarlierBasketsOf(userId)
   } finally {
     // If a checkout has interrupted this, the shopper must know what is in it.
