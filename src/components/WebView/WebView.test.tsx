@@ -10,9 +10,11 @@ import { WebView } from './WebView'
 const page = () => screen.getByTestId('page', { includeHiddenElements: true })
 
 it.each([
-  ['on iOS, which names the frame', true],
-  ['on Android, which does not name the frame', undefined],
-])('opens app links of a web page within the app %s', (_, isTopFrame) => {
+  ['of a web page', 'ios', true],
+  ['of a web page', 'android', true],
+  ['of a frame', 'android', false],
+] as const)('opens app links %s within the app: %s', (_, os, isTopFrame) => {
+  jest.replaceProperty(device, 'os', os)
   const followed: string[] = []
   setLinkRules((link) => followed.push(link))
   renderApp(<WebView webviewTestId="page" source={{ html: '<a href="fernhall://basket">Basket</a>' }} />)

@@ -86,7 +86,8 @@ export function WebView({
 
   const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = (request, load) => {
     if (onShouldStartLoadWithRequest?.(request, load) === false) return false
-    if (!request.isTopFrame || isWebAddress(request.url)) return true
+    // An iPhone also asks about what a frame shows.
+    if ((device.os === 'ios' && !request.isTopFrame) || isWebAddress(request.url)) return true
     void openLink(request.url, { mayAct: false, loadHere: load })
     return false
   }

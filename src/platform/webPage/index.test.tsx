@@ -52,27 +52,38 @@ it('refuses an address without a host, which an iPhone would open as a file', ()
   expect(onError).toHaveBeenCalledTimes(1)
 })
 
-it("loads a page in place of another app's link in the frame of that link, also on Android", () => {
-  device.os = 'android'
-  const { Commands } = jest.requireMock('react-native-webview/src/RNCWebViewNativeComponent')
-  const refuse = (_: unknown, load: (address: string) => void) => {
-    load('b')
-    return false
-  }
-  render(<WebPage testID="page" source={source} onShouldStartLoadWithRequest={refuse} />)
-  const { onShouldStartLoadWithRequest: ask } = screen.UNSAFE_getByType(WebView).props
-  act(() => void ask({ url: 'intent:' }))
-  const [, script] = Commands.injectJavaScript.mock.lastCall
-  const run = (activeElement: object) => {
-    const location = {}
-    new Function('document', 'location', script)({ activeElement }, location)
-    return [activeElement, location]
-  }
-  const [question, field] = [400, 40].map((clientHeight) => ({ localName: 'iframe', clientHeight }))
-  expect(run({ ...question })).toEqual([{ ...question, src: 'b' }, {}])
-  expect(run({ ...field })).toEqual([field, { href: 'b' }])
-  expect(run({ localName: 'a' })).toEqual([{ localName: 'a' }, { href: 'b' }])
-})
+it.each(['ios', 'android'] as const)(
+  'loads another address only for the page itself, and lets frames show what it brings along: %s',
+  (os) => {
+    device.os = os
+    const { Commands } = jest.requireMock('react-native-webview/src/RNCWebViewNativeComponent')
+    const other = 'https://other.example/'
+    const refuse = (_: unknown, load: (address: string) => void) => {
+      load(other)
+      return false
+    }
+    render(<WebPage testID="page" source={source} onShouldStartLoadWithRequest={refuse} />)
+    const ask = (url: string, isTopFrame: boolean) => {
+      let isAllowed
+      const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(WebView).props
+      act(() => void (isAllowed = mayLoad({ url, isTopFrame })))
+      return isAllowed
+    }
+    const loaded = () => [
+      screen.UNSAFE_getByType(WebView).props.source,
+      ...Commands.injectJavaScript.mock.calls.map(([, script]: string[]) => script),
+    ]
+    expect([ask('intent:', false), ask('blob:x', false), ask('data:text/html,x', false)]).toEqual([
+      false,
+      true,
+      true,
+    ])
+    expect(loaded()).toEqual([source])
+    expect([ask('intent:', true), ask('data:text/html,x', true)]).toEqual([false, false])
+    const script = `location.href = "${other}"; true`
+    expect(loaded()).toEqual(os === 'ios' ? [{ uri: other }] : [source, script, script])
+  },
+)
 
 it.each([
   ['a redirect, without the headers', [['other', true]], false],

@@ -10,6 +10,8 @@ const every = ['*']
 /** How long after a page's load end Android may still report that it failed, in milliseconds. */
 const LATE_FAILURE_WAIT = 50
 
+const ignore = () => undefined
+
 /** iOS treats a source without a host, such as "about:blank" or "tel:…", as a file, and crashes if it is not one. */
 const hasHost = (address: string) => /^[a-z][a-z\d+.-]*:\/\/[^/?#]/i.test(address)
 
@@ -38,27 +40,11 @@ function Page({
     'uri' in source &&
     originOf(url) !== originOf(source.uri)
 
-  /**
-   * Android does not say in which frame a link was pressed, but that frame then has the focus. A bank's question may be in
-   * one, and the payment page around it has to stay. A lower frame is only a field, such as that for the card's number. iOS
-   * runs no script of ours beside Apple Pay.
-   */
-  const load = (address: string) => {
-    if (device.os === 'ios') return setElsewhere(address)
-    const url = JSON.stringify(address)
-    page.current?.injectJavaScript(
-      `{
-        const at = document.activeElement
-        if (at && at.localName === 'iframe' && at.clientHeight > 200) at.src = ${url}
-        else location.href = ${url}
-      }
-      true`,
-    )
-  }
-
-  /** Android would load the link in an invisible window. Loaded in place, it is checked like any other link. */
-  const openInPlace: WebPageProps['onOpenWindow'] = ({ nativeEvent: { targetUrl } }) =>
-    page.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true`)
+  /** iOS runs no script of ours beside Apple Pay. */
+  const load = (address: string) =>
+    device.os === 'ios'
+      ? setElsewhere(address)
+      : page.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`)
 
   return (
     <WebView<object>
@@ -68,16 +54,20 @@ function Page({
       decelerationRate={device.os === 'ios' ? 'normal' : undefined}
       // Otherwise iOS gives the status bar an earlier colour again when a keyboard or an alert opens.
       autoManageStatusBarEnabled={false}
-      onOpenWindow={onOpenWindow ?? (device.os === 'android' ? openInPlace : undefined)}
+      // Android would load the link in an invisible window. Loaded in place, it is checked like any other link.
+      onOpenWindow={
+        onOpenWindow ??
+        (device.os === 'android' ? ({ nativeEvent: { targetUrl } }) => load(targetUrl) : undefined)
+      }
       onContentProcessDidTerminate={onLost}
       onRenderProcessGone={onLost}
       originWhitelist={every}
       source={elsewhere ? { uri: elsewhere } : source}
-      onShouldStartLoadWithRequest={({ url, isTopFrame: isTop, navigationType }) => {
-        // Android does not report `isTopFrame`.
-        const isTopFrame = (isTop as boolean | undefined) ?? true
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
         const request = { url, isTopFrame }
-        if (onShouldStartLoadWithRequest?.(request, load) === false) return false
+        const isOwnContent = !isTopFrame && /^(about|blob|data):/i.test(url)
+        if (!isOwnContent && onShouldStartLoadWithRequest?.(request, isTopFrame ? load : ignore) === false)
+          return false
         // Only a page has frames, forms and links. Opened anew, a form would lose what it sends.
         if (!isTopFrame || navigationType !== 'other') setArrived(true)
         else if (leaksHeaders(request)) {

@@ -3,7 +3,10 @@ import type { WebViewProps } from 'react-native-webview'
 export type PageSource =
   { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string }
 
-/** A page that is about to load. `isTopFrame` is false when it is embedded in another page. */
+/**
+ * A page that is about to load. `isTopFrame` is false when it is embedded in another page. Android asks about such a frame
+ * only if it leads to another app.
+ */
 export type PageRequest = { url: string; isTopFrame: boolean }
 
 type PageEvent<More = unknown> = { nativeEvent: { url: string; loading: boolean } & More }
@@ -29,8 +32,11 @@ export type WebPageProps = Pick<
   /** Receives what the page sends through `ReactNativeWebView.postMessage`. */
   onMessage?: (event: PageEvent<{ data: string }>) => void
   /**
-   * Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. `load` opens
-   * a web address where that was asked for.
+   * Called for each page that the shopper or a script wants to open, of any scheme. Return false to block it. A frame may
+   * always show content that its page brings along, as checks of a card do.
+   *
+   * `load` opens another web address instead. As in browsers it does nothing for a frame, which could otherwise replace the
+   * whole page with its own, without a press.
    */
   onShouldStartLoadWithRequest?: (request: PageRequest, load: (address: string) => void) => boolean
   /** Without this handler, a link that asks for a new window loads in place. */

@@ -42,7 +42,7 @@ export function LeaflineWeb({ route }: LeaflineWebProps) {
 
   const handleRouteInterception = ({ url, isTopFrame }: PageRequest) => {
     if (isSamePage(page, url) || isAnchor(page, url)) return true
-    // Only iOS says whether a request is for a frame or for the page.
+    // An iPhone also asks about what a frame shows.
     if (device.os === 'ios' && !isTopFrame) return true
     // The loader covers the page, so this cannot be a press: it is a redirect by the site.
     if (isLoading.current && isSite(url)) return true

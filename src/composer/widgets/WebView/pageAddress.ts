@@ -19,7 +19,7 @@ export function loadsInPlace(
   const asked = canonicalAddress(url)
   const own = canonicalAddress(page)
   if (asked === own) return true
-  // Only iOS says whether a request is for a frame or for the page.
+  // An iPhone also asks about what a frame shows.
   if (os === 'ios' && !isTopFrame) return true
   if (!origin) return false
   return origin === originOf(sitePrefix) || (origin === originOf(page) && isAnchor(own, asked))
