@@ -1,8 +1,9 @@
 import { Linking } from 'react-native'
 import { eventBus } from '@/events/eventBus'
+import { CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { appUrl, appUrlPath, isAnchor, slug, stripLeadingSlash, stripTrailingSlash } from './appLinks'
-import { canOpenLink, openLink, setLinkRules } from './openLink'
+import { canOpenLink, openLink, setLinkRules, setSiteRules } from './openLink'
 
 const site = 'https://www.fernhall.example'
 
@@ -69,7 +70,10 @@ describe('opening a link', () => {
     'intent:alert(1)#Intent;scheme=javascript;end',
     'intent://pay#Intent;scheme=mybank;S.browser_fallback_url=javascript%3Aalert(1);end',
     'intent://logout#Intent;scheme=fernhall;end',
-  ])('refuses what is wrapped in %j', async (link) => {
+    'intent://www.fernhall.example/logout#Intent;scheme=HTTPS;end',
+    `${CONTENT_SQUARE_SCHEME}://logout`,
+  ])('refuses what a web page may not do by %j', async (link) => {
+    setSiteRules((address) => (address.startsWith(site) ? appUrl(address.slice(site.length)) : undefined))
     setLinkRules(
       (own) => followed.push(own),
       (own) => own.endsWith('logout'),

@@ -1,6 +1,6 @@
 import { eventBus } from '@/events/eventBus'
 import { systemLinks } from '@/platform/systemLinks'
-import { APP_URL_SCHEME } from '@/utils/buildConfiguration'
+import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
 import { logError, logWarn } from '@/utils/log'
 import { present } from '@/utils/present'
 import { inApp } from './appLinks'
@@ -42,7 +42,8 @@ const refused = ['javascript', 'data', 'blob', 'file', 'content']
 const schemeOf = (link: string): string | undefined =>
   /^([a-z][a-z\d+.-]*):/i.exec(link.replace(/[\u0000-\u0020]/g, ''))?.[1]?.toLowerCase()
 
-const isAppLink = (scheme: string | undefined) => scheme === undefined || scheme === APP_URL_SCHEME
+const isAppLink = (scheme: string | undefined) =>
+  scheme === undefined || scheme === APP_URL_SCHEME || scheme === CONTENT_SQUARE_SCHEME
 
 /**
  * An empty link, an anchor or a bare query names no page. As a link of the app it would lead to Home. Nor does
@@ -59,8 +60,11 @@ async function openInApp(link: string, isInPlace: boolean) {
 }
 
 type Options = {
-  /** Otherwise a link may open a screen but performs no action, such as signing out. */
-  mayAct?: boolean
+  /**
+   * Otherwise a link may open a screen but performs no action, such as signing out. 'payments' allows only the links that
+   * report how a payment has ended.
+   */
+  mayAct?: boolean | 'payments'
   /** Opens a shop page on top of the current screen instead of in its usual tab. */
   isInPlace?: boolean
   /** Loads a web address in the page on which the link was pressed. */
@@ -72,6 +76,9 @@ function ownLink(link: string): string | undefined {
   const scheme = schemeOf(link)
   return isAppLink(scheme) ? (scheme ? link : inApp(link)) : toAppLink?.(link)
 }
+
+/** Whether a link, or an address of the site, reports how a payment has ended. */
+const reportsPayment = (link: string): boolean => /^[^:]*:\/*payments([/?#]|$)/.test(ownLink(link) ?? '')
 
 /** Returns whether it could be opened. */
 async function open(link: string, isInPlace: boolean): Promise<boolean> {
@@ -99,8 +106,9 @@ export async function openLink(link: string, options: Options = {}): Promise<voi
   const { mayAct = true, isInPlace = false, loadHere } = options
   if (leadsNowhere(link)) return
   const { address, fallback } = schemeOf(link) === 'intent' ? readIntent(link) : { address: link }
+  const isAllowed = (one: string) => mayAct === true || (mayAct === 'payments' && reportsPayment(one))
   const isRefused = (one: string) =>
-    refused.includes(schemeOf(one) ?? '') || (!mayAct && acts?.(ownLink(one) ?? ''))
+    refused.includes(schemeOf(one) ?? '') || (!isAllowed(one) && acts?.(ownLink(one) ?? ''))
   if (present([address, fallback]).some(isRefused))
     return logWarn({ scope: 'Links', message: 'Link refused', meta: { link: loggable(link) } })
   if (isOpenedTwice(link)) return

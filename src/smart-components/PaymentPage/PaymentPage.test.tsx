@@ -5,9 +5,10 @@ import { getShopperGeneration } from '@/backend/session'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { openPayment } from '@/checkout/paymentJournal'
 import { eventBus } from '@/events/eventBus'
-import { followLink } from '@/navigation/links/followLink'
+import { acts, followLink } from '@/navigation/links/followLink'
 import { getRootState } from '@/navigation/service/navigationService'
-import { openLink, setLinkRules } from '@/navigation/service/openLink'
+import { openLink, setLinkRules, setSiteRules } from '@/navigation/service/openLink'
+import { device } from '@/platform/device'
 import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -187,9 +188,37 @@ it.each([
   },
 )
 
+it('neither leaves the page nor signs the shopper out when a frame or a script tries that', async () => {
+  setLinkRules(followLink, acts)
+  const signOut = jest.fn()
+  const { unsubscribe } = eventBus.subscribe('logout', signOut)
+  const { page } = await open()
+  const { newSource } = page() ?? {}
+  const { Commands } = jest.requireMock('react-native-webview/src/RNCWebViewNativeComponent')
+  const other = 'S.browser_fallback_url=https%3A%2F%2Fother.example;end'
+  for (const os of ['ios', 'android'] as const) {
+    jest.replaceProperty(device, 'os', os)
+    for (const [url, isTopFrame] of [
+      [`intent:#Intent;${other}`, false],
+      ['fernhall://logout', true],
+      [`intent://logout#Intent;scheme=fernhall;${other}`, true],
+    ])
+      await act(async () => page()?.onShouldStartLoadWithRequest({ nativeEvent: { url, isTopFrame } }))
+  }
+  unsubscribe()
+  setLinkRules(undefined)
+  expect(page()?.newSource).toEqual(newSource)
+  expect(Commands.injectJavaScript).not.toHaveBeenCalled()
+  expect(signOut).not.toHaveBeenCalled()
+})
+
 describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {
-  const link = `fernhall://payments?status=${status}`
-  beforeEach(() => setLinkRules(followLink))
+  const path = `payments?status=${status}`
+  const link = `fernhall://${path}`
+  beforeEach(() => {
+    setLinkRules(followLink, acts)
+    setSiteRules((address) => (address.endsWith(path) ? link : undefined))
+  })
   afterEach(() => setLinkRules(undefined))
 
   it.each([
@@ -204,13 +233,14 @@ describe.each(['success', 'pending'])('a payment link with the status "%s"', (st
   ])('%s (%s) is accepted: %s', async (name, events, counts) => {
     const { page, onSettling } = await open({ checkoutId: `${status} ${name}` })
     const view = page()
-    const event = (url: string, more?: object) => ({ nativeEvent: { url, ...more } })
+    const event = (url: string, more?: object) => ({ nativeEvent: { url, isTopFrame: true, ...more } })
     const happen: Record<string, () => unknown> = {
       asks: () => view?.onShouldStartLoadWithRequest(event(own)),
       loads: () => view?.onLoadingStart(event(own)),
       READY: () => view?.onMessage(event(own, { data: '{"data":{"status":"READY"}}' })),
       link: () => openLink(link),
       'own link': () => view?.onShouldStartLoadWithRequest(event(link)),
+      'own address': () => view?.onShouldStartLoadWithRequest(event(`http://localhost/site/${path}`)),
     }
     // There is no render between the events.
     await act(async () => {

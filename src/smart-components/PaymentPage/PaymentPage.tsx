@@ -32,9 +32,6 @@ const PAGE_LOAD_TIMEOUT = 10_000
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url)
 
-/** An empty frame, or one whose content the page brings along, as checks of a card may use. */
-const isOwnContent = (url: string) => /^(about|blob|data):/i.test(url)
-
 /** Names an outcome for the log. */
 function nameOf(outcome: Outcome): string {
   if (outcome.is === 'failed') return outcome.error === undefined ? 'cancelled' : 'failed'
@@ -131,12 +128,12 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     log.info(isKnown ? tell(`onMessage ${status} status`) : tell('onMessage unhandled status', { status }))
   }
 
-  const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = ({ url, isTopFrame }, load) => {
+  const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = ({ url }, load) => {
     // This comes first, because the address may itself be the link that ends the payment. Nobody has paid by "Cancel".
     if (!url.endsWith('payments?status=cancelled')) noteNavigation()
-    if (isWebAddress(url) || (!isTopFrame && isOwnContent(url))) return true
+    if (isWebAddress(url)) return true
     // A bank's app, or the way back from there.
-    if (!isOwnContent(url)) void openLink(url, { loadHere: load })
+    void openLink(url, { mayAct: 'payments', loadHere: load })
     return false
   }
 
