@@ -78,7 +78,8 @@ function ownLink(link: string): string | undefined {
 }
 
 /** Whether a link, or an address of the site, reports how a payment has ended. */
-const reportsPayment = (link: string): boolean => /^[^:]*:\/*payments([/?#]|$)/.test(ownLink(link) ?? '')
+export const reportsPayment = (link: string): boolean =>
+  /^[^:]*:\/*payments([/?#]|$)/.test(ownLink(link) ?? '')
 
 /** Returns whether it could be opened. */
 async function open(link: string, isInPlace: boolean): Promise<boolean> {

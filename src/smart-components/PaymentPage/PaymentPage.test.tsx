@@ -229,6 +229,7 @@ describe.each(['success', 'pending'])('a payment link with the status "%s"', (st
     ['once the page has asked to go elsewhere', 'asks, loads, READY, asks, link', true],
     ['after a POST, which Android does not ask about', 'loads, READY, loads, link', true],
     ['when the page itself goes there', 'loads, READY, own link', true],
+    ['when the page goes to that address of the site', 'loads, READY, own address', true],
     ['right after the same link was ignored', 'loads, READY, link, own link', true],
   ])('%s (%s) is accepted: %s', async (name, events, counts) => {
     const { page, onSettling } = await open({ checkoutId: `${status} ${name}` })

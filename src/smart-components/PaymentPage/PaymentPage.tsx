@@ -6,7 +6,7 @@ import { setPaymentPage } from '@/checkout/paymentPage'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { useTopic } from '@/events/useTopic'
 import { forgetLastOpened } from '@/navigation/service/navigationService'
-import { openLink } from '@/navigation/service/openLink'
+import { openLink, reportsPayment } from '@/navigation/service/openLink'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { device } from '@/platform/device'
 import { onceInForeground } from '@/platform/onForeground'
@@ -131,7 +131,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const mayLoad: WebPageProps['onShouldStartLoadWithRequest'] = ({ url }, load) => {
     // This comes first, because the address may itself be the link that ends the payment. Nobody has paid by "Cancel".
     if (!url.endsWith('payments?status=cancelled')) noteNavigation()
-    if (isWebAddress(url)) return true
+    if (isWebAddress(url) && !reportsPayment(url)) return true
     // A bank's app, or the way back from there.
     void openLink(url, { mayAct: 'payments', loadHere: load })
     return false
