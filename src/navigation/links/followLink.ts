@@ -5,11 +5,11 @@ import type { LinkState } from './linkState'
 import { openInPlace } from './openInPlace'
 import { noteWayIntoAccount } from './wayIntoAccount'
 
-/** A link without a path opens Home. */
-const pathOf = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
+/** The path of an app link. A link without one opens Home. */
+const pathOrHome = (link: string) => link.replace(/^[^:]*:\/*/, '') || 'home'
 
 /** Whether the link does something instead of opening a screen. */
-export const acts = (link: string): boolean => isAction(pathOf(link))
+export const acts = (link: string): boolean => isAction(pathOrHome(link))
 
 /**
  * A link into a tab closes the screens above the tabs and sets that tab's screens; any other link sets the root
@@ -29,7 +29,7 @@ function actionFor(state: LinkState) {
  * tabs.
  */
 export function followLink(link: string, isInPlace = false): void {
-  const path = pathOf(link)
+  const path = pathOrHome(link)
   // At launch, the action's listener subscribes just after the first screens mount, so the action is deferred.
   if (isAction(path)) return queueMicrotask(() => getStateFromPath(path))
   const state = getStateFromPath(path)
