@@ -234,6 +234,12 @@ describe('a link from outside', () => {
     ['the browser, for a page that only the site has', `${site}/checkout/return?id=1`, 'Checkout', true],
     ["the browser, for another country's site", 'https://www.fernhall-nl.example/afmelden', 'Checkout', true],
     ['the app, for a page of the app', `${site}/stores`, 'StoreLocator', false],
+    [
+      'the app, for an address that was written as "www.…"',
+      'http://www.fernhall.example/stores',
+      'StoreLocator',
+      false,
+    ],
     ['the app, for a campaign', 'https://sandbox/Ab1c/spring', 'MainTabs', false],
   ])('opens %s', async (_, link, top, isBrowsed) => {
     const listen = jest.spyOn(Linking, 'addEventListener').mockClear()
@@ -277,6 +283,8 @@ it('carries out the link that started the app, even if its listener comes later'
 it.each([
   ['fernhall://shop/x?a=1', 'shop/x?a=1'],
   [`${site}/shop`, '/shop'],
+  ['http://www.fernhall.example/shop', '/shop'],
+  ['https://Www.Fernhall.example/shop', '/shop'],
   [site, ''],
   [`${site}.evil.example/shop`, undefined],
   ['https://www.example.com/shop', undefined],

@@ -18,19 +18,25 @@ const PUSH_LINK_TIMEOUT = 300
 // Another site's host name may start with ours, so the rest has to begin like a path.
 const beginsAsPath = (text: string) => /^([/?#]|$)/.test(text)
 
+/** Phones make "http://www.…" of an address that is written as "www.…". */
+const withoutScheme = (address: string) => address.replace(/^https?:\/\//i, '')
+
 /** Returns the app path of an external link, or undefined when the link is not for the app. */
 export function pathOf(link: string, sitePrefix: string): string | undefined {
   if (beginsAsPath(link)) return link
-  const prefix = [sitePrefix, ...schemes].find((one) => link.startsWith(one))
-  if (!prefix || (prefix === sitePrefix && !beginsAsPath(link.slice(prefix.length)))) return undefined
-  return link.slice(prefix.length)
+  const scheme = schemes.find((one) => link.startsWith(one))
+  if (scheme) return link.slice(scheme.length)
+  const [address, site] = [withoutScheme(link), withoutScheme(sitePrefix)]
+  const path = address.slice(site.length)
+  const isOnSite = address !== link && address.toLowerCase().startsWith(site.toLowerCase())
+  return isOnSite && beginsAsPath(path) ? path : undefined
 }
 
 /** The system hands over web addresses only for the retailer's sites, of any country, so the host can be dropped. */
-const withoutSite = (link: string) => link.replace(/^https:\/\/[^/?#]*/, '')
+const withoutSite = (link: string) => link.replace(/^https?:\/\/[^/?#]*/i, '')
 
 /** The attribution service reads these addresses, and then names the page that a campaign advertises. */
-const isCampaign = (link: string) => originOf(link) === `https://${getCampaignHost() ?? ''}`
+const isCampaign = (link: string) => withoutScheme(originOf(link) ?? '') === getCampaignHost()
 
 /**
  * Returns the app path of a link from outside. An address that only the site has opens in the browser over the app, and
