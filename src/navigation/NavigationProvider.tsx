@@ -41,8 +41,9 @@ export const useComposerNavigationService = (): void => useTopic('goBack', () =>
  */
 function useStart(sitePrefix: string): Start | undefined {
   const [start, setStart] = useState<Start>()
+  const getRegionSite = useEffectEvent(() => sitePrefix)
   const findOut = useEffectEvent(async () => {
-    const path = await getLaunchPath(sitePrefix)
+    const path = await getLaunchPath(() => getRegionSite())
     if (path !== undefined && isAction(path)) {
       // The link is followed once the screens are mounted.
       void openLink(inApp(path))

@@ -187,6 +187,19 @@ it('follows only the newest of the links that arrive before the first screen', a
   expect(getCurrentRouteName()).toBe('Browse:Brands')
 })
 
+it("opens a campaign's page once, if its link names it for the system as well as for the attribution service", async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener').mockClear()
+  const { deepLinkingCanceller } = initAppsFlyerDeeplinking()
+  globalThis.campaignLink = 'shop/brands'
+  await start()
+  const url = 'fernhall://shop/brands?deep_link_value=shop%2Fbrands'
+  await act(async () => listen.mock.calls.forEach(([, hear]) => hear({ url })))
+  await act(async () => initAppsFlyer())
+  deepLinkingCanceller()
+  expect(getCurrentRouteName()).toBe('Browse:Brands')
+  expect(getCurrentStateForTab('Home').routes).toHaveLength(2)
+})
+
 it('starts on the page of the pressed push message, without the onboarding', async () => {
   resetOnboardingCompleted()
   jest.spyOn(messaging, 'getInitialUrl').mockResolvedValueOnce(`${site}/info/terms-and-conditions/`)

@@ -1,7 +1,8 @@
 import { appsFlyer } from '@/platform/appsFlyer'
 import { getAppsFlyerDevKey, getAppsFlyerIsDebug, getAppStoreId } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
-import { openLink } from '../service/openLink'
+import { onceTabsStand, openLink } from '../service/openLink'
+import { comesTwice } from './repeatedLink'
 
 /** What the attribution service reports about the campaign that led here. */
 type DeepLinkResult = { deepLinkStatus?: string; data?: { deep_link_value?: unknown } }
@@ -16,7 +17,7 @@ export function getCampaignLink({ deepLinkStatus, data }: DeepLinkResult): strin
 export const initDeepLinking = (): (() => void) =>
   appsFlyer.onDeepLink((result) => {
     const link = getCampaignLink(result)
-    if (link) void openLink(link)
+    if (link && !comesTwice(link, 'campaign')) onceTabsStand(() => void openLink(link))
   })
 
 /**

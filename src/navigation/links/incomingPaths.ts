@@ -7,8 +7,9 @@ import { originOf } from '@/platform/webPage/originOf'
 import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME, getCampaignHost } from '@/utils/buildConfiguration'
 import { logError } from '@/utils/log'
 import { inApp } from '../service/appLinks'
-import { openLink } from '../service/openLink'
+import { onceTabsStand, openLink } from '../service/openLink'
 import { isKnown } from './getStateFromPath'
+import { comesTwice, type Sender } from './repeatedLink'
 
 const schemes = [`${APP_URL_SCHEME}://`, `${CONTENT_SQUARE_SCHEME}://`]
 
@@ -42,8 +43,9 @@ const isCampaign = (link: string) => withoutScheme(originOf(link) ?? '') === get
  * Returns the app path of a link from outside. An address that only the site has opens in the browser over the app, and
  * leaves alone what is open here.
  */
-function takeIn(link: string, path: string | undefined): string | undefined {
-  if (path === undefined || !originOf(link) || isCampaign(link) || isKnown(path)) return path
+function takeIn(link: string, path: string | undefined, sender: Sender): string | undefined {
+  if (path === undefined || comesTwice(link, sender)) return undefined
+  if (!originOf(link) || isCampaign(link) || isKnown(path)) return path
   systemLinks.browse(link).catch((failure: unknown) => {
     logError({ scope: 'Links', message: 'The browser cannot be opened', error: failure })
     eventBus.emit('linkFailed')
@@ -51,21 +53,30 @@ function takeIn(link: string, path: string | undefined): string | undefined {
   return undefined
 }
 
+function follow(link: string, path: string | undefined, sender: Sender): void {
+  const taken = takeIn(link, path, sender)
+  if (taken !== undefined) void openLink(inApp(taken))
+}
+
 /**
  * Returns the path of the link that launched the app. A pressed push message's link takes precedence over the system's.
  */
-export async function getLaunchPath(sitePrefix: string): Promise<string | undefined> {
+export async function getLaunchPath(getSitePrefix: () => string): Promise<string | undefined> {
   const [pushed, launched] = await Promise.all([
     within(PUSH_LINK_TIMEOUT, () => messaging.getInitialUrl()).catch(() => null),
     incomingLinks.launch().catch(() => null),
   ])
-  if (pushed) return takeIn(pushed, pathOf(pushed, sitePrefix))
-  return launched ? takeIn(launched, pathOf(withoutSite(launched), sitePrefix)) : undefined
+  const readPushed = () => pathOf(pushed ?? '', getSitePrefix())
+  if (pushed && readPushed() !== undefined) return takeIn(pushed, readPushed(), 'push message')
+  if (launched) return takeIn(launched, pathOf(withoutSite(launched), getSitePrefix()), 'system')
+  // This may be a page of the region's site, whose address comes with the region's settings. Any other address has been
+  // opened by the messaging library. The link is noted already now, because an iPhone may hand it over as well before the
+  // tabs stand.
+  if (pushed && !comesTwice(pushed, 'push message'))
+    onceTabsStand(() => follow(pushed, readPushed(), 'push message'))
+  return undefined
 }
 
 /** Follows the links that reach the running app. Returns a function that stops listening. */
 export const followIncoming = (getSitePrefix: () => string): (() => void) =>
-  incomingLinks.listen((link) => {
-    const path = takeIn(link, pathOf(withoutSite(link), getSitePrefix()))
-    if (path !== undefined) void openLink(inApp(path))
-  })
+  incomingLinks.listen((link) => follow(link, pathOf(withoutSite(link), getSitePrefix()), 'system'))

@@ -20,19 +20,28 @@ export function setSiteRules(rules: ToAppLink): void {
 
 let followAppLink: FollowAppLink | undefined
 let acts: Acts | undefined
-let waiting: string | undefined
+let waiting: (() => void) | undefined
 
 /**
- * Registers the function that follows app links, and follows the latest link that was requested before. `isAction`
+ * Registers the function that follows app links, and lets the latest link through that was requested before. `isAction`
  * tells which links perform an action instead of opening a screen.
  */
 export function setLinkRules(follow: FollowAppLink | undefined, isAction?: Acts): void {
   followAppLink = follow
   acts = isAction
-  if (!follow || waiting === undefined) return
-  const link = waiting
+  if (!follow) return
+  const next = waiting
   waiting = undefined
-  follow(link)
+  next?.()
+}
+
+/**
+ * Opens a link once the tabs stand. By then the region's settings have come, which name its site. Of the links that wait,
+ * only the latest is opened.
+ */
+export function onceTabsStand(open: () => void): void {
+  if (followAppLink) open()
+  else waiting = open
 }
 
 // These schemes could run code in the app's origin or read files on the device.
@@ -55,8 +64,7 @@ const leadsNowhere = (link: string) => /^\s*([#?]|about:|$)/i.test(link)
 const loggable = (link: string) => link.split(/[?#]/)[0]
 
 async function openInApp(link: string, isInPlace: boolean) {
-  if (followAppLink) followAppLink(link, isInPlace)
-  else waiting = link
+  onceTabsStand(() => followAppLink?.(link, isInPlace))
 }
 
 type Options = {
