@@ -88,6 +88,13 @@ function everybodys(request: SandboxRequest, site: Site): Message[] {
       hoursAgo: 30,
       url: page('follow/instagram'),
     },
+    {
+      id: 'brands',
+      title: say(['All our brands, from A to Z', 'Al onze merken, van A tot Z']),
+      hoursAgo: 50,
+      // This is a campaign's address, which the attribution service reads.
+      url: 'https://sandbox/brands?deep_link_value=shop%2Fbrands',
+    },
     { id: 'sleep', hoursAgo: 75, ...sleepGuide(request, site) },
     {
       id: 'prize',

@@ -239,6 +239,16 @@ it.each([
   expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, handedOut])
 })
 
+it.each([
+  ['the page that it advertises', 'https://sandbox/tea?deep_link_value=shop%2Fbrands', 'Browse:Brands', 0],
+  ['the browser, if nobody knows the page', 'https://sandbox/tea', 'Home:Home', 1],
+])("opens %s for a campaign's address that is pressed in the app", async (_, address, route, browsed) => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()
+  await start()
+  await follow(address)
+  expect([getCurrentRouteName(), openUrl.mock.calls.length]).toEqual([route, browsed])
+})
+
 describe('a link from outside', () => {
   const browse = jest.spyOn(Linking, 'openURL')
   beforeEach(() => browse.mockClear().mockResolvedValue())

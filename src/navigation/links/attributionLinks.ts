@@ -1,17 +1,9 @@
 import { appsFlyer } from '@/platform/appsFlyer'
 import { getAppsFlyerDevKey, getAppsFlyerIsDebug, getAppStoreId } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
+import { getCampaignLink } from '../service/campaignLinks'
 import { onceTabsStand, openLink } from '../service/openLink'
 import { comesTwice } from './repeatedLink'
-
-/** What the attribution service reports about the campaign that led here. */
-type DeepLinkResult = { deepLinkStatus?: string; data?: { deep_link_value?: unknown } }
-
-/** Returns the campaign's link, for `openLink`. A result with a failure status may carry a link too. */
-export function getCampaignLink({ deepLinkStatus, data }: DeepLinkResult): string | undefined {
-  const link = data?.deep_link_value
-  return deepLinkStatus !== 'NOT_FOUND' && typeof link === 'string' && link ? link : undefined
-}
 
 /** Opens the page that a campaign advertised. Returns a function that stops listening. */
 export const initDeepLinking = (): (() => void) =>

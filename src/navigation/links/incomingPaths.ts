@@ -4,9 +4,10 @@ import { incomingLinks } from '@/platform/incomingLinks'
 import { messaging } from '@/platform/messaging'
 import { systemLinks } from '@/platform/systemLinks'
 import { originOf } from '@/platform/webPage/originOf'
-import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME, getCampaignHost } from '@/utils/buildConfiguration'
+import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
 import { logError } from '@/utils/log'
 import { inApp } from '../service/appLinks'
+import { isCampaign } from '../service/campaignLinks'
 import { onceTabsStand, openLink } from '../service/openLink'
 import { isKnown } from './getStateFromPath'
 import { comesTwice, type Sender } from './repeatedLink'
@@ -35,9 +36,6 @@ export function pathOf(link: string, sitePrefix: string): string | undefined {
 
 /** The system hands over web addresses only for the retailer's sites, of any country, so the host can be dropped. */
 const withoutSite = (link: string) => link.replace(/^https?:\/\/[^/?#]*/i, '')
-
-/** The attribution service reads these addresses, and then names the page that a campaign advertises. */
-const isCampaign = (link: string) => withoutScheme(originOf(link) ?? '') === getCampaignHost()
 
 /**
  * Returns the app path of a link from outside. An address that only the site has opens in the browser over the app, and

@@ -4,6 +4,7 @@ import { APP_URL_SCHEME, CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguratio
 import { logError, logWarn } from '@/utils/log'
 import { present } from '@/utils/present'
 import { inApp } from './appLinks'
+import { findCampaignPage, isCampaign } from './campaignLinks'
 import { readIntent } from './intentLink'
 import { isOpenedTwice } from './navigationService'
 
@@ -121,6 +122,9 @@ export async function openLink(link: string, options: Options = {}): Promise<voi
   if (present([address, fallback]).some(isRefused))
     return logWarn({ scope: 'Links', message: 'Link refused', meta: { link: loggable(link) } })
   if (isOpenedTwice(link)) return
+  // The system would only show it in the browser.
+  const page = isCampaign(link) && (await findCampaignPage(link))
+  if (page) return openLink(page, options)
   if (address && (await open(address, isInPlace))) return
   if (fallback && loadHere && /^https?:/i.test(fallback)) return loadHere(fallback)
   if (fallback && (await open(fallback, isInPlace))) return

@@ -8,7 +8,7 @@ declare global {
 }
 
 type Options = { devKey: string; isDebug: boolean; appId: string; onDeepLinkListener: boolean }
-type DeepLink = { deepLinkStatus: string; data?: { deep_link_value?: string } }
+export type DeepLink = { deepLinkStatus: string; data?: { deep_link_value?: string } }
 
 const listeners = createListeners<DeepLink>()
 
@@ -24,6 +24,15 @@ export const appsFlyer = harmless({
   },
   /** Returns the function that unsubscribes. */
   onDeepLink: listeners.subscribe,
+  /**
+   * Asks what a campaign's address stands for, as if it had opened the app. Resolves to undefined if the service does not
+   * say.
+   */
+  async readLink(address: string): Promise<DeepLink | undefined> {
+    record('appsflyer', 'performOnAppAttribution', address)
+    const value = new URLSearchParams(address.split('?')[1]).get('deep_link_value')
+    return value ? { deepLinkStatus: 'FOUND', data: { deep_link_value: value } } : undefined
+  },
   /** Returns the function that unsubscribes. The listener is never called: only the real service has this data. */
   onInstallConversionData(_listener: (data: unknown) => void) {
     return (): void => undefined
