@@ -45,6 +45,8 @@ describe('opening a link', () => {
     ['fernhall://basket', 'fernhall://basket'],
     ['/shop/creams/', 'fernhall://shop/creams'],
     ['shop/x?appFilter=brand:rose', 'fernhall://shop/x?appFilter=brand:rose'],
+    [' shop/creams\n', 'fernhall://shop/creams'],
+    ['Basket.jsp?from=example.com/x', 'fernhall://Basket.jsp?from=example.com/x'],
   ])('keeps %j in the app', async (link, own) => {
     await openLink(link)
     expect(followed).toEqual([own])
@@ -81,6 +83,16 @@ describe('opening a link', () => {
     await openLink(link, { mayAct: false })
     expect([followed, handedOut.mock.calls]).toEqual([[], []])
     expect(warn).toHaveBeenCalledTimes(1)
+  })
+
+  it.each([
+    ['apps.example.com/fernhall', 'https://apps.example.com/fernhall'],
+    ['www.example.com', 'https://www.example.com'],
+    [' https://www.example.com ', 'https://www.example.com'],
+    ['tel:+44 20 7946 0010', 'tel:+442079460010'],
+  ])('hands %j to the system as %j', async (link, address) => {
+    await openLink(link)
+    expect([followed, handedOut.mock.calls]).toEqual([[], [[address]]])
   })
 
   it('passes other links to the system, and logs a failed one without its query', async () => {

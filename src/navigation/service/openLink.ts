@@ -68,6 +68,19 @@ async function openInApp(link: string, isInPlace: boolean) {
   onceTabsStand(() => followAppLink?.(link, isInPlace))
 }
 
+/** A web address without its scheme: no path of ours has a dot before its first slash. */
+const bareAddress = /^(www\.|([a-z\d-]+\.)+[a-z]{2,}\/)/i
+
+/**
+ * Links come from editors, who leave out "https://", copy blanks along and write telephone numbers with blanks. iOS 16
+ * takes no blanks.
+ */
+function tidied(written: string): string {
+  const link = written.trim()
+  if (bareAddress.test(link)) return `https://${link}`
+  return /^tel:/i.test(link) ? link.replace(/\s/g, '') : link
+}
+
 type Options = {
   /**
    * Otherwise a link may open a screen but performs no action, such as signing out. 'payments' allows only the links that
@@ -112,7 +125,8 @@ async function open(link: string, isInPlace: boolean): Promise<boolean> {
  * app has a screen for stay in the app. Other links go to the system, unless their scheme is unsafe. The shopper is told
  * if nothing takes the link. It never rejects.
  */
-export async function openLink(link: string, options: Options = {}): Promise<void> {
+export async function openLink(written: string, options: Options = {}): Promise<void> {
+  const link = tidied(written)
   const { mayAct = true, isInPlace = false, loadHere } = options
   if (leadsNowhere(link)) return
   const { address, fallback } = schemeOf(link) === 'intent' ? readIntent(link) : { address: link }
@@ -137,5 +151,5 @@ export async function canOpenLink(link: string): Promise<boolean> {
   const scheme = schemeOf(link)
   // Only opening it shows which of its two addresses works.
   if (isAppLink(scheme) || scheme === 'intent') return true
-  return !refused.includes(scheme ?? '') && systemLinks.canOpen(link).catch(() => false)
+  return !refused.includes(scheme ?? '') && systemLinks.canOpen(tidied(link)).catch(() => false)
 }

@@ -47,7 +47,7 @@ export const ContactCustomerServicesButton = ({ onPress }: ContactCustomerServic
     accessibilityHint={translateTemplate`Tap to show contact options`}
     onPress={() => {
       onPress?.()
-      void openLink(`tel:${phoneNumber().replaceAll(' ', '')}`)
+      void openLink(`tel:${phoneNumber()}`)
     }}
     style={{ paddingHorizontal: Spacing.S }}
   >
