@@ -1,11 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
-import {
-  askedSchemes,
-  buildProperties,
-  googleServicesFile,
-  privacyManifests,
-  withNativeChanges,
-} from './native/projects'
+import { askedSchemes } from './native/askedSchemes'
+import { privacyManifests } from './native/ios'
+import { buildProperties, googleServicesFile, withNativeChanges } from './native/projects'
 import { libraries } from './native/services'
 import manifest from './src/platform/manifest.json'
 
@@ -98,7 +94,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
-    // native/projects.js says what goes into a backup.
+    // native/android.js says what goes into a backup.
     allowBackup: true,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     googleServicesFile: googleServicesFile?.android,

@@ -34,7 +34,7 @@ async function generate(system, environment) {
 
 const SCANNER = 'expo.camera.barcode-scanner-enabled'
 
-/** Plugins overwrite one another's settings silently, so the result is checked. native/projects.js gives the reasons. */
+/** Plugins overwrite one another's settings silently, so the result is checked. The files in native/ give the reasons. */
 const checks = {
   ios(read, hasKeys) {
     const info = read('Fernhall/Info.plist')
