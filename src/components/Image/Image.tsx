@@ -10,6 +10,7 @@ import {
   type ImagePriority,
   type ImageSource,
 } from './imageSource'
+import { RetryPause } from './RetryPause'
 
 type PassedOn = 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityIgnoresInvertColors' | 'accessible'
 
@@ -30,7 +31,7 @@ const shown = { opacity: 1 }
 const hidden = { opacity: 0 }
 const clipped = { overflow: 'hidden' } as const
 
-/** The component for all of the app's raster images. */
+/** The component for all of the app's raster images. A picture that fails to load is asked for again. */
 export function Image({
   source,
   animate = true,
@@ -47,18 +48,23 @@ export function Image({
   ...rest
 }: ImageProps) {
   const request = addCacheControl(addPriority(chooseImage(source), priority), cache)
-  const willLoad = typeof request === 'number' || Boolean(request.uri)
+  const address = typeof request === 'number' ? String(request) : request.uri
   // A failed load also counts as settled, so that the children on top of the picture still appear.
   const [isSettled, setSettled] = useState(false)
   const settle = () => setSettled(true)
+  // The failures are those of one address, because lists reuse the component for other pictures.
+  const [failed, setFailed] = useState({ address, failures: 0, isPausing: false })
+  const { failures, isPausing } = failed.address === address ? failed : { failures: 0, isPausing: false }
   return (
     <FadingView
       testID={imageTestID && `${imageTestID}-wrapper`}
-      style={[clipped, style, animate && [fade, willLoad && !isSettled ? hidden : shown]]}
+      style={[clipped, style, animate && [fade, address && !isSettled ? hidden : shown]]}
     >
       <CachedImage
         {...rest}
-        source={request}
+        // An iPhone would go on showing the picture before the one that failed.
+        key={failures}
+        source={isPausing ? {} : request}
         contentFit={resizeMode}
         // Otherwise screen readers would stop at a picture of which they have nothing to say.
         accessible={accessible ?? accessibilityLabel !== ''}
@@ -71,9 +77,13 @@ export function Image({
         }}
         onError={(event) => {
           settle()
+          setFailed({ address, failures: failures + 1, isPausing: true })
           onError?.(event)
         }}
       />
+      {isPausing && (
+        <RetryPause failures={failures} onEnd={() => setFailed({ address, failures, isPausing: false })} />
+      )}
       {children}
     </FadingView>
   )

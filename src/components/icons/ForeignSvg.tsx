@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { SvgAst, type JsxAST, type SvgProps } from 'react-native-svg'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { RetryPause } from '../Image/RetryPause'
 import { decoration } from './createSvg'
 import { fetchSvg } from './fetchSvg'
 import { readSvg } from './readSvg'
@@ -29,9 +30,13 @@ type RemoteSvgProps = Drawing & {
   onSettled?(): void
 }
 
-/** Like `SvgText`, but fetches the document from an address and applies its style rules. */
+/**
+ * Like `SvgText`, but fetches the document from an address and applies its style rules. After a failure it is asked for
+ * again.
+ */
 export function RemoteSvg({ uri, fallback, onSettled, ...drawing }: RemoteSvgProps) {
   const [picture, setPicture] = useState<JsxAST | 'failed'>()
+  const [attempts, setAttempts] = useState(1)
   const settle = useEffectEvent((answer: JsxAST | 'failed') => {
     setPicture(answer)
     onSettled?.()
@@ -42,9 +47,15 @@ export function RemoteSvg({ uri, fallback, onSettled, ...drawing }: RemoteSvgPro
     return () => {
       isWanted = false
     }
-  }, [uri])
+  }, [uri, attempts])
 
-  if (picture === 'failed') return fallback
+  if (picture === 'failed')
+    return (
+      <>
+        {fallback}
+        <RetryPause failures={attempts} onEnd={() => setAttempts(attempts + 1)} />
+      </>
+    )
   return (
     picture && (
       <ErrorBoundary fallback={fallback}>

@@ -1,6 +1,8 @@
-import { render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { act, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { RewardsBonusPointsIcon } from '@/components/icons/RewardsBonusPointsIcon'
+import { createListeners } from '@/platform/store'
 import { defaultContext, defaultLocales, LocalesContext } from '@/regional/locales'
+import { PageMomentsContext } from '@/utils/freshness'
 import { Icon } from './Icon'
 
 const hidden = { includeHiddenElements: true }
@@ -47,4 +49,18 @@ it.each([
   render(<Icon url="https://shop.test/flag.svg" />)
   await waitForElementToBeRemoved(() => screen.getByTestId('icon-loader'))
   expect(screen.queryAllByTestId('icon-uri', hidden)).toHaveLength(count)
+})
+
+it('asks again for an icon that failed once the shopper returns to the page', async () => {
+  const drawing = new Response('<svg><path d="M0 0h9"/></svg>')
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('No network')).mockResolvedValue(drawing)
+  const moments = createListeners()
+  render(
+    <PageMomentsContext value={moments.subscribe}>
+      <Icon url="https://shop.test/flag.svg" />
+    </PageMomentsContext>,
+  )
+  await waitForElementToBeRemoved(() => screen.getByTestId('icon-loader'))
+  act(() => moments.notify())
+  expect(await screen.findByTestId('icon-uri', hidden)).toBeTruthy()
 })
