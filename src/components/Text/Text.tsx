@@ -3,6 +3,7 @@ import { use } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
 import { unhyphenated, watchWords } from '@/platform/brokenWord'
 import { hint } from '@/platform/hint'
+import { useLineScale } from '@/platform/lineScale'
 import { ReadAs } from '@/platform/readAs'
 import { sharedRegionConfig, SupportedLocale } from '@/regional/sharedRegionConfig'
 import { useIsDark, useStyles } from '@/theme/darkMode'
@@ -51,6 +52,9 @@ export function useTextProps({
   const styles = useStyles(FontStyleSheet)
   const isDark = useIsDark()
   const isDutch = sharedRegionConfig.locale === SupportedLocale.NL_NL
+  const lineScale = useLineScale()
+  const limit = rest.allowFontScaling === false ? undefined : maxFontSizeMultiplier
+  const font = styles[fontStyle]
   return {
     ...rest,
     ...hint(accessibilityHint),
@@ -58,7 +62,13 @@ export function useTextProps({
     // Dutch words can be longer than a line. Hyphenation is slow on Android, so English goes without it.
     android_hyphenationFrequency: isDutch ? ('normal' as const) : ('none' as const),
     testID: textTestId,
-    look: [styles[display ?? (isDark ? 'light' : 'dark')], styles[fontStyle], styles.common],
+    look: [
+      styles[display ?? (isDark ? 'light' : 'dark')],
+      font,
+      styles.common,
+      // The lines keep to the letters.
+      !!limit && limit < lineScale && { lineHeight: (font.lineHeight * limit) / lineScale },
+    ],
     children: Array.isArray(children) ? children.map(written).join('') : written(children),
   }
 }
