@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
+import { Pressable } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useIsDark } from '@/theme/darkMode'
-import { Touchable } from '../Touchable/Touchable'
 
 type BackdropProps = { show?: boolean; onPress?: () => void; backdropTestId?: string }
 
@@ -22,14 +22,15 @@ export function Backdrop({ show, onPress, backdropTestId: id }: BackdropProps) {
   }, [opacity, show, isDark])
 
   return (
-    <Touchable
-      activeOpacity={1}
-      touchableTestId={id && `${id}-backdrop`}
+    <Pressable
+      testID={id && `${id}-backdrop`}
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={onPress && translateTemplate`Close`}
       accessible={onPress !== undefined}
+      // Otherwise VoiceOver would press in the middle of the screen, which the surface may cover.
+      onAccessibilityTap={onPress}
       // Keyboard users have Escape. If this were focusable, Tab would stop at an invisible element first.
-      focusable={false}
+      tabIndex={-1}
       // Never disabled: a press that does nothing must not reach what lies behind either.
       onPress={() => onPress?.()}
       style={fill}
@@ -38,6 +39,6 @@ export function Backdrop({ show, onPress, backdropTestId: id }: BackdropProps) {
         testID={id && `${id}-animated`}
         style={[fill, { backgroundColor: Colours.BLACK }, fade]}
       />
-    </Touchable>
+    </Pressable>
   )
 }
