@@ -17,6 +17,18 @@ const page = ({ isChecking = false, loading = false, hasFailed = false }: State)
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
+it('leaves its children to screen readers only if they are to keep their place', () => {
+  const covered = (keepsFocus: boolean) => (
+    <OverlayLoader loading keepsFocus={keepsFocus}>
+      <Text>Vegan</Text>
+    </OverlayLoader>
+  )
+  const { rerender } = render(covered(true))
+  expect(screen.getByText('Vegan')).toBeOnTheScreen()
+  rerender(covered(false))
+  expect(screen.queryByText('Vegan')).toBeNull()
+})
+
 it.each<[string, State, State]>([
   ['a check gives way to a loader', { isChecking: true }, { loading: true }],
   ['a loader gives way to an error', { loading: true }, { hasFailed: true }],

@@ -18,6 +18,11 @@ type OverlayContainerProps = PropsWithChildren<{
   showOverlay?: boolean
   /** The opacity of the layer while it is shown. */
   opacity?: number
+  /**
+   * Leaves the children to screen readers and keyboards, which would otherwise lose their place. The children then have
+   * to ignore presses themselves.
+   */
+  keepsFocus?: boolean
   overlayContainerTestId?: string
   /** Applied last to the layer. */
   containerStyles?: StyleProp<ViewStyle>
@@ -76,7 +81,7 @@ function Layer(props: LayerProps) {
 
 /** Fades a layer in and out over its children. The children can already be pressed while it fades out. */
 export function OverlayContainer(props: OverlayContainerProps) {
-  const { showOverlay = false, overlayContainerTestId: id, children, ...layer } = props
+  const { showOverlay = false, keepsFocus = false, overlayContainerTestId: id, children, ...layer } = props
   // The layer is unmounted after fading. If it were only transparent, screen readers and Tab would still reach it.
   const [isThere, setThere] = useState(showOverlay)
   const [fadesIn, setFadesIn] = useState(!showOverlay)
@@ -100,7 +105,7 @@ export function OverlayContainer(props: OverlayContainerProps) {
           }}
         />
       )}
-      <View style={fill} {...inert(showOverlay)}>
+      <View style={fill} {...inert(showOverlay && !keepsFocus)}>
         <CoverContext value={cover}>{children}</CoverContext>
       </View>
     </View>

@@ -7,6 +7,8 @@ import { OverlayContainer } from './OverlayContainer'
 export type OverlayLoaderProps = PropsWithChildren<{
   loading?: boolean
   opacity?: number
+  /** See `OverlayContainer`. */
+  keepsFocus?: boolean
   overlayLoaderTestId?: string
   containerStyles?: StyleProp<ViewStyle>
 }>

@@ -1,4 +1,5 @@
 import { act, configure, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { OptionsPickerProvider } from '@/components/OptionsPicker/OptionsPickerProvider'
 import { comeBackAfter } from '@/testing/comeBack'
 import type { Sent } from '@/testing/fakeBackend'
@@ -87,6 +88,19 @@ it('resets the sorting when a filter is chosen, and can clear a filter without r
   await userEvent.press(screen.getByText('Clear filters'))
   await found('rose balm')
   expect(asked()).toEqual(['rose new', 'rose price', 'rose new free_from:vegan', 'rose new'])
+})
+
+it('says how many products a filter leaves, and takes no second one while they load', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  const { asked } = open({ query: 'rose' })
+  await found('rose balm')
+  await userEvent.press(screen.getByLabelText('Change the filtering'))
+  await userEvent.press(screen.getByRole('spinbutton', { name: 'Filter by: Free from' }))
+  fireEvent.press(screen.getByText('Vegan'))
+  fireEvent.press(screen.getByText('Vegan'))
+  await found('No results for "rose"')
+  expect(asked()).toEqual(['rose', 'rose free_from:vegan'])
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['0 items'])
 })
 
 it('can return to the previous sorting while a new one loads, and ignores an unchanged one', async () => {

@@ -4,12 +4,15 @@ import { DecisionKeys, useFeatureEnabled } from '@/analytics/experiments'
 import { trackSort, trackTapCategoryCard, trackViewPLPList } from '@/analytics/tracking/browse'
 import { CategoryCardsSection } from '@/components/CategoryCards/CategoryCardsSection'
 import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
+import type { SelectedFilter } from '@/components/Filter/Filters'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { OverlayError } from '@/components/Overlay/OverlayError'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
 import { useContent } from '@/hooks/useContent'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useIsLow } from '@/platform/size'
+import { say } from '@/platform/screenReader'
 import { openProductFrom } from '@/products/openProductFrom'
 import { BrowseHeader } from '@/smart-components/BrowseHeader/BrowseHeader'
 import { GlobalBanner } from '@/smart-components/GlobalBanner/GlobalBanner'
@@ -20,6 +23,7 @@ import { usePagedList } from '@/utils/usePagedList'
 import { EmptyListing } from './components/EmptyListing'
 import { ProductListingControls } from './components/ProductListingControls'
 import {
+  countText,
   getScreenTestIDFromParams,
   getTitleFromParams,
   inputOf,
@@ -60,6 +64,14 @@ function ListingPage({ route }: ListingProps) {
   const refresh = async () => {
     const isFresh = await list.refresh()
     if (!isFresh) notifyFailure()
+  }
+
+  const isOpen = useFocusCheck()
+  const chooseFilters = async (filters: SelectedFilter[]) => {
+    await list.choose({ filters, sortBy: params.sort })
+    const now = list.getState()
+    // Screen readers stay at the filter that was pressed, far from the number.
+    if (isOpen() && !now.isLoading && !now.hasFailed) say(countText(now.result?.totalProducts ?? 0))
   }
 
   const selectedFilters = present(result?.selectedFilters)
@@ -107,7 +119,7 @@ function ListingPage({ route }: ListingProps) {
             selectedFilters={
               products.length || selectedFilters.length ? selectedFilters : present(state.choice.filters)
             }
-            onUpdateFilters={(filters) => void list.choose({ filters, sortBy: params.sort })}
+            onUpdateFilters={(filters) => void chooseFilters(filters)}
           >
             {!isLow && categories}
             <OverlayLoader loading={isLoading} overlayLoaderTestId="listing-overlay-loader">

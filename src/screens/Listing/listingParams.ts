@@ -27,6 +27,9 @@ const searchTitle = (query: string) => translateTemplate`You searched for "${que
 const brandTitle = (name: string) => translateTemplate`Products by ${name}`
 export const noResultsTitle = (query: string) => translateTemplate`No results for "${query}"`
 
+export const countText = (count: number) =>
+  count === 1 ? translateTemplate`${count} item` : translateTemplate`${count} items`
+
 export const getTitleFromParams = (
   { title, query, brand, promotion }: ListingParams,
   fallback?: string | null,

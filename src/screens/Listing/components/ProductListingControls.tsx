@@ -19,6 +19,7 @@ import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
+import { countText } from '../listingParams'
 import { ProductListingFilters } from './ProductListingFilters'
 
 type ProductListingControlsProps = {
@@ -44,8 +45,6 @@ const countTexts = (title: string, count: number) => ({
   subtitleAccessibilityLabel: translateTemplate`${count} items of ${title}`,
   subtitleAccessibilityHint: translateTemplate`Total of items for ${title}`,
 })
-const countText = (count: number) =>
-  count === 1 ? translateTemplate`${count} item` : translateTemplate`${count} items`
 
 const resultTexts = (count: number) =>
   count === 1
@@ -167,12 +166,17 @@ export function ProductListingControls(props: ProductListingControlsProps) {
       }
       content={
         <>
-          <OverlayLoader loading={loading} overlayLoaderTestId="product-listing-controls-overlay-loader">
+          <OverlayLoader
+            loading={loading}
+            keepsFocus
+            overlayLoaderTestId="product-listing-controls-overlay-loader"
+          >
             {isOpen && (
               <ProductListingFilters
                 availableFilters={availableFilters}
                 selectedFilters={selectedFilters}
                 onUpdateFilters={onUpdateFilters}
+                isLoading={loading}
                 footer={isLow && resultsButton}
               />
             )}

@@ -9,6 +9,8 @@ type ProductListingFiltersProps = {
   selectedFilters: SelectedFilter[]
   /** Called with all filter groups that are selected after the change. */
   onUpdateFilters: (groups: SelectedFilter[]) => void
+  /** Screen readers and keyboards still reach the filters, but presses are ignored. */
+  isLoading: boolean
   footer?: ReactNode
 }
 
@@ -16,6 +18,7 @@ export const ProductListingFilters = ({
   availableFilters,
   selectedFilters,
   onUpdateFilters,
+  isLoading,
   footer,
 }: ProductListingFiltersProps) => (
   <Filters
@@ -23,10 +26,12 @@ export const ProductListingFilters = ({
     selectedFilters={selectedFilters}
     footer={footer}
     onSelectFilter={(name, id, value) => {
+      if (isLoading) return
       trackAddFilter(value)
       onUpdateFilters(withValue(selectedFilters, name, id, value))
     }}
     onDeselectFilter={(name, _, value) => {
+      if (isLoading) return
       trackRemoveFilter(value)
       onUpdateFilters(withoutValue(selectedFilters, name, value))
     }}
