@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import {
@@ -17,6 +17,7 @@ import type { RouteParams } from '@/navigation/service/routeParams'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
+import { say } from '@/platform/screenReader'
 import { GuidedSelling } from '@/smart-components/GuidedSelling/GuidedSelling'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -54,6 +55,16 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
   useEffect(() => {
     if (isFocused && isCurrent) keepPlace()
   }, [isFocused, isCurrent, config])
+
+  const question = generateQuestionKey(config)
+  const title = loading ? undefined : page?.title
+  const heard = useRef(question)
+  useEffect(() => {
+    // A screen reader reads the page when it opens. After that it stays at the button that changes the question.
+    if (!title || !isFocused || heard.current === question) return
+    heard.current = question
+    say(title)
+  }, [title, question, isFocused])
 
   const current = Number(config.questionNumber) || 1
   const steps = start?.progress?.steps ?? page?.progress?.steps
@@ -100,7 +111,7 @@ export function GuidedSellingQuestion({ route }: QuestionProps) {
       >
         <ScrollView
           // The key resets the scroll position for each question.
-          key={generateQuestionKey(config)}
+          key={question}
           testID="guided-selling-scroll-pane"
           showsVerticalScrollIndicator={false}
           scrollEnabled={!loading}
