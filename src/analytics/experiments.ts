@@ -5,7 +5,8 @@ import {
   type OptimizelyDecision,
   type ReactSDKClient,
 } from '@optimizely/react-sdk'
-import { use, useCallback } from 'react'
+import { use, useCallback, useSyncExternalStore } from 'react'
+import { createListeners } from '@/platform/store'
 import {
   getOptimizelyDatafileUrl,
   getOptimizelyEventsUrl,
@@ -20,9 +21,13 @@ type Decision = Pick<OptimizelyDecision, 'variationKey' | 'enabled'>
 
 /**
  * The one experiments client. It is null until start-up has created it, so read it at each use and skip the step if it
- * is missing.
+ * is missing. A first start that is tried again replaces it.
  */
 export let optimizely: ReactSDKClient | null = null
+
+const replacements = createListeners()
+export const useOptimizely = (): ReactSDKClient | null =>
+  useSyncExternalStore(replacements.subscribe, () => optimizely)
 
 const errorHandler = {
   handleError(error: Error) {
@@ -66,6 +71,7 @@ export function initOptimizely(): ReactSDKClient {
   // its flag again after the first render, and render a second time.
   client.getIsUsingSdkKey = () => !client.isReady()
   optimizely = client
+  replacements.notify()
   return client
 }
 

@@ -6,7 +6,7 @@ import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { resetUserData, setUserData } from '@/utils/storedUser'
-import { startLocales } from './firstLocales'
+import { noteOpenChoice, startLocales } from './firstLocales'
 
 jest.mock('@/analytics/experiments', () => ({
   ...jest.requireActual<object>('@/analytics/experiments'),
@@ -61,6 +61,7 @@ it.each([
   jest.mocked(experiments.isOptimizelyReady).mockResolvedValueOnce(false)
   jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode: 'nl', countryCode: 'NL' })
   expect(await startLocales()).toEqual(defaultLocales)
+  noteOpenChoice()
   if (!shopper.includes('past the onboarding')) setOnboardingCompleted()
   if (shopper === 'signed-in shopper') setUserData(aShopper())
   const [languageCode = '', countryCode = ''] = device.split('-')

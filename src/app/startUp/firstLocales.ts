@@ -53,15 +53,11 @@ export function publishLocales({ siteId, languageCode, countryCode }: Locales): 
 }
 
 async function chooseFirstLocales(): Promise<Locales> {
-  const isNewShopper = !getOnboardingCompleted()
   // Without the experiments service the shop opens in the default country, and the next start chooses again.
-  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) {
-    if (isNewShopper) leaveLocalesOpen()
-    return defaultLocales
-  }
+  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) return defaultLocales
   const wasLeftOpen = areLocalesOpen()
   // Each country has accounts of its own, so whoever has signed in since has chosen one.
-  const isOpen = wasLeftOpen ? !getUserData() : isNewShopper
+  const isOpen = wasLeftOpen ? !getUserData() : !getOnboardingCompleted()
   const mayChoose = isOpen && getNLDecision()
   const matched = mayChoose ? matchDevice((await fetchLocations()).locations) : undefined
   const locales = matched ?? defaultLocales
@@ -82,4 +78,9 @@ export async function startLocales(): Promise<Locales> {
   const locales = getLocales() ?? (await chooseFirstLocales())
   publishLocales(locales)
   return locales
+}
+
+/** Notes when the shop opens for a new shopper whose country could not be chosen, so that a later start asks for it. */
+export function noteOpenChoice(): void {
+  if (!getOnboardingCompleted() && !getLocales()) leaveLocalesOpen()
 }

@@ -2,9 +2,19 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { eventBus } from '@/events/eventBus'
-import { defaultLocales, setLocales } from '@/regional/locales'
+import * as deviceLocale from '@/platform/deviceLocale'
+import { areLocalesOpen, clearLocales, defaultLocales, setLocales } from '@/regional/locales'
 import { renderApp } from '@/testing/renderApp'
 import { useRegion } from './useRegion'
+
+let mockHasFlags = true
+jest.mock('@/analytics/experiments', () => ({
+  ...jest.requireActual<object>('@/analytics/experiments'),
+  optimizely: { decide: () => ({}) },
+  isOptimizelyReady: async () => mockHasFlags,
+  isOn: () => true,
+}))
+jest.mock('./beginExperiments', () => ({ askForFlagsAgain: () => void (mockHasFlags = true) }))
 
 beforeEach(() => {
   setLocales(defaultLocales)
@@ -62,4 +72,29 @@ it('opens when a late answer arrives, and waits the full time again after a chan
   letThrough[1]?.()
   await wait(1)
   expect(screen.getByText('finished')).toBeOnTheScreen()
+})
+
+it('chooses the country on "Try again" if a first start had no connection', async () => {
+  clearLocales()
+  mockHasFlags = false
+  jest.spyOn(deviceLocale, 'getDeviceLocale').mockReturnValue({ languageCode: 'nl', countryCode: 'NL' })
+  const netherlands = { siteId: 40, countryCode: 'NL', supportedLanguages: [{ languageCode: 'nl' }] }
+  const answer = (body: object) => () => {
+    if (!mockHasFlags) throw new Error('There is no connection')
+    return { body }
+  }
+  const { backend } = renderApp(<Start />, {
+    answers: {
+      '/api/rest/translations': answer({}),
+      '/v1/apigw/mobile/config': answer({ body: { config: {} } }),
+      '/v1/apigw/locations': answer({ body: { locations: [netherlands] } }),
+    },
+  })
+  await wait(10)
+  fireEvent.press(screen.getByText('error'))
+  await wait(1)
+  expect(screen.getByText('finished')).toBeOnTheScreen()
+  expect(backend.sentTo('/api/rest/translations').at(-1)?.headers).toMatchObject({ 'site-id': '40' })
+  expect(backend.sentTo('/v1/apigw/mobile/config').at(-1)?.headers).toMatchObject({ 'fhx-siteid': '40' })
+  expect(areLocalesOpen()).toBe(false)
 })

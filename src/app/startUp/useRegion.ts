@@ -9,6 +9,7 @@ import { useTopic } from '@/events/useTopic'
 import { setLocales, type Locales } from '@/regional/locales'
 import { auth0 } from '@/utils/identity'
 import { getUserData } from '@/utils/storedUser'
+import { noteOpenChoice } from './firstLocales'
 import { useInitialisation } from './useInitialisation'
 import { useRegionalData } from './useRegionalData'
 
@@ -66,6 +67,7 @@ export function useRegion() {
   // The callback waits until the new screens are mounted, so that it can navigate.
   useEffect(() => {
     if (state !== 'finished') return
+    noteOpenChoice()
     onChanged.current?.()
     onChanged.current = undefined
   }, [state])

@@ -2,13 +2,14 @@ import { useQuery, type QueryFunctionContext, type UseQueryResult } from '@tanst
 import { queryClient } from '@/backend/queryClient'
 import { getSessionState } from '@/backend/session'
 import { fetchLayoutAhead } from '@/composer/fetchLayout'
-import { setLocales, type Locales } from '@/regional/locales'
+import { getLocales, setLocales, type Locales } from '@/regional/locales'
 import { getOnboardingCompleted } from '@/regional/onboarding'
 import type { InitialiseState, RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { loadOwnTexts, setLanguages } from '@/regional/translation'
 import { initializeUsabilla } from '@/smart-components/FeedbackPrompt/initializeUsabilla'
 import { updateRegionConfig } from '@/utils/buildConfiguration'
+import { askForFlagsAgain } from './beginExperiments'
 import { publishLocales, startLocales } from './firstLocales'
 import { fetchRegionConfig, getTranslation } from './regionalRequests'
 
@@ -39,16 +40,22 @@ const stateOf = ({ isFetching, isPending, isError }: UseQueryResult): Initialise
   isFetching || isPending ? 'pending' : isError ? 'error' : 'finished'
 
 const forever = { staleTime: Infinity, gcTime: Infinity }
-const localesQuery = { queryKey: ['locales'], queryFn: startLocales, ...forever }
 const translationsQuery = { queryKey: ['getTranslation'], queryFn: loadTranslations, ...forever }
 const regionConfigQuery = { queryKey: ['fetchRegionConfig'], queryFn: loadRegionConfig, ...forever }
 
 /** Cancels the running request and fetches again, because a request on a broken connection might never end. */
 const restartQuery = ({ queryKey }: { queryKey: string[] }) => void queryClient.resetQueries({ queryKey })
 
-/**
- * A retry skips a query that has succeeded. Otherwise the region could be chosen again and not match the other answers.
- */
+/** Chooses the locales. After another try, what was fetched for the first choice may not match them. */
+async function loadLocales(): Promise<Locales> {
+  const locales = await startLocales()
+  restartQuery(translationsQuery)
+  restartQuery(regionConfigQuery)
+  return locales
+}
+const localesQuery = { queryKey: ['locales'], queryFn: loadLocales, ...forever }
+
+/** A retry skips a query that has succeeded. */
 const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   state: stateOf(query),
   refetch: () => query.isSuccess || tryAgain(),
@@ -77,13 +84,18 @@ export function useRegionalData() {
   const enabled = Boolean(locales.data)
   const translations = useQuery({ ...translationsQuery, enabled })
   const regionConfig = useQuery({ ...regionConfigQuery, enabled })
+  /** Without a connection, a first start can only take the default country, and stores none. */
+  const chooseAgain = () => {
+    askForFlagsAgain()
+    return locales.refetch()
+  }
 
   return {
     locales: locales.data,
     translations: translations.data,
     regionConfig: regionConfig.data,
     requests: [
-      item(locales, () => locales.refetch()),
+      { state: stateOf(locales), refetch: () => (getLocales() && locales.isSuccess) || chooseAgain() },
       ...(enabled
         ? [
             item(translations, () => restartQuery(translationsQuery)),
