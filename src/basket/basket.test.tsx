@@ -870,6 +870,71 @@ describe.each([
   })
 })
 
+let basket: ReturnType<typeof useNativeBasketMutations> | undefined
+function Probe() {
+  const mutations = useNativeBasketMutations()
+  useEffect(() => void (basket = mutations))
+  return <Text>{mutations.basketId}</Text>
+}
+
+const voucher = { id: '1', discount: 1, promotion: '5% off', alias: 'SPIN5' }
+const coupons = [{ id: '1', couponNumber: '9815000000101', couponValue: 1 }]
+const card = {
+  ...{ id: 'c', cardNumber: '6301', cardStatus: 'ACTIVE', coupons: [] },
+  ...{ cardProgram: null, memberStatus: null, couponsValueExceedsBasketTotal: null },
+}
+
+it.each<[what: string, operation: string, before: object, after: object, change: () => unknown]>([
+  [
+    'a voucher',
+    'AddVoucherOrCoupon',
+    {},
+    { promotions: [voucher] },
+    () => basket?.addVoucherOrCoupon('spin 5'),
+  ],
+  [
+    'a coupon',
+    'AddVoucherOrCoupon',
+    { oclCard: card },
+    { oclCard: { ...card, coupons } },
+    () => basket?.addVoucherOrCoupon('9815000000101'),
+  ],
+  [
+    'the removal of a voucher',
+    'RemoveVoucherOrCoupon',
+    { promotions: [voucher] },
+    {},
+    () => basket?.removeVoucherOrCoupon('SPIN5'),
+  ],
+  ['a club card', 'AddOCLCard', {}, { oclCard: card }, () => basket?.addOCLCard('63 01')],
+  [
+    'the removal of a club card',
+    'RemoveOCLCard',
+    { oclCard: card },
+    { oclCard: { ...card, cardStatus: 'REMOVED' } },
+    () => basket?.removeOCLCard('6301'),
+  ],
+])('counts %s as done only if the basket shows it, when the answer is lost or null', async (...row) => {
+  const [, operation, before, after, change] = row
+  await setSessionState({ ...emptyState, basketId: 'a' })
+  let isArriving = false
+  let fields = before
+  const { backend } = renderApp(<Probe />, {
+    answers: {
+      GetBasket: () => ({ body: { data: { nativeBasket: aBasket({ id: 'a', ...fields }) } } }),
+      [operation]: () => {
+        if (!isArriving) return Promise.reject(new Error('cut'))
+        fields = after
+        return { body: { data: null } }
+      },
+    },
+  })
+  await waitFor(() => expect(backend.sentTo('GetBasket')).toHaveLength(1))
+  await act(() => expect(change()).rejects.toThrow())
+  isArriving = true
+  await act(() => expect(change()).resolves.toBeUndefined())
+})
+
 it('sends changes and codes for the basket, and returns the reason when a code is refused', async () => {
   const { answers } = retailer('a')
   const warning = {
@@ -884,12 +949,6 @@ it('sends changes and codes for the basket, and returns the reason when a code i
   answers.GetBasket = { body: { data: { nativeBasket: whole } } }
   answers.AddVoucherOrCoupon = { body: { data: { addVoucherOrCouponToNativeBasket: withCodes } } }
   answers.UpdateBasket = { body: { data: { updateNativeBasket: whole } } }
-  let basket: ReturnType<typeof useNativeBasketMutations> | undefined
-  function Probe() {
-    const mutations = useNativeBasketMutations()
-    useEffect(() => void (basket = mutations))
-    return <Text>{mutations.basketId}</Text>
-  }
   const { backend } = renderApp(<Probe />, { answers })
   await screen.findByText('a')
   const attempt = (work?: Promise<unknown>) => act(async () => work?.catch((failure: unknown) => failure))

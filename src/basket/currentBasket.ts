@@ -302,18 +302,19 @@ const waitForOpening = (promise: Promise<unknown>) =>
  * could be sent, or if another basket has become the current one by the time of the response. `error` holds the errors
  * beside the basket.
  *
- * If the answer was lost, that read decides: `findDone` returns the record if the basket shows the change. If the basket
- * cannot be read either, this rejects with `Unconfirmed`.
+ * If the answer was lost, that read decides: `findDone` returns what the caller needs if the basket shows the change. If the
+ * basket cannot be read either, this rejects with `Unconfirmed`.
  */
 export function changeBasket<
   Data extends Record<string, Basket>,
   Variables extends { basketId?: string | null },
+  Found extends object,
 >(
   mutation: TypedDocumentNode<Data, Variables>,
   things: readonly string[],
   getVariables: () => Omit<Variables, 'basketId'>,
-  findDone?: (basket: NativeBasket) => NonNullable<Data[keyof Data]> | undefined,
-): Promise<NonNullable<Data[keyof Data]> & { error?: Error }> {
+  findDone: (basket: NativeBasket) => Found | undefined,
+): Promise<(NonNullable<Data[keyof Data]> | Found) & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
   let read: Promise<BasketRead> | undefined
@@ -344,7 +345,7 @@ export function changeBasket<
     if (!basketId) trackOpening(sending)
     return sending.catch(async (failure: unknown) => {
       const isRefused = isRequestRefused(failure) || failedStatusOf(failure)
-      if (!findDone || !basketId || isRefused) throw failure
+      if (!basketId || isRefused) throw failure
       read = readBasket()
       const { basket } = await read
       if (!basket) throw new Unconfirmed()

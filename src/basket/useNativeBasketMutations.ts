@@ -4,7 +4,7 @@ import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsync
 import { isEqual } from '@/utils/isEqual'
 import { present } from '@/utils/present'
 import { inputOf, termsOf, toInput } from './addingRules'
-import { useBasketState } from './basketState'
+import { useBasketState, type NativeBasket } from './basketState'
 import {
   AddOclCardDocument,
   AddVoucherOrCouponDocument,
@@ -82,9 +82,25 @@ export function useRemoveFromBasket() {
   return { removeFromBasket, removeFromBasketStatus }
 }
 
+/** The backend may tidy up what the shopper has typed. */
+const isSame = (one: string | null | undefined, typed: string) =>
+  one?.replace(/\s/g, '').toUpperCase() === typed.replace(/\s/g, '').toUpperCase()
+
+const hasCode = ({ promotions, oclCard }: NativeBasket, code: string) =>
+  present(promotions).some(({ alias }) => isSame(alias, code)) ||
+  present(oclCard?.coupons).some(({ couponNumber }) => isSame(couponNumber, code))
+
+/** A card that was removed stays in the basket's record. */
+const hasCard = ({ oclCard }: NativeBasket, cardNumber: string) =>
+  oclCard?.cardStatus !== 'REMOVED' && isSame(oclCard?.cardNumber, cardNumber)
+
 export const addCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
-  const basket = await changeBasket(AddVoucherOrCouponDocument, ['codes'], () => ({ code, oclNumber }))
-  const warnings = basket?.voucherOrCouponWarnings
+  const { voucherOrCouponWarnings: warnings } = await changeBasket(
+    AddVoucherOrCouponDocument,
+    ['codes'],
+    () => ({ code, oclNumber }),
+    (basket) => (hasCode(basket, code) ? { voucherOrCouponWarnings: null } : undefined),
+  )
   if (warnings?.length) throw new Errors('Failed to add voucher code or coupon', warnings)
 }
 export function useAddVoucherOrCoupon() {
@@ -94,7 +110,12 @@ export function useAddVoucherOrCoupon() {
 
 const removeCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
   if (isBonusOCLCoupon(code)) throw new Error('Bonus OCL coupons are not supported')
-  await changeBasket(RemoveVoucherOrCouponDocument, ['codes'], () => ({ code, oclNumber }))
+  await changeBasket(
+    RemoveVoucherOrCouponDocument,
+    ['codes'],
+    () => ({ code, oclNumber }),
+    (basket) => (hasCode(basket, code) ? undefined : basket),
+  )
 }
 export function useRemoveVoucherOrCoupon() {
   const [removeVoucherOrCoupon, { status: removeVoucherOrCouponStatus }] = useAsyncStatus(removeCode)
@@ -102,7 +123,12 @@ export function useRemoveVoucherOrCoupon() {
 }
 
 export const addCard: Send<[cardNumber: string]> = async (cardNumber) => {
-  await changeBasket(AddOclCardDocument, ['card'], () => ({ cardNumber }))
+  await changeBasket(
+    AddOclCardDocument,
+    ['card'],
+    () => ({ cardNumber }),
+    (basket) => (hasCard(basket, cardNumber) ? basket : undefined),
+  )
 }
 export function useAddOCLCard() {
   const [addOCLCard, { status: addOCLCardStatus }] = useAsyncStatus(addCard)
@@ -110,7 +136,12 @@ export function useAddOCLCard() {
 }
 
 const removeCard: Send<[cardNumber: string]> = async (cardNumber) => {
-  await changeBasket(RemoveOclCardDocument, ['card'], () => ({ cardNumber }))
+  await changeBasket(
+    RemoveOclCardDocument,
+    ['card'],
+    () => ({ cardNumber }),
+    (basket) => (hasCard(basket, cardNumber) ? undefined : basket),
+  )
 }
 export function useRemoveOCLCard() {
   const [removeOCLCard, { status: removeOCLCardStatus }] = useAsyncStatus(removeCard)

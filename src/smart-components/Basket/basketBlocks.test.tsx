@@ -96,8 +96,9 @@ it('lists discounts by type, and can remove only a code that was entered', async
 })
 
 it('shows an error if a coupon could not be removed', async () => {
+  const refusal = { body: { errors: [{ message: 'No', extensions: { code: 400 } }] } }
   renderApp(summary({ coupons: [{ id: '3', couponNumber: '9815000002501', couponValue: 2.5 }] }), {
-    answers: { ...answers, RemoveVoucherOrCoupon: { body: { errors: [{ message: 'No' }] } } },
+    answers: { ...answers, RemoveVoucherOrCoupon: refusal },
   })
   await userEvent.press(screen.getByTestId('basket-order-summary-accordion-voucher-touchable'))
   await userEvent.press(screen.getByRole('button', { name: 'Remove promotion £2.50 coupon: 9815000002501' }))
