@@ -115,6 +115,19 @@ const timeLimit = new ApolloLink((operation, forward) =>
     : forward(operation),
 )
 
+/**
+ * A query whose answer has neither data nor errors has failed. Apollo would pass on what is cached as the answer, or none,
+ * which looks like a record that is gone.
+ */
+const emptyAnswers = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data, errors }) => {
+      if (operation.operationType === 'query' && !data && !errors?.length)
+        throw new Error('The query was answered with nothing')
+    }),
+  ),
+)
+
 const transport = new BaseHttpLink({
   uri: getAPIUrl() + getGQLEndpoint(),
   fetch: (uri, options) => request(String(uri), options as RequestOptions),
@@ -122,6 +135,6 @@ const transport = new BaseHttpLink({
 
 /** When the region changes, empty this client with `clearStore`, which also drops the responses still in flight. */
 export const graphqlClient = new ApolloClient({
-  link: ApolloLink.from([answerTimes, lateAnswers, timeLimit, retries, transport]),
+  link: ApolloLink.from([answerTimes, lateAnswers, timeLimit, retries, emptyAnswers, transport]),
   cache,
 })

@@ -195,6 +195,13 @@ it('replaces the checkout with the confirmation, even if the shopper has left it
   expect(await purchases()).toMatchObject([{ transaction_id: 'order-1', items, value: 12.5 }])
 })
 
+it('keeps the checkout if the question about its order is answered with nothing', async () => {
+  await open({ answers: { GetCheckoutOrderDetails: { body: { data: null } } } })
+  await pay()
+  expect(await screen.findByText(/stable internet connection/)).toBeOnTheScreen()
+  expect(getCurrentRouteName()).toBe('Checkout:Checkout')
+})
+
 it('opens the confirmation if the order turns out to be placed already', async () => {
   let isPaid = false
   const { purchases } = await open({
@@ -384,7 +391,10 @@ it('retries a failed update of the checkout when the shopper comes back from a s
   expect(await screen.findByText('Standard')).toBeOnTheScreen()
 })
 
-it('disables payment after a lost answer until the checkout has been read again', async () => {
+it.each([
+  ['cannot be read', { status: 400 }],
+  ['is answered with nothing', { body: { data: null } }],
+])('disables payment after a lost answer as long as the checkout %s', async (_, failure) => {
   let isWritten = false
   let isDown = false
   const checkout = () => ({
@@ -397,7 +407,7 @@ it('disables payment after a lost answer until the checkout has been read again'
   await open({
     answers: {
       ...usualDelivery,
-      GetCheckoutDataForCheckoutSummary: () => (isDown ? { status: 400 } : answer({ checkout: checkout() })),
+      GetCheckoutDataForCheckoutSummary: () => (isDown ? failure : answer({ checkout: checkout() })),
       AddDeliveryOption: () => {
         isWritten = isDown = true
         return Promise.reject(new Error('The line is cut'))
