@@ -55,6 +55,17 @@ it('says that the checkout could not be started, and tries again without another
   })
 })
 
+it('starts no checkout for the basket that has taken the place of an expired one, and says so', async () => {
+  const { starts } = open(created(null))
+  await signIn()
+  const retry = await screen.findByText('Try again')
+  act(() => updateBasketId('b-2'))
+  await userEvent.press(retry)
+  expect(await screen.findByText(/basket is no longer available/)).toBeOnTheScreen()
+  expect(routes()).toEqual(['MainTabs'])
+  expect(starts()).toBe(1)
+})
+
 it('starts only one checkout, and opens it once no other page covers the sign-in prompt', async () => {
   let answer: (value: ReturnType<typeof created>) => void = () => undefined
   const { starts } = open(() => new Promise((resolve) => (answer = resolve)))

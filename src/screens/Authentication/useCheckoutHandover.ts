@@ -2,6 +2,7 @@ import { useState } from 'react'
 import type { UserDataFragment as UserData } from '@/backend/documents/GetUserData.generated'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
+import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useTopic } from '@/events/useTopic'
 import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { CheckoutStackScreens, MainStackScreens } from '@/navigation/service/routes'
@@ -12,16 +13,17 @@ import { useReplaceScreen } from '@/navigation/service/useReplaceScreen'
 export function useCheckoutHandover() {
   const { basketId } = useBasketState()
   const { startCheckout } = useCheckoutInit()
+  const loseCheckout = useLoseCheckout()
   const replaceScreen = useReplaceScreen()
   const onceOnTop = useOnceOnTop()
   const [isStarting, setStarting] = useState(false)
-  const [failedFor, setFailedFor] = useState<UserData>()
+  const [failed, setFailed] = useState<{ user: UserData; basketId: string }>()
 
   const start = async (user: UserData | undefined) => {
     // Every session check may emit this event again for the same shopper.
     if (!user || !basketId || isStarting) return
     setStarting(true)
-    setFailedFor(undefined)
+    setFailed(undefined)
     await startCheckout(basketId, user).then(
       (checkoutId) =>
         // If another screen covers this one, the checkout waits until the shopper has closed it.
@@ -33,16 +35,22 @@ export function useCheckoutHandover() {
         ),
       () => {
         setStarting(false)
-        setFailedFor(user)
+        setFailed({ user, basketId })
       },
     )
   }
   useTopic('userLoggedIn', start)
-  useOnShopperGone(() => setFailedFor(undefined), { atOnce: true })
+  const tryAgain = () => {
+    if (!failed) return
+    if (failed.basketId === basketId) void start(failed.user)
+    // The basket has expired meanwhile, and the new one is empty.
+    else loseCheckout('basket')
+  }
+  useOnShopperGone(() => setFailed(undefined), { atOnce: true })
 
   return {
     isStarting,
     /** Set after a failure. The shopper is signed in by then, and need not do that again. */
-    tryAgain: failedFor && (() => void start(failedFor)),
+    tryAgain: failed && tryAgain,
   }
 }
