@@ -5,12 +5,13 @@ import { openLink } from '@/navigation/service/openLink'
 import { feedback } from '@/platform/feedback'
 import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
+import { hasSurvey } from '@/smart-components/FeedbackPrompt/initializeUsabilla'
 import { getUsabillaFormKey } from '@/utils/buildConfiguration'
 
 /** Offers ways to contact us, for shoppers who found no answer. */
 export function ContactBar() {
   const { customerSupportNumber } = useRegionConfig().regionConfig
-  const hasFeedback = useFeatureEnabled(DecisionKeys.USABILLA_REVIEW)
+  const isFeedbackOn = useFeatureEnabled(DecisionKeys.USABILLA_REVIEW)
   return (
     <SheetButtonGroup boxShadow>
       <Button
@@ -23,7 +24,7 @@ export function ContactBar() {
         accessibilityHint={translateTemplate`Tap to show contact options`}
         onPress={() => void openLink(`tel:${customerSupportNumber}`)}
       />
-      {hasFeedback && (
+      {isFeedbackOn && hasSurvey() && (
         <Button
           type="primary"
           touchableTestId="help-centre-feedback-touchable"

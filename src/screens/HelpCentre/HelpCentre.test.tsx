@@ -6,6 +6,7 @@ import { navigationRef } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
 import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
+import { updateRegionConfig } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 
 const help = {
@@ -58,6 +59,16 @@ it.each([
   mount()
   await userEvent.press(await screen.findByLabelText("Opens Fernhall's instagram profile"))
   expect(open).toHaveBeenCalledWith(expected)
+})
+
+it.each([
+  ['in a country with a survey', { USABILLA_KEY: 'survey', USABILLA_FORM_KEY: 'form' }, true],
+  ['but not in one without', {}, false],
+])('offers to give feedback %s', async (_, region, isOffered) => {
+  updateRegionConfig(region)
+  mount()
+  expect(await screen.findByText('Call us')).toBeOnTheScreen()
+  expect(Boolean(screen.queryByText('Give feedback'))).toBe(isOffered)
 })
 
 it('lets the shopper call if the questions fail to load, and logs the failure', async () => {

@@ -15,6 +15,7 @@ const COUNT = 'total-app-opens'
 const STATUS = 'feedback-status'
 const off = { [DecisionKeys.USABILLA_REVIEW]: null }
 
+beforeEach(() => updateRegionConfig({ USABILLA_KEY: 'survey', USABILLA_FORM_KEY: 'form-of-the-region' }))
 afterEach(async () => {
   await remove(COUNT)
   await remove(STATUS)
@@ -69,6 +70,13 @@ it.each<{
   expect([await get(COUNT), await get(STATUS), isAsked]).toEqual(after)
 })
 
+it('does not ask in a country without a survey', async () => {
+  updateRegionConfig({})
+  await save(COUNT, '15')
+  await returnToApp()
+  expect([await get(COUNT), screen.queryByText('Let us know what you think!')]).toEqual(['16', null])
+})
+
 it('neither counts nor asks if the storage fails', async () => {
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
   jest.spyOn(store, 'get').mockRejectedValue(new Error('No store'))
@@ -79,7 +87,6 @@ it('neither counts nor asks if the storage fails', async () => {
 })
 
 it('opens the feedback form of the region', async () => {
-  updateRegionConfig({ USABILLA_FORM_KEY: 'form-of-the-region' })
   await save(COUNT, '15')
   const backend = await returnToApp()
   await userEvent.press(await screen.findByRole('button', { name: 'Navigate to give feedback' }))

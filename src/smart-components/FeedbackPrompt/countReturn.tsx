@@ -12,6 +12,7 @@ import {
   saveTotalAppOpens,
   setFeedbackNoShow,
 } from './feedbackMemory'
+import { hasSurvey } from './initializeUsabilla'
 
 const TOTAL_PROMPT_TRIGGER = 15
 
@@ -41,12 +42,16 @@ function ask({ alert, closeAlert }: AlertService) {
   )
 }
 
-/** Counts a return to the app, or asks for feedback when there were enough. Nobody is disturbed at the basket. */
+/**
+ * Counts a return to the app, or asks for feedback when there were enough and the country has a survey. Nobody is
+ * disturbed at the basket.
+ */
 export async function countReturn(alerts: AlertService): Promise<void> {
   if (await getFeedbackStatus()) return
   const opens = await getTotalAppOpens()
   if (opens === null) return
-  if (opens < TOTAL_PROMPT_TRIGGER || getSelectedMainTab() === MainTabsScreens.BASKET) {
+  const isBusy = getSelectedMainTab() === MainTabsScreens.BASKET
+  if (opens < TOTAL_PROMPT_TRIGGER || isBusy || !hasSurvey()) {
     await saveTotalAppOpens(opens + 1)
     return
   }

@@ -1,6 +1,9 @@
 import { feedback } from '@/platform/feedback'
-import { getUsabillaKey } from '@/utils/buildConfiguration'
+import { getUsabillaFormKey, getUsabillaKey } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
+
+/** A country without keys has no survey. */
+export const hasSurvey = (): boolean => Boolean(getUsabillaKey() && getUsabillaFormKey())
 
 let lastKey: string | undefined
 
