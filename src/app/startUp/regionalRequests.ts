@@ -2,6 +2,7 @@ import { storeCookiesFromHeaders } from '@/backend/cookies'
 import { RequestFailed } from '@/backend/failures'
 import { composerApiGateway } from '@/backend/gateway'
 import { apiRequest } from '@/backend/request'
+import { trimSlashes } from '@/navigation/service/appLinks'
 import type { RegionConfig } from '@/regional/regionConfig'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import type { Translations } from '@/regional/translation'
@@ -39,12 +40,19 @@ async function getFromGateway<Body>(path: string, currency: string | undefined, 
 export const fetchLocations = () =>
   getFromGateway<{ locations?: RegionLocation[] }>('/locations', 'GBP', 'mobile specific locations', ' :')
 
+/** The app adds paths to these addresses and compares their origins: they need a scheme, and no slash at the end. */
+function tidied(address: string | undefined): string | undefined {
+  const text = address && trimSlashes(address.trim())
+  return text && !/^https?:\/\//i.test(text) ? `https://${text}` : text
+}
+
 /** An answer without a configuration counts as a failure, because the app cannot render without one. */
 export async function fetchRegionConfig(): Promise<RegionConfig> {
   const what = 'region config'
   const { currency } = sharedRegionConfig
   const { config } = await getFromGateway<{ config?: RegionConfig }>('/mobile/config', currency, what)
-  return config ?? fail(what, new Error('The answer has no region configuration'))
+  if (!config) return fail(what, new Error('The answer has no region configuration'))
+  return { ...config, sitePrefix: tidied(config.sitePrefix), auth0_domain: tidied(config.auth0_domain) }
 }
 
 export async function getTranslation(): Promise<Translations> {

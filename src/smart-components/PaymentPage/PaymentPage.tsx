@@ -161,8 +161,13 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     },
     [],
   )
+  const refusePage = useEffectEvent(() => {
+    const page = typeof uri === 'string' ? originOf(uri) : undefined
+    log.error(tell("refused, because it is not on the region's site", { page, site }))
+    end('unclear')
+  })
   useEffect(() => {
-    if (!address) endEvent('unclear')
+    if (!address) refusePage()
   }, [address])
   // Links can also report the outcome, but only while this page is mounted.
   useTopic('handlePaymentSuccess', () => endByLink('paid'))
