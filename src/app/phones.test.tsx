@@ -5,6 +5,7 @@ import { AppRegistry, Keyboard, KeyboardAvoidingView, NativeModules, Platform } 
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { optimizely } from '@/analytics/experiments'
 import { openLink } from '@/navigation/service/openLink'
+import { wasPress } from '@/platform/lastTouch'
 import { ARRIVAL } from '@/platform/screenTransition'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
@@ -85,11 +86,14 @@ async function start() {
   fireEvent(area, 'insetsChange', { nativeEvent: { insets, frame } })
 }
 
-/** Android's pages take no presses while they come in. */
+/** Pages take no presses while they come in after a press. */
 async function pressOnceArrived(find: () => Promise<unknown>) {
   await find()
   await act(() => new Promise((arrived) => setTimeout(arrived, ARRIVAL)))
-  fireEvent.press((await find()) as never)
+  const found = (await find()) as never
+  fireEvent(found, 'touchStart')
+  expect(wasPress()).toBe(true)
+  fireEvent.press(found)
 }
 
 /** A tap on an iPhone's status bar scrolls nothing where two scrollers want it. */

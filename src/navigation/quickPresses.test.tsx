@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
@@ -7,11 +7,13 @@ import { DeviceEventEmitter, Keyboard, NativeModules, Platform } from 'react-nat
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
+import { watchTouches } from '@/platform/lastTouch'
 import { arrowHeader } from './arrowHeader'
 import { framed } from './ScreenFrame'
 import { getCurrentRouteName, navigate, navigationRef, push } from './service/navigationService'
 import { MainStackScreens, MainTabsScreens } from './service/routes'
 import { useSheetHold } from './service/useSheetHold'
+import { TabBar } from './tabs/TabBar'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
@@ -24,14 +26,14 @@ const Promotion = () => (
   </Touchable>
 )
 
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  watchTouches.onTouchStart()
+})
 afterEach(() => jest.useRealTimers())
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
 const pressBack = () => fireEvent.press(screen.getByTestId('back-button'))
-
-// On Android a page is under the finger before it is seen there. iPhones ignore such presses by themselves.
-const isGuarded = Platform.OS === 'android'
 
 const insets = { top: 0, bottom: 0, left: 0, right: 0 }
 const show = (pages: ReactElement) =>
@@ -64,15 +66,30 @@ it('takes no press on a page that is still coming in, nor on its header', () => 
   wait(1000)
   act(() => push(MainStackScreens.PROMOTION_LANDING))
   fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
+  expect(onAdd).not.toHaveBeenCalled()
   wait(1000)
-  onAdd.mockClear()
   fireEvent.press(screen.getByText('Add'))
   expect(onAdd).toHaveBeenCalledTimes(1)
 
   pressBack()
   pressBack()
-  expect(getCurrentRouteName()).toBe(isGuarded ? MainStackScreens.STORE_LOCATOR : 'Home')
+  expect(getCurrentRouteName()).toBe(MainStackScreens.STORE_LOCATOR)
+})
+
+it('takes presses at once on a page that was uncovered by a swipe', () => {
+  showPages()
+  act(() => push(MainStackScreens.PROMOTION_LANDING))
+  act(() => push(MainStackScreens.STORE_LOCATOR))
+  wait(1000)
+  const add = () => fireEvent.press(screen.getByText('Add', { includeHiddenElements: true }))
+  watchTouches.onTouchCancel()
+  add()
+  // An iPhone's page is there before the app hears of the swipe.
+  const early = Platform.OS === 'ios' ? 1 : 0
+  expect(onAdd).toHaveBeenCalledTimes(early)
+  act(() => navigationRef.goBack())
+  add()
+  expect(onAdd).toHaveBeenCalledTimes(early + 1)
 })
 
 it("takes no second press on another tab's page, but soon the next one", () => {
@@ -92,11 +109,40 @@ it("takes no second press on another tab's page, but soon the next one", () => {
   act(() => navigate(MainTabsScreens.BROWSE))
   wait(200)
   fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(isGuarded ? 0 : 1)
+  expect(onAdd).not.toHaveBeenCalled()
   wait(150)
-  onAdd.mockClear()
   fireEvent.press(screen.getByText('Add'))
   expect(onAdd).toHaveBeenCalledTimes(1)
+})
+
+it('takes presses at once on a page that was opened in the tab bar', () => {
+  const Shop = () => (
+    <Stack.Navigator screenLayout={framed}>
+      <Stack.Screen name="Promotion" component={Promotion} />
+      <Stack.Screen name="Product" component={Empty} />
+    </Stack.Navigator>
+  )
+  show(
+    <Tab.Navigator
+      screenLayout={framed}
+      screenOptions={{ headerShown: false }}
+      tabBar={(bar) => <TabBar {...bar} withoutButton={[]} />}
+    >
+      <Tab.Screen name={MainTabsScreens.HOME} component={Empty} />
+      <Tab.Screen name={MainTabsScreens.BROWSE} component={Shop} options={{ title: 'Shop' }} />
+    </Tab.Navigator>,
+  )
+  fireEvent.press(screen.getByText('Shop'))
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(1)
+
+  act(() => navigationRef.dispatch(StackActions.push('Product')))
+  wait(1000)
+  watchTouches.onTouchStart()
+  fireEvent.press(screen.getByText('Shop'))
+  wait(50)
+  fireEvent.press(screen.getByText('Add'))
+  expect(onAdd).toHaveBeenCalledTimes(2)
 })
 
 it('closes the keyboard when another page opens, but not the one that is open after the way back', () => {
@@ -119,7 +165,7 @@ it('leaves the keyboard open while a page loads in the background', () => {
   expect(dismiss).not.toHaveBeenCalled()
 })
 
-const itOnAndroid = isGuarded ? it : it.skip
+const itOnAndroid = Platform.OS === 'android' ? it : it.skip
 
 itOnAndroid('leaves a sheet with entered text only at the second press of the back key', () => {
   const Review = () => {
