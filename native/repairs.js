@@ -25,6 +25,13 @@ const repairs = [
     /(override fun onReactInstanceException\(exception: java\.lang\.Exception\)) \{( throw exception )?\}/,
     '$1 { throw exception }',
   ],
+  // On Android the app's requests should soon notice that their connection is dead. Pictures go without this, because their
+  // library comes precompiled and takes what native/android/NetworkClient.kt gives to all.
+  [
+    'expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt',
+    /(\.createClient\(reactContext\)\s+\.newBuilder\(\))(?:\s+\.pingInterval\(.*\))?/,
+    '$1\n      .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)',
+  ],
   // On iPhones an answer whose beginning and end arrive together should not be lost. Those who wait for its beginning
   // are told only later, when its state has moved on. So they are told the state that it had.
   [

@@ -90,10 +90,11 @@ const checks = {
         updates(`${sources}/DisabledUpdatesController.kt`).includes('{ throw exception }'),
       'The app stays blank after an uncaught error.',
     )
-    assert.ok(
-      !updates('expo-module.config.json').includes('"publication"'),
-      'The updates library comes precompiled now, so our repair of its source has no effect.',
-    )
+    for (const library of ['expo', 'expo-updates'])
+      assert.ok(
+        !read(`../node_modules/${library}/expo-module.config.json`).includes('"publication"'),
+        `The package ${library} comes precompiled now, so our repair of its source has no effect.`,
+      )
     assert.ok(
       read('../node_modules/expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt').includes(
         'OkHttpClientProvider.createClient(',

@@ -18,7 +18,9 @@ fun setNetworkClient(context: Context) {
   OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
-      .pingInterval(10, TimeUnit.SECONDS)
+      // On a slow line the answer waits behind pictures, and if it is late, they are all lost with their connection. The
+      // app's requests have a connection of their own and more frequent pings: see native/repairs.js.
+      .pingInterval(60, TimeUnit.SECONDS)
       .addInterceptor { chain ->
         val request = chain.request()
         val body = request.body?.let { SentOnce(it) }
