@@ -7,6 +7,8 @@ const updates = 'expo-updates/android/src/main/java/expo/modules/updates'
 const feedback = 'usabilla-react-native'
 const database =
   '@react-native-async-storage/async-storage/android/src/main/java/com/reactnativecommunity/asyncstorage/ReactDatabaseSupplier.java'
+const webView =
+  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebViewClient.java'
 
 /**
  * Each row repairs a library's source: the file, the pattern to find, and its replacement. The source stays repaired, so
@@ -31,6 +33,21 @@ const repairs = [
     'expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt',
     /(\.createClient\(reactContext\)\s+\.newBuilder\(\))(?:\s+\.pingInterval\(.*\))?/,
     '$1\n      .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)',
+  ],
+  // On Android a link should say whether it was opened in the page itself or in a frame.
+  [
+    webView,
+    /(?:private boolean isForMainFrame;\s+)?(@Override\s+public boolean shouldOverrideUrlLoading\(WebView view, WebResourceRequest request\) \{)(?:\s+isForMainFrame = .*)?/,
+    `private boolean isForMainFrame;
+
+    $1
+        isForMainFrame = request.isForMainFrame();`,
+  ],
+  [
+    webView,
+    /(event\.putDouble\("lockIdentifier", lockIdentifier\);)(?:\s+event\.putBoolean\("isTopFrame".*)?/,
+    `$1
+            event.putBoolean("isTopFrame", isForMainFrame);`,
   ],
   // On iPhones an answer whose beginning and end arrive together should not be lost. Those who wait for its beginning
   // are told only later, when its state has moved on. So they are told the state that it had.
