@@ -64,11 +64,9 @@ const withManifestChanges = (config) =>
 
     const [application] = manifest.application
     for (const name in backupRules) application.$[`android:${name}`] = `@xml/${name.toLowerCase()}`
-    // The attribution library also sets the backup attributes, and conflicting values stop the build.
-    if (libraries['react-native-appsflyer']) {
-      const settled = ['allowBackup', ...Object.keys(backupRules)]
-      application.$['tools:replace'] = settled.map((name) => `android:${name}`).join()
-    }
+    // Libraries may set the backup attributes too, and conflicting values stop the build.
+    const settled = ['allowBackup', ...Object.keys(backupRules)]
+    application.$['tools:replace'] = settled.map((name) => `android:${name}`).join()
     return project
   })
 

@@ -87,7 +87,7 @@ const privacyManifests = {
     // Crash reports name the shopper by a hash, which the retailer can link to the account.
     collected('CrashData', true, 'AppFunctionality'),
   ],
-  // The app reads its own settings, the dates of its own files, and how long it has been running.
+  // The app itself makes these calls. Each has Apple's code for the reason.
   NSPrivacyAccessedAPITypes: [
     {
       NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
