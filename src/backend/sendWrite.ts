@@ -28,19 +28,25 @@ async function readLate<Result>(response: Response, onLate: (record: Result) => 
  *
  * The response is not cached, so that a late or incomplete one cannot overwrite what is newer.
  *
- * `onLate` gets the record if it comes only after this has rejected with `NoAnswer`.
+ * `onLate` gets the record if it comes only after this has rejected with `NoAnswer`, which it also does when `signal` aborts.
  */
 export async function sendWrite<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
   onLate?: (record: Written<Data>['record']) => void,
+  signal?: AbortSignal,
 ): Promise<Written<Data>> {
   const { data, error } = await graphqlClient.mutate<Data>({
     mutation: mutation as TypedDocumentNode<Data>,
     variables,
     fetchPolicy: 'no-cache',
     errorPolicy: 'all',
-    context: onLate && { fetchOptions: { onLate: (response: Response) => void readLate(response, onLate) } },
+    context: {
+      fetchOptions: {
+        signal,
+        onLate: onLate && ((response: Response) => void readLate(response, onLate)),
+      },
+    },
   })
   const [record] = Object.values(data ?? {}) as Data[keyof Data][]
   if (!data || !record) throw error ?? new NoRecord()

@@ -624,6 +624,28 @@ describe('a change of shopper', () => {
     expect(added(app)).toEqual(['tea'])
   })
 
+  it.each([
+    ['it has come all the same', true, 'b, 1 soap, 1 tea'],
+    ['it has not come', false, 'b, 1 soap'],
+  ])('opens a checkout after ten seconds without an answer for a product: %s', async (...row) => {
+    const [, isAdded, expected] = row
+    jest.useFakeTimers()
+    const app = await comeBack([aLine('soap')], (answers) => ({
+      AddToBasket(request) {
+        if (isAdded) answerTo(answers, 'AddToBasket', request)
+        return new Promise(() => undefined)
+      },
+      CreateCheckout: createdCheckout,
+    }))
+    await waitFor(() => expect(added(app)).toEqual(['tea']))
+    await userEvent.press(screen.getByText('Checkout (£2.00)'))
+    await act(() => jest.advanceTimersByTimeAsync(11_000))
+    expect(isRouteOpen('Checkout')).toBe(true)
+    expect(screen.getByText(expected, { includeHiddenElements: true })).toBeOnTheScreen()
+    expect(added(app)).toEqual(['tea'])
+    jest.useRealTimers()
+  })
+
   it('adds a product only once if the shopper is adding it too', async () => {
     const reading = gate()
     const adding = gate()

@@ -6,7 +6,7 @@ import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { deliveryNominatedDayIdVar, deliveryOptionVar } from '@/backend/localState'
 import { getSessionState, getShopperGeneration, setSessionStatePartial } from '@/backend/session'
-import { retryPause, within } from '@/backend/timeLimit'
+import { retryPause, within, WRITE_LIMIT } from '@/backend/timeLimit'
 import { whenQuiet } from '@/backend/whenQuiet'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { sendWrite } from '@/backend/sendWrite'
@@ -303,7 +303,7 @@ const waitForOpening = (promise: Promise<unknown>) =>
  * beside the basket.
  *
  * If the answer was lost, that read decides: `findDone` returns what the caller needs if the basket shows the change. If the
- * basket cannot be read either, this rejects with `Unconfirmed`.
+ * basket cannot be read either, this rejects with `Unconfirmed`. After `limit` milliseconds the answer counts as lost.
  */
 export function changeBasket<
   Data extends Record<string, Basket>,
@@ -314,6 +314,7 @@ export function changeBasket<
   things: readonly string[],
   getVariables: () => Omit<Variables, 'basketId'>,
   findDone: (basket: NativeBasket) => Found | undefined,
+  limit = WRITE_LIMIT,
 ): Promise<(NonNullable<Data[keyof Data]> | Found) & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
@@ -335,13 +336,15 @@ export function changeBasket<
     const target = { basketId, generation: generation.basket }
     // A step of the checkout can change what the delivery costs.
     const endedBefore = countEndedChanges('basket', 'checkout')
-    const sending = sendWrite(mutation, variables).then(({ record, data, error }) => {
-      // If another change has ended meanwhile, this response may show the basket as it was before that.
-      isShown = data !== undefined && endedBefore === countEndedChanges('basket', 'checkout')
-      if (data && isShown) writeAnswer({ query: mutation, variables, data })
-      adoptChangedBasket(record.id, target)
-      return { ...record, error }
-    })
+    const sending = within(limit, (signal) => sendWrite(mutation, variables, undefined, signal)).then(
+      ({ record, data, error }) => {
+        // If another change has ended meanwhile, this response may show the basket as it was before that.
+        isShown = data !== undefined && endedBefore === countEndedChanges('basket', 'checkout')
+        if (data && isShown) writeAnswer({ query: mutation, variables, data })
+        adoptChangedBasket(record.id, target)
+        return { ...record, error }
+      },
+    )
     if (!basketId) trackOpening(sending)
     return sending.catch(async (failure: unknown) => {
       const isRefused = isRequestRefused(failure) || failedStatusOf(failure)

@@ -25,6 +25,9 @@ import {
 import { getBasketQuantities, sendProducts } from './useAddToBasket'
 import { addCard, addCode, Errors } from './useNativeBasketMutations'
 
+/** The checkout waits for what is on its way, so nothing may take longer than this many milliseconds. */
+const LIMIT = 10_000
+
 /** Returns undefined if the basket is gone for good, and rejects if that cannot be established. */
 async function readEarlier(basketId: string): Promise<NativeBasket | undefined> {
   const { basket, failure } = await fetchBasket(basketId)
@@ -47,10 +50,11 @@ async function takeUp(basket: NativeBasket): Promise<void> {
 
 /** Adds a product, and returns the reason if that was not possible, or only in part. */
 async function addLine(line: NativeBasketItem): Promise<string | undefined> {
-  const answer = await sendProducts([inputOf(line)], () => {
+  const check = () => {
     const isHeld = getBasketQuantities().some((held) => held?.id === line.id)
     if (isHeld) throw new Error('The shopper has added it meanwhile')
-  })
+  }
+  const answer = await sendProducts([inputOf(line)], check, LIMIT)
   const outcome = outcomeOf(answer, line.id)
   return outcome && outcome !== Outcome.Added ? buildAddToBasketMessage(outcome) : undefined
 }
@@ -63,8 +67,8 @@ async function add(thing: string, { items, oclCard }: NativeBasket): Promise<Res
   const line = present(items).find(({ id }) => id === thing)
   const send = async () => {
     if (line) return addLine(line)
-    if (thing !== CARD) await addCode(thing, (await latestRead()).basket?.oclCard?.cardNumber)
-    else if (oclCard?.cardNumber && oclCard.cardStatus !== 'REMOVED') await addCard(oclCard.cardNumber)
+    if (thing !== CARD) await addCode(thing, (await latestRead()).basket?.oclCard?.cardNumber, LIMIT)
+    else if (oclCard?.cardNumber && oclCard.cardStatus !== 'REMOVED') await addCard(oclCard.cardNumber, LIMIT)
     return undefined
   }
   const settled = (reason?: string): Result => ({

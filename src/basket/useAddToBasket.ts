@@ -14,6 +14,7 @@ import {
   type BasketQuantitiesFragment,
 } from './addToBasket.generated'
 import { buildAddToBasketMessage, failedStatusOf, toInput, wasAdded, type AddedBasket } from './addingRules'
+import type { NativeBasket } from './basketState'
 import { changeBasket, getBasketStatus, getIDForBasketData, isNewBasket, Unconfirmed } from './currentBasket'
 
 type Lines = BasketQuantitiesFragment['items']
@@ -53,7 +54,11 @@ function raiseCount({ id, totalItems }: AddedBasket): void {
  * Sends products to the basket. If the answer was lost, the quantities before and after tell which were added. `check` runs
  * just before they are sent, and may throw.
  */
-export function sendProducts(items: NativeBasketItemInput[], check = syncNoop()): Promise<AddedBasket> {
+export function sendProducts(
+  items: NativeBasketItemInput[],
+  check = syncNoop(),
+  limit?: number,
+): Promise<AddedBasket> {
   const skus = present(items.map(({ skuId }) => skuId))
   let before: Lines | undefined
   const getVariables = () => {
@@ -61,12 +66,13 @@ export function sendProducts(items: NativeBasketItemInput[], check = syncNoop())
     before = getBasketStatus().hasFailed ? undefined : readLines()
     return { items: items.map(toInput) }
   }
-  return changeBasket(AddToBasketDocument, skus, getVariables, (basket) => {
+  const findDone = (basket: NativeBasket) => {
     if (!before) throw new Unconfirmed()
     const isAdded = (skuId: string) => quantityIn(basket.items, skuId) > quantityIn(before, skuId)
     const status = skus.map((skuId) => ({ skuId, status: isAdded(skuId) ? Outcome.Added : Outcome.Error }))
     return skus.some(isAdded) ? { ...basket, status } : undefined
-  })
+  }
+  return changeBasket(AddToBasketDocument, skus, getVariables, findDone, limit)
 }
 
 async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {

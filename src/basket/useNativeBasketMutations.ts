@@ -94,12 +94,17 @@ const hasCode = ({ promotions, oclCard }: NativeBasket, code: string) =>
 const hasCard = ({ oclCard }: NativeBasket, cardNumber: string) =>
   oclCard?.cardStatus !== 'REMOVED' && isSame(oclCard?.cardNumber, cardNumber)
 
-export const addCode: Send<[code: string, oclNumber?: string | null]> = async (code, oclNumber) => {
+export const addCode: Send<[code: string, oclNumber?: string | null, limit?: number]> = async (
+  code,
+  oclNumber,
+  limit,
+) => {
   const { voucherOrCouponWarnings: warnings } = await changeBasket(
     AddVoucherOrCouponDocument,
     ['codes'],
     () => ({ code, oclNumber }),
     (basket) => (hasCode(basket, code) ? { voucherOrCouponWarnings: null } : undefined),
+    limit,
   )
   if (warnings?.length) throw new Errors('Failed to add voucher code or coupon', warnings)
 }
@@ -122,12 +127,13 @@ export function useRemoveVoucherOrCoupon() {
   return { removeVoucherOrCoupon, removeVoucherOrCouponStatus }
 }
 
-export const addCard: Send<[cardNumber: string]> = async (cardNumber) => {
+export const addCard: Send<[cardNumber: string, limit?: number]> = async (cardNumber, limit) => {
   await changeBasket(
     AddOclCardDocument,
     ['card'],
     () => ({ cardNumber }),
     (basket) => (hasCard(basket, cardNumber) ? basket : undefined),
+    limit,
   )
 }
 export function useAddOCLCard() {

@@ -7,6 +7,7 @@ import { forgetShopper, graphqlClient } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import { useBasketState } from '@/basket/basketState'
 import { getBasketStatus } from '@/basket/currentBasket'
+import { sendProducts } from '@/basket/useAddToBasket'
 import { getIDForCheckoutData } from '@/checkout/checkoutRules'
 import { noteSavedDay } from '@/checkout/chosenDay'
 import { useCheckoutId } from '@/checkout/checkoutState'
@@ -630,6 +631,19 @@ it('does not open the payment while a change of the delivery is still being save
   expect(show).not.toHaveBeenCalled()
   step.end()
   await waitFor(() => expect(getByTestId('checkout-screen-pay-button')).toBeEnabled())
+})
+
+it('takes no payment while a product is on its way to the basket', async () => {
+  const product = holdUp()
+  await open({ answers: { AddToBasket: () => product.held.then(() => ({ status: 400 })) } })
+  const show = keepSheetOpen()
+  act(() => void sendProducts([{ skuId: 'oil', quantity: 1 }]).catch(() => undefined))
+  await pay()
+  product.end()
+  await waitFor(() => expect(screen.getByTestId('checkout-screen-pay-button')).toBeEnabled())
+  expect(show).not.toHaveBeenCalled()
+  await pay()
+  await waitFor(() => expect(show).toHaveBeenCalled())
 })
 
 it('sets the default delivery of a new checkout only once, even if the answer lacks fields', async () => {
