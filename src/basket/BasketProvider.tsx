@@ -46,9 +46,10 @@ export function BasketProvider({ children }: PropsWithChildren) {
   useOnMount(() => beginBasket())
   useEarlierBaskets(basket, basketId)
   const { user } = useAuthentication()
-  // A basket that could not be read for a guest may be the shopper's who is known by now.
+  // A basket that could not be read for a guest may be the shopper's who is known by now. If none could be opened, one may be
+  // needed now for what the shopper's earlier basket holds.
   useEffect(() => {
-    if (basketId && !whole) readBasketIfIdle()
+    if (!whole) readBasketIfIdle()
   }, [basketId, whole, user?.id])
   // A checkout belongs to the basket that it was created for.
   useEffect(() => setCheckoutId(null), [basketId, setCheckoutId])

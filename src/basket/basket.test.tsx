@@ -493,6 +493,28 @@ describe('a change of shopper', () => {
   })
 
   it.each([
+    ['at the sign-in', 1, 0],
+    ['a while later, as that fails too,', 2, 20_000],
+  ])('opens a basket %s if none could be opened for the guest', async (_, failures, time) => {
+    jest.useFakeTimers()
+    const { answers } = retailer('a', 'b')
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    await press('Tea')
+    await screen.findByText('a, 1 tea')
+    const open = answers.CreateEmptyBasket as () => object
+    answers.CreateEmptyBasket = () =>
+      backend.sentTo('CreateEmptyBasket').length <= 1 + failures ? Promise.reject(new Error('cut')) : open()
+    await changeShopper()
+    await screen.findByText('none')
+    setUserData(ann)
+    await changeShopper(ann)
+    await act(() => jest.advanceTimersByTimeAsync(time + 1000))
+    expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+    jest.useRealTimers()
+  })
+
+  it.each([
     ['returns the basket', false, 'a, 1 tea'],
     ['adds it to what a guest has chosen', true, 'b, 1 soap, 1 tea'],
   ])("%s when the guest's basket is read only after the sign-in", async (_, isFilled, expected) => {

@@ -29,11 +29,12 @@ import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
 // 3. A change waits for a basket that is being opened (`opening`), so quick presses all fill the same basket.
 // 4. A change is never retried, and is always followed by a read, even if it failed. Only the latest read counts
 //    (`reads`). Changes to the same line go out one after the other (changes.ts).
-// 5. A failed read is retried with growing pauses. A basket that the backend no longer has is replaced by a new one.
+// 5. A failed read, or attempt to open a basket, is retried with growing pauses. A basket that the backend no longer has is
+//    replaced by a new one.
 
 type BasketStatus = {
   basketId: string | null
-  /** A basket is being restored or created. This is true exactly while `opening.promise` is set. */
+  /** A basket is being restored or created. This stays false at another try after a failure, which must not cover the page. */
   isOpening: boolean
   isReading: boolean
   /** The latest read has failed. */
@@ -107,9 +108,10 @@ function trackOpening(work: Promise<unknown>): void {
       if (opening.promise !== promise) return
       opening.promise = undefined
       updateStatus({ isOpening: false })
+      if (!status.get().basketId) scheduleReadRetry()
     })
   opening.promise = promise
-  updateStatus({ isOpening: true })
+  updateStatus({ isOpening: !reads.failures })
 }
 
 /** Makes a new basket the current one, unless there is one by then or this attempt has been given up. */
@@ -170,6 +172,7 @@ function cancelReads(): void {
  * ordered.
  */
 export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
+  clearTimeout(reads.retryTimer)
   const { basketId } = status.get()
   if (!basketId) {
     // The last attempt to open one may have failed, as without a network.
@@ -178,7 +181,6 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
   }
   const readNumber = ++reads.latest
   const shopper = getShopperGeneration()
-  clearTimeout(reads.retryTimer)
   updateStatus({ isReading: true })
   reads.current = fetchBasket(basketId).then((read) => {
     if (readNumber !== reads.latest)

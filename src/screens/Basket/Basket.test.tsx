@@ -292,6 +292,20 @@ it('still shows "Your basket is empty" if the basket cannot be read again', asyn
   expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
 })
 
+it('leaves the page of an empty basket as it is while another try to open one takes long', async () => {
+  jest.useFakeTimers()
+  await setSessionState(emptyState)
+  const answers = retailer({}, { CreateEmptyBasket: { status: 503 } })
+  const { backend } = renderApp(<Basket />, { answers })
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
+  answers.CreateEmptyBasket = () => new Promise(() => undefined)
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(backend.sentTo('CreateEmptyBasket')).toHaveLength(2)
+  expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
+  jest.useRealTimers()
+})
+
 it('fetches its suggestions again when the shopper returns, if they failed to load', async () => {
   const content = {
     __typename: 'CMS',
