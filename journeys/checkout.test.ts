@@ -106,6 +106,21 @@ test('the towns found for click and collect come into view on a low screen', asy
   )
 })
 
+test('the message about a wrong postcode comes into view on a low screen', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 })
+  await openCheckoutAsEmma(page)
+  await page.getByTestId('checkout-screen-summary-delivery-details').click()
+  await page.getByRole('link', { name: 'Button to use a different address' }).click()
+  await page.getByText(/new address/i).click()
+  await page.getByText('Enter address manually').click()
+  await page.getByTestId('contact-form-phone-number').fill('07700900123')
+  await page.getByTestId('contact-form-house-number').fill('14 Meadowsweet Lane')
+  await page.getByTestId('contact-form-town-city').fill('Wrenbury')
+  await page.getByTestId('contact-form-postcode').fill('CW5')
+  await page.getByText('Confirm', { exact: true }).click()
+  await expect(page.getByText('Please enter a valid postcode')).toBeInViewport({ ratio: 1 })
+})
+
 test('the keyboard focus goes from the address to the delivery options and back to the checkout', async ({
   page,
 }) => {

@@ -3,6 +3,7 @@ import { Controller, useWatch, type FieldValues, type Path } from 'react-hook-fo
 import type { StyleProp, ViewStyle } from 'react-native'
 import { FormGroup } from '@/components/Form/FormGroup'
 import { FormInput, type FormInputProps } from '@/components/Form/FormInput'
+import { EndInView } from '@/components/ScrollView/EndInView'
 import type { useFormHandle } from './formHandle'
 
 type Form<Values extends FieldValues> = ReturnType<typeof useFormHandle<Values>>
@@ -38,6 +39,7 @@ export function FormField<Values extends FieldValues>({
   const [number, setNumber] = useState('')
   const isNextEmpty = useWatch({ control: form.control, name: next ?? name }) === ''
   const goesOn = Boolean(next) && isNextEmpty
+  const [isFocused, setFocused] = useState(false)
   return (
     <FormGroup.Item fullWidth={fullWidth} style={style}>
       <Controller
@@ -61,10 +63,19 @@ export function FormField<Values extends FieldValues>({
               field.onChange(text)
               input.onChangeText?.(text)
             }}
+            onFocus={(event) => {
+              setFocused(true)
+              input.onFocus?.(event)
+            }}
+            onBlur={(event) => {
+              setFocused(false)
+              input.onBlur?.(event)
+            }}
             innerRef={field.ref}
           />
         )}
       />
+      {isFocused && !!form.errors[name] && <EndInView />}
       {children}
     </FormGroup.Item>
   )
