@@ -61,7 +61,8 @@ export function CollectionForm({ checkoutId, onSubmit, formRef, initialValues }:
     form,
     name,
     required: true,
-    onFocus: () => clearError(name),
+    // Not on focus: the focus moves to the first invalid field, whose message has to stay.
+    onChangeText: () => clearError(name),
   })
   return (
     <FormGroup>
@@ -87,8 +88,9 @@ export function CollectionForm({ checkoutId, onSubmit, formRef, initialValues }:
       <Controller
         control={control}
         name={CollectionFormFields.OPTION}
-        render={({ field: { onChange } }) => (
+        render={({ field: { onChange, ref } }) => (
           <CollectionOptions
+            innerRef={ref}
             checkoutId={checkoutId}
             selectedOption={option}
             onSelectOption={(id) => {

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { AppState } from 'react-native'
+import { AccessibilityInfo, AppState, TextInput, type TextInputInstance } from 'react-native'
 import { collectionCacheItemsVar } from '@/backend/localState'
 import { setCachedCollectionItems } from '@/checkout/collection'
 import * as navigation from '@/navigation/service/navigationService'
@@ -69,6 +69,27 @@ it('saves who collects the order, and where', async () => {
   const contact = { firstName: 'Ann', lastName: 'Fields', phoneNumber: '07700 900123' }
   expect(sent()).toEqual([{ checkoutId: 'checkout-1', optionId: 'collect-2', contact }])
   expect(collectionCacheItemsVar().storeId).toBeNull()
+})
+
+it('leads to what is missing', async () => {
+  const moved = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
+  const focused: unknown[] = []
+  jest.spyOn(TextInput.prototype as TextInputInstance, 'focus').mockImplementation(function (this: {
+    props: { testID: string; onFocus(event: object): void }
+  }) {
+    focused.push(this.props.testID)
+    act(() => this.props.onFocus({}))
+  })
+  opened()
+  await confirm()
+  await waitFor(() => expect(focused).toEqual(['collection-form-phone-number']))
+  expect(screen.getByText("This field can't be empty")).toBeOnTheScreen()
+  expect(moved).not.toHaveBeenCalled()
+
+  await userEvent.type(screen.getByTestId('collection-form-phone-number'), '07700 900123')
+  expect(screen.queryByText("This field can't be empty")).not.toBeOnTheScreen()
+  await confirm()
+  await waitFor(() => expect(moved).toHaveBeenCalledTimes(1))
 })
 
 it.each([

@@ -8,7 +8,6 @@ import { useTellIfLeft } from '@/checkout/useTellIfLeft'
 import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScreen'
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
-import { ScrollWaypoint } from '@/components/ScrollView/ScrollWaypoint'
 import { createWaypoints, ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
@@ -18,9 +17,8 @@ import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { useAuthentication } from '@/utils/authentication'
 import { BackgroundObscurity } from '../BackgroundObscurity/BackgroundObscurity'
-import { COLLECTION_SEARCH } from '../CollectionOptions/CollectionOptions'
 import { CollectionDetailsFragmentDocument } from './CollectionDetails.generated'
-import { CollectionForm, type CollectionFormValues } from './CollectionForm'
+import { CollectionForm, CollectionFormFields, type CollectionFormValues } from './CollectionForm'
 
 type DispatchMethodCollectionProps = {
   checkoutId: string
@@ -28,7 +26,6 @@ type DispatchMethodCollectionProps = {
   onComplete?: () => void
 }
 
-const TOP = 'collection-top'
 const title = { paddingHorizontal: SPACING_OUTSIDE, paddingVertical: Spacing.M }
 
 /** Returns the collector saved so far. An order for home delivery has none. */
@@ -62,10 +59,10 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
     onComplete?.()
   }
   const confirm = async () => {
-    const { option, ...contact } = (await form.current?.validate()) ?? {}
-    // On a small phone the top of the form and the search are not visible at the same time.
-    if (Object.values(contact).some(Boolean)) scrollTo(TOP)
-    else if (option) scrollTo(COLLECTION_SEARCH)
+    const errors = (await form.current?.validate()) ?? {}
+    // The first invalid field and its message may have been scrolled out of view.
+    const firstWrong = Object.values(CollectionFormFields).find((name) => errors[name])
+    if (firstWrong) form.current?.focus(firstWrong)
     else await form.current?.submitForm()
   }
 
@@ -99,18 +96,16 @@ export function DispatchMethodCollection({ checkoutId, onComplete }: DispatchMet
           <ScrollViewContext
             value={{ scrollViewRef, registerWaypoint: register, scrollToWaypoint: scrollTo }}
           >
-            <ScrollWaypoint id={TOP}>
-              <Text
-                fontStyle={FontStyle.EXTRA_LARGE}
-                textTestId="delivery-screen-title"
-                accessibilityRole="header"
-                accessibilityLabel={translateTemplate`Collection details form`}
-                accessibilityHint={translateTemplate`Form to fill with collection information`}
-                style={title}
-              >
-                {translateTemplate`Collection details`}
-              </Text>
-            </ScrollWaypoint>
+            <Text
+              fontStyle={FontStyle.EXTRA_LARGE}
+              textTestId="delivery-screen-title"
+              accessibilityRole="header"
+              accessibilityLabel={translateTemplate`Collection details form`}
+              accessibilityHint={translateTemplate`Form to fill with collection information`}
+              style={title}
+            >
+              {translateTemplate`Collection details`}
+            </Text>
             <CollectionForm
               checkoutId={checkoutId}
               onSubmit={save}

@@ -1,5 +1,5 @@
-import { use, useEffect, useEffectEvent } from 'react'
-import { View } from 'react-native'
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react'
+import { View, type ViewInstance } from 'react-native'
 import { coordinatesOf, useSearchPoint } from '@/checkout/collection'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { FormError } from '@/components/Form/FormError'
@@ -11,6 +11,7 @@ import { ScrollViewContext } from '@/components/ScrollView/waypoints'
 import { StaticAlert, StaticAlertType } from '@/components/StaticAlert/StaticAlert'
 import { Text } from '@/components/Text/Text'
 import type { Position } from '@/platform/geolocation/types'
+import { moveFocus } from '@/platform/moveFocus'
 import { translateTemplate } from '@/regional/translation'
 import { openStoreOf } from '@/stores/openStoreOf'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -24,10 +25,12 @@ import {
   type GetCheckoutCollectionOptionsQuery,
 } from './GetCheckoutCollectionOptions.generated'
 
-/** The id of the waypoint at the error that no place is chosen. */
-export const COLLECTION_SEARCH = 'collection-search'
+/** The id of the waypoint at the search and at the error that no place is chosen. */
+const COLLECTION_SEARCH = 'collection-search'
 
 type CollectionOptionsProps = {
+  /** Moves the focus to the search. */
+  innerRef?: Ref<{ focus(): void }>
   checkoutId: string
   selectedOption: string
   /** Called with an empty id when the chosen place is no longer in the list. */
@@ -104,6 +107,14 @@ export function CollectionOptions(props: CollectionOptionsProps) {
   const revealTowns = (isShowing: boolean) => {
     if (isShowing) scrollToWaypoint(COLLECTION_SEARCH)
   }
+  const search = useRef<ViewInstance>(null)
+  useImperativeHandle(props.innerRef, () => ({
+    // The search field itself would open the keyboard over the places that are listed already.
+    focus() {
+      scrollToWaypoint(COLLECTION_SEARCH)
+      if (search.current) moveFocus(search.current)
+    },
+  }))
 
   // A new search clears the selection, so that the order cannot go to a place that is no longer on screen.
   const town = (latitude: number, longitude: number) => {
@@ -139,10 +150,12 @@ export function CollectionOptions(props: CollectionOptionsProps) {
       </FormGroup.Item>
       <FormGroup.Item fullWidth>
         <ScrollView.Waypoint id={COLLECTION_SEARCH}>
-          <LocalitySearch onSelect={town} onShowResults={revealTowns} />
-          <LiveRegion>
-            <FormError error={props.error} formErrorTestId="collection-form-option-error" />
-          </LiveRegion>
+          <View ref={search} collapsable={false}>
+            <LocalitySearch onSelect={town} onShowResults={revealTowns} />
+            <LiveRegion>
+              <FormError error={props.error} formErrorTestId="collection-form-option-error" />
+            </LiveRegion>
+          </View>
         </ScrollView.Waypoint>
       </FormGroup.Item>
       {!isSkipped && (
