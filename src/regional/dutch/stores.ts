@@ -18,6 +18,8 @@ export const stores = {
   'Search for a town or postcode': 'Plaats of postcode',
   'Town or postcode search input': 'Zoekveld voor plaats of postcode',
   'No places found': 'Geen plaatsen gevonden',
+  '%s store found': '%s winkel gevonden',
+  '%s stores found': '%s winkels gevonden',
   'No stores found near here. Try another town or postcode.':
     'Geen winkels in de buurt gevonden. Probeer een andere plaats of postcode.',
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import * as geolocation from '@/platform/geolocation'
 import { permissions } from '@/platform/permissions'
 import { defaultContext, LocalesContext } from '@/regional/locales'
@@ -49,6 +50,29 @@ it('opens for a site without a map region, and can search for the same town twic
     await waitFor(() => expect(searched(backend)).toHaveLength(searches))
     await screen.findByText(/^No stores found/)
   }
+})
+
+it('tells screen readers how many stores each search has found', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
+  const locations = ['1', '2'].map((id) => ({
+    id,
+    name: id,
+    rangeDescription: null,
+    weeklyOpening: null,
+    location: { latitude: bath.location.lat, longitude: bath.location.lng },
+  }))
+  renderApp(<StoreLocator />, {
+    answers: {
+      [LOOK_UP]: { body: [bath] },
+      GetStoreLocations: { body: { data: { storeLocations: { locations, page: 1, pageCount: 1 } } } },
+    },
+  })
+  for (const searches of [1, 2]) {
+    await type('bat')
+    await userEvent.press(await screen.findByText('Bath'))
+    await waitFor(() => expect(said).toHaveBeenCalledTimes(searches))
+  }
+  expect(said).toHaveBeenLastCalledWith('2 stores found', expect.anything())
 })
 
 it('reports one search for two quick presses on a town', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalisation } from '@/regional/locales'
 import { Map } from '@/smart-components/Map/Map'
+import { sayStoresFound } from '@/stores/sayStoresFound'
 import { SearchNotice } from './SearchNotice'
 import { startingRegion } from './startingRegion'
 import { storesOnMap, type StoreLocation } from './storesOnMap'
@@ -39,6 +40,12 @@ export function StoreLocatorMap({
     if (repeatedSearches) askAgain()
   }, [repeatedSearches])
   const found = storesOnMap(data)
+  const hasFound = found.length > 0
+  const tellFound = useEffectEvent(() => sayStoresFound(found.length))
+  // The next town may have its stores at once, if it was searched before.
+  useEffect(() => {
+    if (hasFound) tellFound()
+  }, [hasFound, latitude, longitude, repeatedSearches])
   return (
     <View style={StyleSheet.absoluteFill}>
       <Map

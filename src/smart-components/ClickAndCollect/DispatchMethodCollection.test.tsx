@@ -71,7 +71,8 @@ it('saves who collects the order, and where', async () => {
   expect(collectionCacheItemsVar().storeId).toBeNull()
 })
 
-it('leads to what is missing', async () => {
+it('leads to what is missing, and says how many stores a search has found', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
   const moved = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
   const focused: unknown[] = []
   jest.spyOn(TextInput.prototype as TextInputInstance, 'focus').mockImplementation(function (this: {
@@ -90,6 +91,11 @@ it('leads to what is missing', async () => {
   expect(screen.queryByText("This field can't be empty")).not.toBeOnTheScreen()
   await confirm()
   await waitFor(() => expect(moved).toHaveBeenCalledTimes(1))
+  const tellings = () => said.mock.calls.filter(([text]) => text === '2 stores found').length
+  await lookAround('Bath')
+  expect(tellings()).toBe(1)
+  await lookAround('York')
+  await waitFor(() => expect(tellings()).toBe(2))
 })
 
 it.each([

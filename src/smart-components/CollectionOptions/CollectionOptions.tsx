@@ -14,9 +14,11 @@ import type { Position } from '@/platform/geolocation/types'
 import { moveFocus } from '@/platform/moveFocus'
 import { translateTemplate } from '@/regional/translation'
 import { openStoreOf } from '@/stores/openStoreOf'
+import { sayStoresFound } from '@/stores/sayStoresFound'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { present } from '@/utils/present'
+import { useOnMount } from '@/utils/useOnMount'
 import { LocalitySearch } from '../LocalitySearch/LocalitySearch'
 import { UseLocationButton } from '../UseLocationButton/UseLocationButton'
 import { CollectionOption } from './CollectionOption'
@@ -48,6 +50,8 @@ type OptionListProps = Pick<CollectionOptionsProps, 'selectedOption' | 'onSelect
 const outset = { marginHorizontal: -SPACING_OUTSIDE }
 
 function OptionList({ options, selectedOption, onSelectOption }: OptionListProps) {
+  // The list is mounted anew for each search.
+  useOnMount(() => sayStoresFound(present(options).length))
   if (!options?.length) {
     return (
       <StaticAlert

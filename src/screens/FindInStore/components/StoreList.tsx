@@ -4,7 +4,9 @@ import { translateTemplate } from '@/regional/translation'
 import { CollectionOption } from '@/smart-components/CollectionOptions/CollectionOption'
 import type { CheckoutCollectionOptionFragment } from '@/smart-components/FindInStore/GetCollectionOptions.generated'
 import { openStoreOf } from '@/stores/openStoreOf'
+import { sayStoresFound } from '@/stores/sayStoresFound'
 import { Spacing } from '@/theme/sizes'
+import { useOnMount } from '@/utils/useOnMount'
 
 type StoreListProps = {
   options: CheckoutCollectionOptionFragment[]
@@ -18,6 +20,11 @@ type StoreListProps = {
 
 /** Lists the stores in the order that the backend returns. */
 export function StoreList({ options, isInStockOnly, selectedStoreId, onChoose, isModal }: StoreListProps) {
+  const listed = options.filter(
+    ({ storeDetails }) => storeDetails?.storeId && (!isInStockOnly || storeDetails.inStock),
+  )
+  // The list is mounted anew for each search.
+  useOnMount(() => sayStoresFound(listed.length))
   if (!options.length) {
     return (
       <StaticAlert
@@ -29,9 +36,9 @@ export function StoreList({ options, isInStockOnly, selectedStoreId, onChoose, i
   }
   return (
     <View accessibilityRole="radiogroup" style={{ gap: Spacing.M }}>
-      {options.map((option) => {
+      {listed.map((option) => {
         const { storeId, name, address, storeTimes, distance, inStock } = option.storeDetails ?? {}
-        if (!storeId || (isInStockOnly && !inStock)) return null
+        if (!storeId) return null
         return (
           <CollectionOption
             key={storeId}
