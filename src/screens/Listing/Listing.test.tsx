@@ -105,6 +105,7 @@ it('says how many products a filter leaves, and takes no second one while they l
 
 it('can return to the previous sorting while a new one loads, and ignores an unchanged one', async () => {
   const { asked } = open({ query: 'rose' })
+  expect(screen.getByText('loading...')).toHaveAccessibleName('loading...')
   await found('rose balm')
   await sortBy('best')
   await sortBy('never')

@@ -122,7 +122,7 @@ export function ProductListingControls(props: ProductListingControlsProps) {
       subtitle={
         loading ? translateTemplate`loading...` : totalProducts > 0 ? countText(totalProducts) : undefined
       }
-      {...countTexts(title, totalProducts)}
+      {...(!loading && countTexts(title, totalProducts))}
       controls={
         <SortAndFilter
           testID="listing-controls"
