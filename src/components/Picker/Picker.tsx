@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import { isWheel, ValuePicker } from '@/platform/valuePicker'
+import { isWheel, pickerLabel, ValuePicker } from '@/platform/valuePicker'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
 import { BorderRadius, BORDER_WIDTH, Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
@@ -42,7 +42,7 @@ export function Picker({ value, options, onChange, accessibilityLabel, pickerTes
   const itemStyle = useStyles(FontStyleSheet)[FontStyle.LARGE]
   const chosenColour = useColour(Colours.INTERACTIVE)
   const otherColour = useColour({ light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY })
-  const isKnown = options.some((option) => option.value === value)
+  const chosen = options.find((option) => option.value === value)
   // This gesture keeps a surrounding drawer from taking drags that begin here. A wheel wins the drag without help.
   const onTurn = isWheel ? rest.onTurn : undefined
   const hold = Gesture.Pan().enabled(!isWheel)
@@ -53,13 +53,13 @@ export function Picker({ value, options, onChange, accessibilityLabel, pickerTes
           mode="dialog"
           selectedValue={value}
           onValueChange={(picked) => picked && onChange?.(String(picked))}
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={pickerLabel(accessibilityLabel, chosen?.label)}
           testID={pickerTestId}
           itemStyle={itemStyle}
           style={!isWheel && [itemStyle, styles.value]}
         >
           {/* Otherwise the first option would look chosen, and choosing it would be no change. */}
-          {!isKnown && <ValuePicker.Item label="" value={value} />}
+          {!chosen && <ValuePicker.Item label="" value={value} />}
           {options.map((option) => (
             <ValuePicker.Item
               key={`${option.label}-${option.value}`}
