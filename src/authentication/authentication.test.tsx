@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
 import { openAuthSessionAsync } from 'expo-web-browser'
-import { Linking } from 'react-native'
+import { AccessibilityInfo, Linking } from 'react-native'
 import { GetUserOclPointsDocument } from '@/backend/documents/GetUserOclPoints.generated'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { collectionCacheItemsVar } from '@/backend/localState'
@@ -471,6 +471,22 @@ it.each([
   await userEvent.press(screen.getByText(button))
   await screen.findByText('Guest', { includeHiddenElements: true })
   await waitFor(() => expect(screen.queryAllByText('You are signed out')).toHaveLength(alerts))
+})
+
+it('tells screen readers of a sign-out once its page has closed, which would cut the words off', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
+  let close = () => {}
+  const page = new Promise<never>((_, reject) => (close = reject))
+  jest.mocked(openAuthSessionAsync).mockReturnValue(page)
+  await held()
+  start({})
+  await screen.findByText('Ann')
+  await userEvent.press(screen.getByText('Sign out'))
+  await waitFor(() => expect(openAuthSessionAsync).toHaveBeenCalled())
+  expect(said).not.toHaveBeenCalled()
+  close()
+  expect(await screen.findByText('Guest')).toBeOnTheScreen()
+  expect(said.mock.calls).toEqual([['You are signed out', expect.anything()]])
 })
 
 it('opens one sign-in page for two presses, and says when the backend refuses the sign-in', async () => {

@@ -14,8 +14,10 @@ import { navigate } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { crashReports } from '@/platform/crashReports'
 import { messaging } from '@/platform/messaging'
+import { say } from '@/platform/screenReader'
 import { webCookies } from '@/platform/webCookies'
 import { defaultLocales, getLocales } from '@/regional/locales'
+import { translateTemplate } from '@/regional/translation'
 import type { Authentication } from '@/utils/authentication'
 import type { Credentials, IdentityOperations } from '@/utils/identity'
 import { isEqual } from '@/utils/isEqual'
@@ -278,6 +280,8 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
       whileLoading(async () => {
         deps.showUser(null)
         await signOut(identity)
+        // The account page just changes, which nobody hears. Any earlier, the system's page would cut the words off.
+        say(translateTemplate`You are signed out`)
         onLoggedOut?.()
       }),
   }

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { getRootState } from '@/navigation/service/navigationService'
 import type { Answers } from '@/testing/fakeBackend'
 import { renderApp } from '@/testing/renderApp'
@@ -22,6 +23,7 @@ const directory = [
 ]
 
 it('lists the brands that contain the typed text, also special characters, and opens one', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
   open(directoryOf(directory))
   await screen.findByText('Amber')
   const shown = (text: string) => {
@@ -34,7 +36,9 @@ it('lists the brands that contain the typed text, also special characters, and o
   expect(letters()).toBe(0)
   expect(shown('(')).toEqual(['Abbey (Organic)'])
   expect(shown('.')).toEqual(['Fern. Co'])
+  expect(said).not.toHaveBeenCalled()
   expect(shown('*')).toEqual([])
+  expect(said).toHaveBeenCalledWith('Sorry, no results found', expect.anything())
   expect(screen.getByText('Sorry, no results found')).toBeOnTheScreen()
   expect(shown('')).toHaveLength(5)
   expect(letters()).toBe(3)

@@ -3,12 +3,14 @@ import { askAgainIfNull } from '@/backend/askAgainIfNull'
 import { AlphabetList, type AlphabetItem } from '@/components/AlphabetList/AlphabetList'
 import { HorizontalScrollImages } from '@/components/HorizontalScrollImages/HorizontalScrollImages'
 import { NoResultsIcon } from '@/components/icons/NoResultsIcon'
+import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { SearchFilter } from '@/components/SearchFilter/SearchFilter'
 import { push } from '@/navigation/service/navigationService'
 import { BrowseStackScreens } from '@/navigation/service/routes'
+import { useAnnouncement } from '@/platform/screenReader'
 import { useIsLow } from '@/platform/size'
 import { translateTemplate } from '@/regional/translation'
 import { GetBrandsDirectoryDocument, useGetBrandsDirectoryQuery } from './GetBrandsDirectory.generated'
@@ -18,6 +20,12 @@ const fill = { flex: 1 }
 
 const handleOnPressSectionItem = ({ slug, label }: AlphabetItem) =>
   push(BrowseStackScreens.LISTING, { brand: { slug, name: label } })
+
+function NoBrands() {
+  const title = translateTemplate`Sorry, no results found`
+  useAnnouncement(title)
+  return <NoResults noResultsTestId="search-filter-no-results" Icon={NoResultsIcon} title={title} />
+}
 
 /** All brands under their initials. */
 export function Brands() {
@@ -48,20 +56,16 @@ export function Brands() {
           containerStyles={fill}
           renderList={(found, text) => (
             <View style={fill}>
-              {found.length ? (
+              {found.length > 0 && (
                 <AlphabetList
                   sections={found}
                   onPressSectionItem={handleOnPressSectionItem}
                   // On a short screen the index letters would cover the search field.
                   hideIndex={Boolean(text) || isLow}
                 />
-              ) : (
-                <NoResults
-                  noResultsTestId="search-filter-no-results"
-                  Icon={NoResultsIcon}
-                  title={translateTemplate`Sorry, no results found`}
-                />
               )}
+              {/* Without a text there is only no list yet. */}
+              <LiveRegion style={!found.length && fill}>{!found.length && !!text && <NoBrands />}</LiveRegion>
             </View>
           )}
         />

@@ -1,8 +1,12 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native'
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import { navigate } from '@/navigation/service/navigationService'
 import * as asyncStore from '@/platform/asyncStore'
+import { AddToWishListButton } from '@/smart-components/AddToWishListButton/AddToWishListButton'
 import type { Sent } from '@/testing/fakeBackend'
 import { aListedProduct, aSearchResult } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { WISH_LIST_ID_KEY } from '@/wish-list/wishListState'
 import { Favourites } from './Favourites'
 
@@ -51,7 +55,21 @@ it('keeps showing the list while it reloads after a removal, and if that fails',
   await waitFor(() => expect(screen.queryByText('soap')).not.toBeOnTheScreen())
 
   const sends = asked().length
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
   await takeBack('oats')
   expect(await screen.findByText('No items in your favourites')).toBeOnTheScreen()
   expect(asked()).toHaveLength(sends)
+  expect(said).toHaveBeenCalledWith('No items in your favourites', expect.anything())
+})
+
+it('says nothing if its last product is removed on another page', async () => {
+  await asyncStore.save(WISH_LIST_ID_KEY, '["tea"]')
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset()
+  const Basket = () => <AddToWishListButton product={{ id: 'tea', name: 'tea', finalPrice: 1 }} />
+  renderApp(stackOf({ Favourites, 'Basket:Basket': Basket }), { answers: { GetFavouriteProducts: found } })
+  await screen.findByText('tea')
+  act(() => navigate('Basket:Basket'))
+  await takeBack('tea')
+  await screen.findByText('No items in your favourites', { includeHiddenElements: true })
+  expect(said).not.toHaveBeenCalled()
 })

@@ -1,11 +1,13 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useGetFavouriteProductsQuery } from '@/backend/documents/GetFavouriteProducts.generated'
 import { NoResults } from '@/components/NoResults/NoResults'
 import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { AccountStackScreens } from '@/navigation/service/routes'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { dropSecondClick } from '@/platform/doubleClick'
+import { say } from '@/platform/screenReader'
 import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
 import { ProductGrid } from '@/smart-components/Listing/ProductGrid'
@@ -67,9 +69,17 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
 /** Lists the products on the device's wish list, regardless of who is signed in. */
 export function Favourites() {
   const { wishList } = useWishList()
+  const isEmpty = !wishList.length
+  const wasEmpty = useRef(isEmpty)
+  const isOpen = useFocusCheck()
+  useEffect(() => {
+    // Removing the last product leaves nothing that screen readers could read on.
+    if (isEmpty && !wasEmpty.current && isOpen()) say(translateTemplate`No items in your favourites`)
+    wasEmpty.current = isEmpty
+  })
   return (
     <Screen analyticsName="Favourites" screenTestId="favourites-screen">
-      {wishList.length ? <FavouriteProducts skuIds={wishList} /> : <NoFavourites />}
+      {isEmpty ? <NoFavourites /> : <FavouriteProducts skuIds={wishList} />}
     </Screen>
   )
 }
