@@ -55,12 +55,12 @@ export const areStepsConfirmed = (checkoutId: string): boolean =>
 
 /**
  * Reads the checkout again for the screens that show it. The checkout's page lies beneath each step, and its query has
- * all that the steps read from the cache.
+ * all that the steps read from the cache. If it is not open, it reads an unconfirmed checkout by itself once it opens.
  */
 async function readCheckout(): Promise<void> {
   const answers = await graphqlClient.refetchQueries({ include: ['GetCheckoutDataForCheckoutSummary'] })
   const isRead = (answers as { data?: { checkout?: unknown } }[]).every(({ data }) => data?.checkout)
-  if (!answers.length || !isRead) throw new Error('The checkout could not be read')
+  if (!isRead) throw new Error('The checkout could not be read')
 }
 
 /**

@@ -4,6 +4,7 @@ import { Screen } from '@/components/Screen/Screen'
 import { overrideCSS } from '@/components/WebView/overrideCSS'
 import type { Cookies } from '@/components/WebView/pageAccess'
 import { WebView } from '@/components/WebView/WebView'
+import { useRefreshShopperOnLeave } from '@/hooks/useRefreshShopperOnLeave'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
@@ -48,6 +49,7 @@ function AccountPage({ path }: Pick<MyAccountWebviewProps, 'path'>) {
 /** Shows an account page of the site, signed in as the app's shopper. */
 export function MyAccountWebview({ screen, path }: MyAccountWebviewProps) {
   const { user } = useAuthentication()
+  useRefreshShopperOnLeave()
   return (
     <IsAuthenticated>
       <Screen analyticsName={`${screen} - Webview`} screenTestId="account-webview-screen">

@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native'
 import { setSessionStatePartial } from '@/backend/session'
-import { goBack, navigate } from '@/navigation/service/navigationService'
+import { WebViewAuth } from '@/composer/widgets/WebViewAuth/WebViewAuth'
+import { goBack, navigate, navigationRef } from '@/navigation/service/navigationService'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { AuthenticationContext, defaultContext } from '@/utils/authentication'
 import { publishAuth0, type IdentityOperations } from '@/utils/identity'
 import { WebviewAddresses } from './WebviewAddresses'
 
@@ -32,4 +34,21 @@ it('opens the web page of subscriptions signed in, and reloads it when the shopp
   await act(async () => goBack())
   expect(first).not.toBeOnTheScreen()
   expect(await page()).toBeOnTheScreen()
+})
+
+it.each([
+  ['the subscriptions', WebviewAddresses],
+  ['"My Details"', () => <WebViewAuth properties={{ uri: 'my-account/my-details/view' }} />],
+])('reads the shopper again after the web page of %s, which may have changed them', async (_, Page) => {
+  const refreshAuth = jest.fn(async () => undefined)
+  const signedIn = { ...defaultContext, loading: false, isLoggedIn: true, user: aShopper(), refreshAuth }
+  renderApp(
+    <AuthenticationContext value={signedIn}>
+      {stackOf({ 'Account:Account': null, Page })}
+    </AuthenticationContext>,
+  )
+  await act(async () => navigationRef.navigate('Page'))
+  refreshAuth.mockClear()
+  await act(async () => goBack())
+  expect(refreshAuth).toHaveBeenCalledTimes(1)
 })

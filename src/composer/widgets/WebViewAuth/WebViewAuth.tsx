@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { OverlayLoader } from '@/components/Overlay/OverlayLoader'
 import { Screen } from '@/components/Screen/Screen'
+import { useRefreshShopperOnLeave } from '@/hooks/useRefreshShopperOnLeave'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useLocalisation } from '@/regional/locales'
@@ -20,6 +21,7 @@ export function WebViewAuth({ properties }: WebViewAuthProps) {
 
   // The token is read on every focus, because it may have been renewed since.
   useOnFocus(() => void getCredentials().then((credentials) => setMobileToken(credentials?.idToken ?? '')))
+  useRefreshShopperOnLeave()
 
   return (
     <IsAuthenticated>
