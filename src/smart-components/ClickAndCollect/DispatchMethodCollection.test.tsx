@@ -91,6 +91,8 @@ it('leads to what is missing, and says how many stores a search has found', asyn
   expect(screen.queryByText("This field can't be empty")).not.toBeOnTheScreen()
   await confirm()
   await waitFor(() => expect(moved).toHaveBeenCalledTimes(1))
+  const search = screen.getByTestId('locality-query-input')
+  expect(search).toHaveProp('accessibilityHint', expect.stringContaining('Please add a collection address'))
   const tellings = () => said.mock.calls.filter(([text]) => text === '2 stores found').length
   await lookAround('Bath')
   expect(tellings()).toBe(1)

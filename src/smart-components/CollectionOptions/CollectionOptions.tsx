@@ -155,7 +155,7 @@ export function CollectionOptions(props: CollectionOptionsProps) {
       <FormGroup.Item fullWidth>
         <ScrollView.Waypoint id={COLLECTION_SEARCH}>
           <View ref={search} collapsable={false}>
-            <LocalitySearch onSelect={town} onShowResults={revealTowns} />
+            <LocalitySearch onSelect={town} onShowResults={revealTowns} error={props.error} />
             <LiveRegion>
               <FormError error={props.error} formErrorTestId="collection-form-option-error" />
             </LiveRegion>

@@ -19,6 +19,8 @@ type LocalitySearchProps = {
   /** Read once, when the field appears. */
   defaultQuery?: string
   onShowResults?: (isShowing: boolean) => void
+  /** An error that is shown below. Screen readers also read it with the field. */
+  error?: string
   style?: ComponentProps<typeof TextInput>['style']
 }
 
@@ -29,7 +31,8 @@ const round = { borderRadius: 30 }
 const room = { paddingTop: Spacing.S, paddingHorizontal: SPACING_OUTSIDE }
 
 /** Searches for a town or postcode, and reports its coordinates. */
-export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, style }: LocalitySearchProps) {
+export function LocalitySearch(props: LocalitySearchProps) {
+  const { onSelect, defaultQuery = '', onShowResults, error, style } = props
   const [query, setQuery] = useState(defaultQuery)
   const { suggestions, outcome } = useLocalities(query)
   const errorColour = useColour(ERROR_TEXT)
@@ -69,7 +72,10 @@ export function LocalitySearch({ onSelect, defaultQuery = '', onShowResults, sty
         }}
         placeholder={translateTemplate`Search for a town or postcode`}
         accessibilityLabel={translateTemplate`Town or postcode search input`}
-        accessibilityHint={translateTemplate`Search for a town or postcode`}
+        accessibilityHint={[error, translateTemplate`Search for a town or postcode`]
+          .filter(Boolean)
+          .join('. ')}
+        aria-invalid={Boolean(error)}
         returnKeyType="search"
         autoCorrect={false}
         Icon={<SearchIcon svgTestID="locality-query-input-icon" size={20} color={Colours.LIGHT_GREY} />}
