@@ -478,6 +478,29 @@ describe('a change of shopper', () => {
     expect(await screen.findByText(expected)).toBeOnTheScreen()
   })
 
+  it('does not bring back what the shopper has removed before signing in', async () => {
+    const { answers, baskets } = retailer('b')
+    baskets.set('a', [aBasketLine({ id: 'tea' }), aBasketLine({ id: 'soap' })])
+    await setSessionState({ ...emptyState, basketId: 'a' })
+    const page = (
+      <>
+        <Shop />
+        {removeButton}
+      </>
+    )
+    const { changeShopper } = renderApp(page, { answers, shopper: ann })
+    await screen.findByText('a, 1 tea, 1 soap')
+    await changeShopper()
+    await screen.findByText('b')
+    await press('Tea')
+    await screen.findByText('b, 1 tea')
+    await userEvent.press(screen.getByText('Remove'))
+    await screen.findByText('b')
+    setUserData(ann)
+    await changeShopper(ann)
+    expect(await screen.findByText('b, 1 soap')).toBeOnTheScreen()
+  })
+
   it('leaves the basket at once, and only once, even if the sign-out takes long', async () => {
     const { answers } = retailer('a', 'b', 'c')
     const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })

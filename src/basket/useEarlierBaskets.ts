@@ -37,12 +37,15 @@ export function useEarlierBaskets(basket: NativeBasket | undefined, basketId: st
   const isAtCheckout = useIsRouteOpen(MainStackScreens.CHECKOUT)
   const [failures, setFailures] = useState(0)
   const isReturning = useRef(false)
+  /** What has been in the basket since the last shopper went, by its name in `thingsIn`. */
+  const held = useRef(new Set<string>())
 
   useOnMount(() => forgetUnstored)
   useOnShopperGone((userId, _, hasSignedOut) => {
     const lastId = getBasketStatus().basketId
     if (lastId) rememberEarlierBasket(userId, lastId, hasSignedOut)
     leaveBasket(hasSignedOut)
+    held.current.clear()
   })
 
   const start = useEffectEvent(() => {
@@ -65,10 +68,13 @@ export function useEarlierBaskets(basket: NativeBasket | undefined, basketId: st
     return () => clearTimeout(timer)
   }, [failures, isAtCheckout])
 
-  // What the shopper has had in this basket does not come back after they have removed or ordered it.
+  // What has been in the basket does not come back from an earlier one after the shopper has removed or ordered it, even as a
+  // guest who signs in only later.
   useEffect(() => {
+    if (basket?.id !== getBasketStatus().basketId) return
+    thingsIn(basket).forEach((thing) => held.current.add(thing))
     const userId = getUserData()?.id
-    if (userId && !loading && basket?.id === getBasketStatus().basketId) settle(userId, thingsIn(basket))
+    if (userId && !loading) settle(userId, [...held.current])
   }, [loading, user?.id, basket])
 
   useTopic('basketReturned', (message) => notify({ message, timeout: NOTICE_TIMEOUT }))
