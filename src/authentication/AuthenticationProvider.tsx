@@ -7,6 +7,7 @@ import {
   useNotifyFailure,
   type InAppNotificationService,
 } from '@/components/InAppNotification/InAppNotificationContext'
+import { eventBus } from '@/events/eventBus'
 import { useTopic } from '@/events/useTopic'
 import { webSession } from '@/platform/webSession'
 import { translateTemplate } from '@/regional/translation'
@@ -35,10 +36,15 @@ function announceSignIn(notify: InAppNotificationService['notify']): () => void 
     // The longest step ends by then.
     notify({ message: translateTemplate`Signing you in…`, timeout: 2 * WRITE_LIMIT })
   }, PROGRESS_DELAY)
-  return () => {
+  const end = () => {
     clearTimeout(timer)
+    signOut.unsubscribe()
     if (isShown) notify({ message: '' })
+    isShown = false
   }
+  // The rest of the sign-in may take a minute, and no longer matters.
+  const signOut = eventBus.subscribe('signedOut', end)
+  return end
 }
 
 export function AuthenticationProvider({ children }: PropsWithChildren) {

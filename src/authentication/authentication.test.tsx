@@ -452,6 +452,22 @@ it('waits for the last step of a slow sign-in, and says so', async () => {
   await waitFor(() => expect(screen.queryByText('Signing you in…')).not.toBeOnTheScreen())
 })
 
+it('forgets a slow sign-in once the shopper has signed out, and lets the next one go on', async () => {
+  let answer = () => {}
+  const late = new Promise<void>((resolve) => (answer = resolve))
+  const users = [late.then(() => ({ status: 400 })), ann.GetUserData]
+  start({ '/oauth/token': renewed, GetUserData: () => users.shift() ?? {} })
+  await screen.findByText('Guest')
+  answerSignIn((question) => ({ code: 'c1', state: question.get('state') }))
+  await userEvent.press(screen.getByText('Sign in'))
+  expect(await screen.findByText('Signing you in…')).toBeOnTheScreen()
+  await userEvent.press(screen.getByText('Sign out'))
+  await waitFor(() => expect(screen.queryByText('Signing you in…')).not.toBeOnTheScreen())
+  await userEvent.press(screen.getByText('Sign in'))
+  expect(await screen.findByText('Ann')).toBeOnTheScreen()
+  answer()
+})
+
 it.each([
   ['tells shoppers that their sign-in has lapsed', 'Check', 1],
   ['says nothing after a deliberate sign-out', 'Sign out', 0],

@@ -139,7 +139,12 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
       if (isOutdated()) return undefined
       // The token had expired, so the layouts that were fetched with it are a guest's.
       if (acceptedToken !== idToken) eventBus.emit('refetchLayoutOnIdTokenChange', acceptedToken)
-      const { data } = await graphqlClient.query({ query: GetUserDataDocument, fetchPolicy: 'network-only' })
+      const { data } = await graphqlClient.query({
+        query: GetUserDataDocument,
+        fetchPolicy: 'network-only',
+        // A sign-in that was given up may still wait for the same answer.
+        context: { queryDeduplication: false },
+      })
       if (!data?.userData) log.warn({ scope, message: 'No user data returned from API' })
       return data?.userData ?? undefined
     } catch (failure) {
@@ -254,7 +259,9 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     })
 
   const logInOnce: typeof logIn = (signIn) => {
-    const login = logins.get(identity) ?? logIn(signIn).finally(() => logins.delete(identity))
+    const login: Promise<void> =
+      logins.get(identity) ??
+      logIn(signIn).finally(() => logins.get(identity) === login && logins.delete(identity))
     logins.set(identity, login)
     return login
   }
@@ -279,6 +286,8 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
     logout: (onLoggedOut) =>
       whileLoading(async () => {
         deps.showUser(null)
+        // If a sign-in is still finishing, the next one must not wait for it.
+        logins.delete(identity)
         await signOut(identity)
         // The account page just changes, which nobody hears. Any earlier, the system's page would cut the words off.
         say(translateTemplate`You are signed out`)

@@ -10,6 +10,7 @@ import { closePayment, notePayment, openPayment } from '@/checkout/paymentJourna
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
+import { eventBus } from '@/events/eventBus'
 import { isRouteOpen } from '@/navigation/service/openAnew'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { CheckoutSheet } from '@/smart-components/CheckoutSheet/CheckoutSheet'
@@ -766,6 +767,16 @@ describe('a change of shopper', () => {
     await act(async () => answerLate())
     await waitFor(() => expect(isChanging(EARLIER_PRODUCTS)).toBe(false))
     // The end of the app forgets what is not stored.
+    app.unmount()
+    expect(earlierBasketsOf('user-1')).toEqual([])
+  })
+
+  it('stores nothing of a shopper who signs out while the sign-in is still finishing', async () => {
+    rememberEarlierBasket('user-1', 'a', false)
+    const app = renderApp(<Shop />, { answers: retailer('b').answers })
+    await screen.findByText('b')
+    act(() => eventBus.emit('signedOut'))
+    expect(earlierBasketsOf('user-1')).toHaveLength(1)
     app.unmount()
     expect(earlierBasketsOf('user-1')).toEqual([])
   })

@@ -63,6 +63,10 @@ export function rememberEarlierBasket(userId: string, basketId: string, hasSigne
   setEarlierBaskets(userId, [...others, { id: basketId, settled: [] }], !hasSignedOut)
 }
 
+/** Call this when a shopper has signed out and nobody knows yet who it was: the record may be theirs. */
+export const unstoreEarlierBaskets = (): void =>
+  Object.keys(load()).forEach((userId) => setEarlierBaskets(userId, earlierBasketsOf(userId), false))
+
 export const forgetEarlierBasketsOf = (userId: string): void => setEarlierBaskets(userId, [])
 
 /** Forgets what is not stored, as the end of the app does. */

@@ -11,7 +11,14 @@ import { getUserData } from '@/utils/storedUser'
 import { useOnMount } from '@/utils/useOnMount'
 import type { NativeBasket } from './basketState'
 import { getBasketStatus, leaveBasket } from './currentBasket'
-import { earlierBasketsOf, forgetUnstored, rememberEarlierBasket, settle, thingsIn } from './earlierBaskets'
+import {
+  earlierBasketsOf,
+  forgetUnstored,
+  rememberEarlierBasket,
+  settle,
+  thingsIn,
+  unstoreEarlierBaskets,
+} from './earlierBaskets'
 
 /** The notice may name several products that are missing, so it stays longer than others. */
 const NOTICE_TIMEOUT = 5000
@@ -46,6 +53,10 @@ export function useEarlierBaskets(basket: NativeBasket | undefined, basketId: st
     if (lastId) rememberEarlierBasket(userId, lastId, hasSignedOut)
     leaveBasket(hasSignedOut)
     held.current.clear()
+  })
+  useTopic('signedOut', () => {
+    // The sign-in was still finishing.
+    if (!user) unstoreEarlierBaskets()
   })
 
   const start = useEffectEvent(() => {
