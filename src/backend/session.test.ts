@@ -1,4 +1,7 @@
+import { AppState } from 'react-native'
+import * as foreground from '@/platform/onForeground'
 import { secureStore } from '@/platform/secureStore'
+import { comeBackAfter } from '@/testing/comeBack'
 import { fakeBackend } from '@/testing/fakeBackend'
 import { logSink } from '@/utils/logSink'
 import type * as Requests from './request'
@@ -15,6 +18,11 @@ jest.mock('@/platform/secureStore', () => {
   }
 })
 
+jest.mock('./timeLimit', () => ({
+  ...jest.requireActual<object>('./timeLimit'),
+  pause: async () => undefined,
+}))
+
 const KEY = 'session-state-service'
 const shoppers = JSON.stringify({ authorization: 'app', sessionId: 's1', basketId: 'own' })
 
@@ -24,6 +32,7 @@ function restart() {
   let requests!: typeof Requests
   jest.isolateModules(() => {
     jest.doMock('@/platform/secureStore', () => ({ secureStore }))
+    jest.doMock('@/platform/onForeground', () => foreground)
     session = require('./session') as typeof Session
     requests = require('./request') as typeof Requests
   })
@@ -41,12 +50,24 @@ beforeEach(async () => {
 })
 
 it('waits for a store that fails for a moment', async () => {
-  failReads(2)
+  failReads(3)
   expect(await restart().getSessionState()).toMatchObject({ authorization: 'app', basketId: 'own' })
 })
 
+it('waits until the shopper is there if the phone is locked', async () => {
+  const unlocked = jest.mocked(secureStore.get).getMockImplementation()
+  jest.mocked(secureStore.get).mockRejectedValue(new Error('The phone is locked'))
+  AppState.currentState = 'background'
+  const session = restart().getSessionState()
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  jest.mocked(secureStore.get).mockImplementation(unlocked)
+  AppState.currentState = 'active'
+  await comeBackAfter(0)
+  expect(await session).toMatchObject({ authorization: 'app', basketId: 'own' })
+})
+
 it('goes on as a guest if the store cannot be read, and leaves the stored session to the next start', async () => {
-  failReads(3)
+  failReads(4)
   const { apiRequest, getSessionState, setSessionStatePartial } = restart()
   const { sent } = fakeBackend({ '/api/rest/translations': { headers: { 'session-id': 'guest' } } })
   expect((await apiRequest('/translations', {})).ok).toBe(true)
@@ -58,7 +79,7 @@ it('goes on as a guest if the store cannot be read, and leaves the stored sessio
 })
 
 it('gives up a session that cannot be read when somebody signs in or out', async () => {
-  failReads(3)
+  failReads(4)
   const { endSignIn, setSessionStatePartial } = restart()
   await endSignIn()
   expect(await secureStore.get(KEY)).toBeNull()

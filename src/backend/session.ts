@@ -1,3 +1,4 @@
+import { onceInForeground } from '@/platform/onForeground'
 import { secureStore } from '@/platform/secureStore'
 import { logError } from '@/utils/log'
 import { pause } from './timeLimit'
@@ -44,8 +45,11 @@ let storedJson: string | null = null
 /** The store could not be read. It may hold a shopper's session, which the guest's must not replace. */
 let isUnread = false
 
-/** The pauses after which a failed load is repeated, in milliseconds. Android's key store may be busy for a moment. */
-const LOAD_PAUSES = [200, 1000]
+/**
+ * The pauses after which a failed load is repeated, in milliseconds. Android's key store may be busy for some seconds, and
+ * whoever is taken for a guest then stays one until the next start.
+ */
+const LOAD_PAUSES = [200, 1000, 3000]
 
 function parse(text: string | null): SessionState {
   try {
@@ -62,6 +66,8 @@ async function read(attempt = 0): Promise<string | null> {
     const time = LOAD_PAUSES[attempt]
     if (time === undefined) throw failure
     await pause(time)
+    // An iPhone cannot read the store while it is locked, so the next try waits until the shopper is there.
+    await new Promise<void>(onceInForeground)
     return read(attempt + 1)
   }
 }
