@@ -12,7 +12,7 @@ import type { AddToBasketMutation } from './addToBasket.generated'
 /** The basket that the backend returns after adding products, with the errors beside it. */
 export type AddedBasket = NonNullable<AddToBasketMutation['addToNativeBasket']> & { error?: Error }
 
-const addedText = (name: string) => translateTemplate`${name} added to basket`
+export const addedText = (name: string) => translateTemplate`${name} added to basket`
 
 /** Builds the message that tells the shopper whether a product was added. */
 export function buildAddToBasketMessage(status?: string | null, name?: string | null): string {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { addedText } from '@/basket/addingRules'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { eventBus } from '@/events/eventBus'
 import type { BasketItemChange } from '@/events/topics'
@@ -8,7 +9,6 @@ import { translateTemplate } from '@/regional/translation'
 /** How long a button shows the result of adding a product, in milliseconds. */
 export const RESET_TO_IDLE_TIMEOUT = 2000
 
-const addedText = (name: string) => translateTemplate`${name} added to basket`
 const nameless = (qty: number) => (qty === 1 ? translateTemplate`item` : translateTemplate`items`)
 
 /**
