@@ -1,5 +1,6 @@
 import { Linking } from 'react-native'
 import { eventBus } from '@/events/eventBus'
+import { appsFlyer } from '@/platform/appsFlyer'
 import { CONTENT_SQUARE_SCHEME } from '@/utils/buildConfiguration'
 import { logSink } from '@/utils/logSink'
 import { appUrl, appUrlPath, isAnchor, slug, stripLeadingSlash, stripTrailingSlash } from './appLinks'
@@ -93,6 +94,15 @@ describe('opening a link', () => {
   ])('hands %j to the system as %j', async (link, address) => {
     await openLink(link)
     expect([followed, handedOut.mock.calls]).toEqual([[], [[address]]])
+  })
+
+  it("opens a campaign's page once, though the shopper presses again before the service has read its address", async () => {
+    const read = jest.spyOn(appsFlyer, 'readLink')
+    const press = () => openLink('https://sandbox/tea?deep_link_value=shop%2Fteas')
+    await Promise.all([press(), press()])
+    expect([followed, read.mock.calls.length]).toEqual([['fernhall://shop/teas'], 1])
+    await press()
+    expect(followed).toHaveLength(2)
   })
 
   it('passes other links to the system, and logs a failed one without its query', async () => {

@@ -103,6 +103,9 @@ function ownLink(link: string): string | undefined {
 export const reportsPayment = (link: string): boolean =>
   /^[^:]*:\/*payments([/?#]|$)/.test(ownLink(link) ?? '')
 
+/** Whether the attribution service is reading a campaign's address, which may take some seconds. */
+let isReadingCampaign = false
+
 /** Returns whether it could be opened. */
 async function open(link: string, isInPlace: boolean): Promise<boolean> {
   const own = ownLink(link)
@@ -136,9 +139,15 @@ export async function openLink(written: string, options: Options = {}): Promise<
   if (present([address, fallback]).some(isRefused))
     return logWarn({ scope: 'Links', message: 'Link refused', meta: { link: loggable(link) } })
   if (isOpenedTwice(link)) return
-  // The system would only show it in the browser.
-  const page = isCampaign(link) && (await findCampaignPage(link))
-  if (page) return openLink(page, options)
+  if (isCampaign(link)) {
+    // An impatient shopper presses again, but the service answers one question at a time.
+    if (isReadingCampaign) return
+    isReadingCampaign = true
+    const page = await findCampaignPage(link)
+    isReadingCampaign = false
+    // The system would only show the address in the browser.
+    if (page) return openLink(page, options)
+  }
   if (address && (await open(address, isInPlace))) return
   if (fallback && loadHere && /^https?:/i.test(fallback)) return loadHere(fallback)
   if (fallback && (await open(fallback, isInPlace))) return
