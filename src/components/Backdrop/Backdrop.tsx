@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { Pressable } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { coveredPress } from '@/platform/coveredPress'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useIsDark } from '@/theme/darkMode'
@@ -27,8 +28,7 @@ export function Backdrop({ show, onPress, backdropTestId: id }: BackdropProps) {
       accessibilityRole={onPress && 'button'}
       accessibilityLabel={onPress && translateTemplate`Close`}
       accessible={onPress !== undefined}
-      // Otherwise VoiceOver would press in the middle of the screen, which the surface may cover.
-      onAccessibilityTap={onPress}
+      {...coveredPress(onPress)}
       // Keyboard users have Escape. If this were focusable, Tab would stop at an invisible element first.
       tabIndex={-1}
       // Never disabled: a press that does nothing must not reach what lies behind either.
