@@ -10,6 +10,7 @@ import {
   type UseFormReturn,
 } from 'react-hook-form'
 import type { GenericSchema } from 'valibot'
+import { closeKeyboard } from '@/platform/softKeyboard'
 
 /** Maps each invalid field to the message of the first rule that it fails. */
 export type FormErrors<Values> = Partial<Record<keyof Values, string>>
@@ -84,7 +85,11 @@ const handleOf = <Values extends FieldValues>(
     (submission.current ??= form
       .handleSubmit((values) => onSubmit.current(values) as Promise<void>)()
       .finally(() => (submission.current = undefined))),
-  focus: (name) => form.setFocus(name as unknown as Path<Values>),
+  focus(name) {
+    // A field that still has the focus would ignore this. It would not come into view, and screen readers would stay away.
+    closeKeyboard()
+    form.setFocus(name as unknown as Path<Values>)
+  },
 })
 
 /**

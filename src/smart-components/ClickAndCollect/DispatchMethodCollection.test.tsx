@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { AccessibilityInfo, AppState, TextInput, type TextInputInstance } from 'react-native'
+import { AccessibilityInfo, AppState, Keyboard, TextInput, type TextInputInstance } from 'react-native'
 import { collectionCacheItemsVar } from '@/backend/localState'
 import { setCachedCollectionItems } from '@/checkout/collection'
 import * as navigation from '@/navigation/service/navigationService'
@@ -75,15 +75,22 @@ it('leads to what is missing, and says how many stores a search has found', asyn
   const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
   const moved = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
   const focused: unknown[] = []
+  let latest: unknown
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => (latest = undefined))
   jest.spyOn(TextInput.prototype as TextInputInstance, 'focus').mockImplementation(function (this: {
     props: { testID: string; onFocus(event: object): void }
   }) {
-    focused.push(this.props.testID)
+    // A field that has the focus ignores this.
+    if (latest === this.props.testID) return
+    latest = this.props.testID
+    focused.push(latest)
     act(() => this.props.onFocus({}))
   })
   opened()
   await confirm()
   await waitFor(() => expect(focused).toEqual(['collection-form-phone-number']))
+  await confirm()
+  await waitFor(() => expect(focused).toHaveLength(2))
   expect(screen.getByText("This field can't be empty")).toBeOnTheScreen()
   expect(moved).not.toHaveBeenCalled()
 
