@@ -6,7 +6,7 @@ import { openOwnCard } from './openOwnCard'
 type MembershipStatus = 'joined' | 'member' | 'noCard'
 
 /**
- * Reads the cards and points again after a request to join has failed, and leads a member to her card. The request
+ * Reads the cards and points again after a request to join has failed, and leads a member to their card. The request
  * counts only if its answer was lost and the shopper was known to have no card before it.
  */
 export function useCheckFailedJoin(): (failure: { wasAnswerLost: boolean }) => Promise<MembershipStatus> {

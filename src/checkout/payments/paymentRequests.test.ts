@@ -145,7 +145,7 @@ describe("after the bank's question", () => {
     ['got lost', { GetCheckoutOrderDetails: noOrder, ConfirmPayment: lost }, true],
     ['could not be sent', { GetCheckoutOrderDetails: lost }, false],
   ])(
-    'lets the shopper pay again at once only if her answer did not leave: it %s',
+    'lets the shopper pay again at once only if their answer did not leave: it %s',
     async (_, answers, isSent) => {
       load()
       const { sentTo } = fakeBackend({
@@ -166,7 +166,7 @@ describe("after the bank's question", () => {
     },
   )
 
-  it('sends her answer once the line is back', async () => {
+  it("sends the shopper's answer once the line is back", async () => {
     load()
     let isOnline = false
     const { sentTo } = fakeBackend({
@@ -185,7 +185,7 @@ describe("after the bank's question", () => {
     closePayment('c1')
   })
 
-  it('begins no other payment while her answer is under way, and drops it if the sheet gives up first', async () => {
+  it("begins no other payment while the shopper's answer is under way, and drops it if the sheet gives up first", async () => {
     load()
     let answerNow = () => {}
     const held = new Promise<void>((resolve) => (answerNow = resolve))

@@ -25,7 +25,7 @@ export async function openInBrowser(link: string): Promise<void> {
     browsers.defaultBrowserPackage ?? browsers.preferredBrowserPackage ?? browsers.browserPackages[0]
   // Without a package Android would hand our own addresses back to this app, again and again.
   if (!browserPackage) throw new Error('There is no browser')
-  // As a separate task, the page would stay open when the shopper goes back to her mail, and Android would bring it to the
-  // front again in place of the next one.
+  // As a separate task, the page would stay open when the shopper goes back to their mail, and Android would bring it to
+  // the front again in place of the next one.
   await openBrowserAsync(link, { browserPackage, createTask: false })
 }

@@ -154,8 +154,8 @@ it.each([
 })
 
 it.each([
-  ["is in her bank's app, and her link comes back", 'leaves, ends, waits, pays, link, returns, waits', 0],
-  ["is in her bank's app, and she comes back by herself", 'leaves, ends, waits, pays, returns, waits', 0],
+  ["is in their bank's app, and its link leads back", 'leaves, ends, waits, pays, link, returns, waits', 0],
+  ["is in their bank's app, and comes back without a link", 'leaves, ends, waits, pays, returns, waits', 0],
   ['is about to go there', 'ends, waits, leaves, pays, link, returns, waits', 1],
 ])(
   'finds the order although the system has ended the page while the shopper %s',

@@ -65,7 +65,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
         meta: { ochId: resolveParamValues?.customer_session_1_0_0?.data?.ochId ?? '' },
       })
       setAsking(true)
-      // Only `false` is the backend's refusal. Without it she may have joined, whatever the gateway has responded.
+      // Only `false` is the backend's refusal. Without it the shopper may have joined, whatever the gateway has responded.
       const standing = await checkFailedJoin({ wasAnswerLost: success !== false })
       setAsking(false)
       if (standing === 'noCard') setError(translateTemplate`Something went wrong`)
