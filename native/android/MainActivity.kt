@@ -7,7 +7,7 @@ import com.facebook.react.ReactActivity
 /** These functions are added to the generated class of this name. */
 class MainActivity : ReactActivity() {
   /**
-   * The library asks the activity for the link that started the app. If Android had ended the app in the background, that
+   * React Native asks the activity for the link that started the app. If Android had ended the app in the background, that
    * link arrives only here, after the activity was made.
    */
   override fun onNewIntent(intent: Intent) {

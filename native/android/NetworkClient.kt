@@ -8,6 +8,8 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Cache
 
 /**
+ * MainApplication calls this at the start, for all requests of the app.
+ *
  * When the line breaks, Android's network library sends a request again by itself, even if the backend has already
  * carried it out: a shopper could pay twice. And without pings, all requests wait for minutes on a connection that has
  * died in a dead spot.
