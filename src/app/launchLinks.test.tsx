@@ -1,17 +1,9 @@
-import { ApolloProvider } from '@apollo/client/react'
-import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
-import { QueryClientProvider } from '@tanstack/react-query'
-import { act, render, waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
-import { graphqlClient } from '@/backend/graphqlClient'
-import { queryClient } from '@/backend/queryClient'
 import { getCurrentRouteName, getCurrentStateForTab } from '@/navigation/service/navigationService'
 import { messaging } from '@/platform/messaging'
 import { defaultLocales, setLocales } from '@/regional/locales'
-import { setOnboardingCompleted } from '@/regional/onboarding'
-import { fakeBackend } from '@/testing/fakeBackend'
-import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
-import { App } from './App'
+import { startApp } from '@/testing/startApp'
 
 jest.mock('expo-secure-store', () => jest.requireActual('@/testing/fakeKeychain'))
 
@@ -20,29 +12,16 @@ const later = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 /** Starts the whole app in Ireland. Only the region's settings name its site, and they come when the app stands. */
 async function start(pushed: string) {
-  queryClient.clear()
-  void graphqlClient.cache.reset()
-  setOnboardingCompleted()
   setLocales({ ...defaultLocales, countryCode: 'IE', siteId: 20 })
   jest.spyOn(messaging, 'getInitialUrl').mockImplementationOnce(() => later(100).then(() => pushed))
-  fakeBackend({
+  const listen = jest.spyOn(Linking, 'addEventListener')
+  startApp({
     '/api/rest/translations': {},
     '/v1/apigw/mobile/config': async () => {
       await later(500)
       return { body: { body: { config: { sitePrefix: irishSite, auth0_domain: 'http://idp' } } } }
     },
   })
-  const listen = jest.spyOn(Linking, 'addEventListener')
-  const optimizely = createInstance({ datafile: dataFileOf(defaultFlags()), logLevel: 'error' })
-  render(
-    <OptimizelyProvider optimizely={optimizely} user={{ id: 'test' }}>
-      <QueryClientProvider client={queryClient}>
-        <ApolloProvider client={graphqlClient}>
-          <App routingInstrumentation={{ registerNavigationContainer: () => undefined }} />
-        </ApolloProvider>
-      </QueryClientProvider>
-    </OptimizelyProvider>,
-  )
   const hear = () => listen.mock.calls.forEach(([, listener]) => listener({ url: pushed }))
   return {
     /** An iPhone also hands over the link, which the messaging library opens as well. */

@@ -1,19 +1,12 @@
-import { ApolloProvider } from '@apollo/client/react'
-import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
-import { QueryClientProvider } from '@tanstack/react-query'
-import { render, screen, waitFor } from '@testing-library/react-native'
-import { graphqlClient } from '@/backend/graphqlClient'
-import { queryClient } from '@/backend/queryClient'
+import { screen, waitFor } from '@testing-library/react-native'
 import { emptyState, getSessionState, setSessionState } from '@/backend/session'
 import { secureStore } from '@/platform/secureStore'
-import { setOnboardingCompleted } from '@/regional/onboarding'
-import { fakeBackend, type Answers, type Sent } from '@/testing/fakeBackend'
+import type { Answers, Sent } from '@/testing/fakeBackend'
 import { idToken } from '@/testing/idToken'
 import { aBasket, aBasketLine, aShopper } from '@/testing/records'
+import { startApp } from '@/testing/startApp'
 import { publishAuth0 } from '@/utils/identity'
 import { setUserData } from '@/utils/storedUser'
-import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
-import { App } from './App'
 
 jest.mock('expo-secure-store', () => jest.requireActual('@/testing/fakeKeychain'))
 
@@ -47,25 +40,11 @@ function retailer(refusesOldToken: boolean): Answers {
 
 /** Starts the whole app as on the morning after Ann has filled her basket. */
 async function startInTheMorning(answers: Answers) {
-  queryClient.clear()
-  void graphqlClient.cache.reset()
   publishAuth0(undefined as never)
-  setOnboardingCompleted()
   setUserData(ann)
   await secureStore.set('identity-credentials', JSON.stringify({ idToken: idToken(), refreshToken: 'r1' }))
   await setSessionState({ ...emptyState, authorization: 'old', sessionId: 's1', basketId: 'own' })
-  const backend = fakeBackend(answers)
-  const optimizely = createInstance({ datafile: dataFileOf(defaultFlags()), logLevel: 'error' })
-  render(
-    <OptimizelyProvider optimizely={optimizely} user={{ id: 'test' }}>
-      <QueryClientProvider client={queryClient}>
-        <ApolloProvider client={graphqlClient}>
-          <App routingInstrumentation={{ registerNavigationContainer: () => undefined }} />
-        </ApolloProvider>
-      </QueryClientProvider>
-    </OptimizelyProvider>,
-  )
-  return backend
+  return startApp(answers)
 }
 
 it.each([
