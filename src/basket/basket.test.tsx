@@ -427,6 +427,21 @@ it('begins a new basket, once, when the retailer has none of that id any more', 
   expect([...baskets.keys()]).toEqual(['b'])
 })
 
+it('reads the new basket although a change of the one that is gone still waits for its answer', async () => {
+  const tea = gate()
+  const { answers, baskets } = retailer('a', 'b')
+  const { backend } = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  baskets.clear()
+  const gone = refusal({ code: 404 })
+  answers.AddToBasket = (request) =>
+    variablesOf(request).items?.[0]?.skuId === 'tea' ? tea.opened.then(() => gone) : gone
+  await press('Tea')
+  await press('Soap')
+  await waitFor(() => expect(backend.variablesOf('GetBasket')).toContainEqual({ basketId: 'b' }))
+  await act(async () => tea.open())
+})
+
 describe('a change of shopper', () => {
   const ann = aShopper()
   const ben = aShopper({ id: 'user-2' })

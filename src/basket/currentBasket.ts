@@ -121,6 +121,8 @@ async function adoptNewBasket(pendingId: Promise<string | null | undefined>): Pr
   if (!basketId || startedIn !== generation.basket || status.get().basketId) return
   opening.unverifiedId = basketId
   updateBasketId(basketId)
+  // A change of the last basket may still wait for its answer, and BasketProvider would read this one only after that.
+  void readBasket()
 }
 
 export const createBasket = async (): Promise<string | null> =>
