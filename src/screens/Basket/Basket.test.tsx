@@ -11,6 +11,7 @@ import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
+import { AuthenticationContext, defaultContext } from '@/utils/authentication'
 import { Basket } from './Basket'
 
 type Line = ReturnType<typeof aBasketLine>
@@ -410,6 +411,18 @@ describe('checkout', () => {
         },
       },
     ])
+  })
+
+  it('opens while the shopper is being read again', async () => {
+    const reading = { ...defaultContext, loading: true, isLoggedIn: true, user: aShopper() }
+    renderApp(
+      <AuthenticationContext value={reading}>
+        <Basket />
+      </AuthenticationContext>,
+      { shopper: aShopper(), answers: retailer({}, created('checkout-1')) },
+    )
+    fireEvent.press(await checkoutButton())
+    await waitFor(() => expect(opened).toHaveBeenCalled())
   })
 
   it('does not open while a product is being changed', async () => {

@@ -61,7 +61,8 @@ export function CheckoutSheet({ total, boxShadow, isCovered = false }: CheckoutS
         accessibilityLabel={translateTemplate`Tap to checkout`}
         accessibilityHint={translateTemplate`Checkout your current order`}
         status={checkoutInitStatus}
-        disabled={loading || !basketId}
+        // A shopper who is only being read again, as after a page of their account, need not wait.
+        disabled={(loading && !user) || !basketId}
         onPress={begin}
       />
     </SheetContainer>
