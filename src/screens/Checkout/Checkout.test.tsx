@@ -718,17 +718,16 @@ it('asks for the delivery again once the chosen day has passed', async () => {
 
 it('reads the basket again on return after an hour, but not while the payment sheet is open', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener')
-  const { names } = await open()
-  const reads = () => names().filter((name) => name === 'GetBasket').length
+  await open()
   const show = keepSheetOpen()
   await pay()
   await waitFor(() => expect(show).toHaveBeenCalled())
-  const before = reads()
-  returnAfter(2, listeners)
+  returnAfter(2, listeners) // From now on the clock stands still.
+  const isFresh = () => getBasketStatus().readAt === Date.now()
   await act(() => new Promise((later) => setTimeout(later, 50)))
-  expect(reads()).toBe(before)
+  expect(isFresh()).toBe(false)
   act(() => tellOutcome('CANCEL', undefined))
-  await waitFor(() => expect(reads()).toBe(before + 1))
+  await waitFor(() => expect(isFresh()).toBe(true))
 })
 
 it('disables payment while it loads the data that the answer to a step lacked', async () => {
