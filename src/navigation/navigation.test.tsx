@@ -229,8 +229,9 @@ it.each([
   ['/stores/wrenford', 'Home:Home', 1],
   ['/login/new-password', 'Home:Home', 1],
   ['/shopping-guide', 'Home:Home', 1],
-  ['/payments/return?id=1', 'Home:Home', 1],
-  ['/payments/return?status=cancelled', 'Home:Home', 0],
+  ['/payments?id=1', 'Home:Home', 1],
+  ['/payments/return?status=cancelled', 'Home:Home', 1],
+  ['/payments?status=cancelled', 'Home:Home', 0],
   ['.evil.example/shop/brands', 'Home:Home', 1],
 ])("opens the site's page %s in the app, or else in the browser", async (path, route, handedOut) => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue()

@@ -22,8 +22,8 @@ const actions: Rule[] = [
   [/^login$/, emits('initLogin'), isAlone],
   [/^register$/, emits('register'), isAlone],
   [/^logout$/, emits('logout'), isAlone],
-  // Without a status this is a page to which a bank returns, and must not end the payment.
-  [/^payments$/, reportPayment, (link) => link.getParameter('status') !== undefined],
+  // Without a status, or below this address, it is a page to which a bank returns, and must not end the payment.
+  [/^payments$/, reportPayment, (link) => isAlone(link) && link.getParameter('status') !== undefined],
 ]
 
 /** The rules are matched against the first segment of the path. The first match wins. */

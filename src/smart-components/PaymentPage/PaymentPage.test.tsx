@@ -6,6 +6,8 @@ import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
 import { openPayment } from '@/checkout/paymentJournal'
 import { eventBus } from '@/events/eventBus'
 import { acts, followLink } from '@/navigation/links/followLink'
+import { isKnown } from '@/navigation/links/getStateFromPath'
+import { inApp } from '@/navigation/service/appLinks'
 import { getRootState } from '@/navigation/service/navigationService'
 import { openLink, setLinkRules, setSiteRules } from '@/navigation/service/openLink'
 import { device } from '@/platform/device'
@@ -16,7 +18,8 @@ import { stackOf } from '@/testing/stackOf'
 import { Auth0Context } from '@/utils/identity'
 import { PaymentPage } from './PaymentPage'
 
-const own = 'http://localhost/site/checkout/payment'
+const site = 'http://localhost/site/'
+const own = `${site}checkout/payment`
 const { PAYMENT_FAILED, PAYMENT_TIMEOUT } = CompleteCheckoutErrorCode
 
 const credentials = { accessToken: '', expiresIn: 1, tokenType: '', idToken: 'token' }
@@ -77,8 +80,18 @@ async function open({ uri = own, total = 0, checkoutId = 'c', order = noOrder }:
   }
 }
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }))
-afterEach(() => jest.useRealTimers())
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  setLinkRules(followLink, acts)
+  setSiteRules((address) => {
+    const path = address.replace(site, '')
+    return isKnown(path) ? inApp(path) : undefined
+  })
+})
+afterEach(() => {
+  setLinkRules(undefined)
+  jest.useRealTimers()
+})
 
 it('opens with the total, even if it is 0, and accepts only the first result of its own site', async () => {
   const { page, say, readAgain, onFailed } = await open()
@@ -145,6 +158,9 @@ it.each([
 it.each([
   ['a frame with content of its own', 'about:srcdoc', false, true],
   ['an empty page in its own place', 'about:blank', true, false],
+  ["the way back from a bank's check", `${site}payments/3ds/return?status=AUTHENTICATED`, true, true],
+  ['the address that ends the payment', `${site}payments?status=failed`, true, false],
+  ['the same address with a slash', `${site}payments/?status=failed`, true, false],
 ])('lets the page open %s: %s', async (_, url, isTopFrame, isAllowed) => {
   const { page } = await open()
   const lockIdentifier = 7
@@ -160,7 +176,6 @@ it.each([
 ])(
   'finds the order although the system has ended the page while the shopper %s',
   async (name, events, failures) => {
-    setLinkRules(followLink)
     jest.spyOn(Linking, 'openURL').mockResolvedValue()
     let orderId: string | null = null
     const order = () => ({ body: { data: { checkout: { id: name, orderId, customer: null } } } })
@@ -182,14 +197,12 @@ it.each([
       returns: () => turn('active'),
     }
     for (const event of events.split(', ')) await act(async () => void (await happen[event]?.()))
-    setLinkRules(undefined)
     expect(onFailed).toHaveBeenCalledTimes(failures)
     expect(getRootState()?.routes.at(-1)?.params).toMatchObject({ screen: 'Checkout:OrderConfirmation' })
   },
 )
 
 it('neither leaves the page nor signs the shopper out when a frame or a script tries that', async () => {
-  setLinkRules(followLink, acts)
   const signOut = jest.fn()
   const { unsubscribe } = eventBus.subscribe('logout', signOut)
   const { page } = await open()
@@ -206,7 +219,6 @@ it('neither leaves the page nor signs the shopper out when a frame or a script t
       await act(async () => page()?.onShouldStartLoadWithRequest({ nativeEvent: { url, isTopFrame } }))
   }
   unsubscribe()
-  setLinkRules(undefined)
   expect(page()?.newSource).toEqual(newSource)
   expect(Commands.injectJavaScript).not.toHaveBeenCalled()
   expect(signOut).not.toHaveBeenCalled()
@@ -215,11 +227,6 @@ it('neither leaves the page nor signs the shopper out when a frame or a script t
 describe.each(['success', 'pending'])('a payment link with the status "%s"', (status) => {
   const path = `payments?status=${status}`
   const link = `fernhall://${path}`
-  beforeEach(() => {
-    setLinkRules(followLink, acts)
-    setSiteRules((address) => (address.endsWith(path) ? link : undefined))
-  })
-  afterEach(() => setLinkRules(undefined))
 
   it.each([
     ['before the page has loaded', 'link', false],
@@ -241,7 +248,7 @@ describe.each(['success', 'pending'])('a payment link with the status "%s"', (st
       READY: () => view?.onMessage(event(own, { data: '{"data":{"status":"READY"}}' })),
       link: () => openLink(link),
       'own link': () => view?.onShouldStartLoadWithRequest(event(link)),
-      'own address': () => view?.onShouldStartLoadWithRequest(event(`http://localhost/site/${path}`)),
+      'own address': () => view?.onShouldStartLoadWithRequest(event(site + path)),
     }
     // There is no render between the events.
     await act(async () => {
