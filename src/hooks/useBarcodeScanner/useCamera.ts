@@ -3,8 +3,8 @@ import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { hasCamera } from '@/platform/barcodeCamera'
 import { logWarn } from '@/utils/log'
 import { isCameraPermissionGranted } from '../permissions'
+import { useIsForeground } from '../useIsForeground'
 import { usePermissions } from '../usePermissions'
-import { useIsForeground } from './useIsForeground'
 
 /** The delay between showing the scanner and starting the camera, in milliseconds. */
 const BEFORE_START = 500

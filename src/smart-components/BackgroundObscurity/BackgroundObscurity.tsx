@@ -1,7 +1,8 @@
-import { useEffect, useState, type PropsWithChildren } from 'react'
-import { AppState, StyleSheet } from 'react-native'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet } from 'react-native'
 import { Image } from '@/components/Image/Image'
 import { Screen } from '@/components/Screen/Screen'
+import { useIsForeground } from '@/hooks/useIsForeground'
 
 const stamp = require('../../../assets/images/brand-stamp/Fernhall_stamp.svg')
 
@@ -13,20 +14,14 @@ const styles = StyleSheet.create({
 
 /** Covers its content while the app is not in front, so that the app switcher shows nothing of it. */
 export function BackgroundObscurity({ children }: PropsWithChildren) {
-  const [isObscured, setObscured] = useState(false)
-
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => setObscured(state !== 'active'))
-    return () => subscription.remove()
-  }, [])
-
+  const isForeground = useIsForeground()
   return (
     <>
       {children}
       <Screen
         analyticsName={null}
         screenTestId="background-obscurity-screen"
-        style={[styles.cover, !isObscured && styles.gone]}
+        style={[styles.cover, isForeground && styles.gone]}
       >
         <Image
           source={stamp}
