@@ -442,6 +442,33 @@ it('reads the new basket although a change of the one that is gone still waits f
   await act(async () => tea.open())
 })
 
+it('keeps a basket that only looks gone while its shopper is signing in again', async () => {
+  jest.useFakeTimers()
+  const asking = gate()
+  const { answers, baskets } = retailer('b')
+  baskets.set('a', [aBasketLine({ id: 'tea' })])
+  await setSessionState({ ...emptyState, basketId: 'a' })
+  let isGuest = true
+  const read = answers.GetBasket as (sent: Sent) => object
+  const answer = (request: Sent) =>
+    asking.opened.then(() => (isGuest ? refusal({ code: 404 }) : read(request)))
+  renderApp(
+    <>
+      <Shop />
+      <BasketTabIcon />
+    </>,
+    { answers: { ...answers, GetBasket: answer, FetchNativeBasketCount: answer } },
+  )
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  forgetShopper({ isGuest: true })
+  asking.open()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  isGuest = false
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  jest.useRealTimers()
+})
+
 describe('a change of shopper', () => {
   const ann = aShopper()
   const ben = aShopper({ id: 'user-2' })

@@ -331,24 +331,8 @@ it('goes back to the first screen of a tab whose button is pressed again', async
   await waitFor(() => expect(getCurrentRouteName()).toBe('Account:Account'))
 })
 
-describe('the basket in the tab bar', () => {
-  const count = (body: object) => ({ answers: { FetchNativeBasketCount: { body } } })
-
-  it('is counted', async () => {
-    const body = { data: { nativeBasket: { __typename: 'NativeBasket', id: 'b1', totalItems: 3 } } }
-    await start(count(body), { ...noBasket, basketId: 'b1' })
-    expect(await screen.findByText('3')).toBeOnTheScreen()
-  })
-
-  it.each([
-    ['replaced, once, when the backend no longer has it', 404, 1],
-    ['kept when counting fails', 500, 0],
-  ])('is %s', async (_, code, times) => {
-    const resetBasket = jest.fn()
-    const body = { data: null, errors: [{ message: 'No basket', extensions: { code } }] }
-    await start(count(body), { ...noBasket, basketId: 'b1', resetBasket })
-    await userEvent.press(screen.getByTestId('basket-tab-button'))
-    await act(async () => undefined)
-    expect(resetBasket).toHaveBeenCalledTimes(times)
-  })
+it('counts the basket in the tab bar', async () => {
+  const body = { data: { nativeBasket: { __typename: 'NativeBasket', id: 'b1', totalItems: 3 } } }
+  await start({ answers: { FetchNativeBasketCount: { body } } }, { ...noBasket, basketId: 'b1' })
+  expect(await screen.findByText('3')).toBeOnTheScreen()
 })

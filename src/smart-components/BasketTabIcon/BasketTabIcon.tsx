@@ -1,8 +1,6 @@
 import { useFragment } from '@apollo/client/react'
-import { useEffect, useEffectEvent } from 'react'
 import { useBasketState } from '@/basket/basketState'
 import { getIDForBasketData } from '@/basket/currentBasket'
-import { isBasketGone } from '@/basket/fetchBasket'
 import { Badge } from '@/components/Badge/Badge'
 import { BasketEmptyIcon } from '@/components/icons/BasketEmptyIcon'
 import { BasketFullIcon } from '@/components/icons/BasketFullIcon'
@@ -21,17 +19,9 @@ function Counted({ count, svgTestID, ...props }: CountedProps) {
 }
 
 function BasketIcon({ basketId, ...props }: IconProps & { basketId: string }) {
-  const { resetBasket } = useBasketState()
   // The response is not cached, as a late one would overwrite a newer count. It is shown until the cache has a count.
-  const { data, error } = useFetchNativeBasketCountQuery({ variables: { basketId }, fetchPolicy: 'no-cache' })
+  const { data } = useFetchNativeBasketCountQuery({ variables: { basketId }, fetchPolicy: 'no-cache' })
   const cached = useFragment({ fragment: BasketCountFragmentDocument, from: getIDForBasketData(basketId) })
-
-  // Only a new error triggers this. A new basket id must not, or the replacement basket would be reset too.
-  const answer = useEffectEvent(() => {
-    if (isBasketGone(error)) resetBasket(basketId)
-  })
-  useEffect(() => answer(), [error])
-
   return <Counted {...props} count={cached.data.totalItems ?? data?.nativeBasket?.totalItems ?? 0} />
 }
 
