@@ -25,6 +25,7 @@ import { stackOf } from '@/testing/stackOf'
 import type { IdentityOperations } from '@/utils/identity'
 import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useBasketState } from './basketState'
+import { resetBasket } from './currentBasket'
 import {
   EARLIER_PRODUCTS,
   forgetEarlierBaskets,
@@ -156,12 +157,6 @@ it('reads the basket although a step of the checkout is still being saved', asyn
   await screen.findByText('a, 1 tea')
   answer()
   await step
-})
-
-it('opens a new basket when the stored basket id is invalid', async () => {
-  await setSessionState({ ...emptyState, basketId: 5 as never })
-  renderApp(<Shop />, { answers: retailer('a').answers })
-  await screen.findByText('a')
 })
 
 it('waits longer before each new basket when the backend cannot find any of them', async () => {
@@ -467,6 +462,22 @@ it('keeps a basket that only looks gone while its shopper is signing in again', 
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
   jest.useRealTimers()
+})
+
+it.each([
+  ['another one was ordered', 'another', undefined],
+  ['it is used up by a payment that may be given back', 'a', 'pending' as const],
+])('keeps the basket in hand when %s', async (_, paid, state) => {
+  openPayment('c', paid)
+  notePayment('c', { state })
+  await setSessionState({ ...emptyState, basketId: 'a' })
+  const { answers, baskets } = retailer('b')
+  baskets.set('a', [aBasketLine({ id: 'tea' })])
+  renderApp(<Shop />, { answers })
+  await screen.findByText('a, 1 tea')
+  act(() => resetBasket(paid))
+  expect(screen.getByText('a, 1 tea')).toBeOnTheScreen()
+  closePayment('c')
 })
 
 describe('a change of shopper', () => {

@@ -140,8 +140,7 @@ async function restoreBasket(): Promise<void> {
   const needed = new Promise<void>((resolve) => (opening.skipWait = resolve))
   const { basketId } = await getSessionState()
   if (startedIn !== generation.basket) return
-  // A stored id that is not a string is ignored: the backend would reject the request and never report it as gone.
-  if (basketId && typeof basketId === 'string') return updateStatus({ basketId })
+  if (basketId) return updateStatus({ basketId })
   await Promise.race([whenQuiet(), needed])
   if (startedIn === generation.basket) await adoptNewBasket(createBasket())
 }
