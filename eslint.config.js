@@ -140,7 +140,7 @@ module.exports = [
   ...expo,
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
   {
-    files: ['*.js', 'native/*.js', 'sandbox/*.js'],
+    files: ['*.js', 'native/*.js', 'sandbox/*.js', 'scripts/**/*.js'],
     languageOptions: { globals: { __dirname: 'readonly', __filename: 'readonly' } },
   },
   {

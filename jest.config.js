@@ -1,6 +1,14 @@
 // The tests run with these settings, also in the terminal of a release.
 process.env.FERNHALL_ENV = 'development'
 const { libraries } = require('./native/services')
+const { isNodeSupported, ownNode } = require('./scripts/node/ownNode')
+
+if (!isNodeSupported()) {
+  console.error(
+    `The unit tests can hang on Node ${process.versions.node}, so run "npm run generate", which fetches the project's own into build/, and then: export PATH="${ownNode.bin}:$PATH"`,
+  )
+  process.exit(1)
+}
 
 // The tests run far from the shop, so that they notice a day that was read from the phone's clock by mistake.
 process.env.TZ = 'Asia/Tokyo'

@@ -1,9 +1,10 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-import { delimiter, resolve } from 'node:path'
+import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium } from './chromium.mjs'
+import { isNodeSupported, ownNode } from './node/ownNode.js'
 import { continueWith, npm } from './run.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
@@ -14,19 +15,7 @@ export function stop(sentence) {
   process.exit(1)
 }
 
-const numbersOf = (version) => version.match(/\d+/g).map(Number)
-
-/** Tells whether this Node is one of the "engines" in package.json, such as "^22.13.0 || >=26.0.0". */
-function isNodeSupported() {
-  const [major, minor] = numbersOf(process.versions.node)
-  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'))
-  return engines.node.split(' || ').some((range) => {
-    const [wantedMajor, wantedMinor] = numbersOf(range)
-    return major === wantedMajor ? minor >= wantedMinor : major > wantedMajor && range.startsWith('>=')
-  })
-}
-
-const version = readFileSync('.nvmrc', 'utf8').trim()
+const { version, name, folder, bin } = ownNode
 /** That Node for each system, with the checksum of its package. */
 const { packages: nodes } = JSON.parse(readFileSync('scripts/node/package-lock.json', 'utf8'))
 if (Object.values(nodes).some((node) => node.version && node.version !== version))
@@ -42,15 +31,11 @@ const quietly = ['--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=erro
  * Node too.
  */
 async function changeNode() {
-  const { platform, arch, versions } = process
-  if (versions.node === version) stop(`package.json does not allow the Node ${version} of .nvmrc.`)
-  console.log(`The project does not run on Node ${versions.node}, so it uses a Node ${version} of its own.`)
+  const { node: running } = process.versions
+  if (running === version) stop(`package.json does not allow the Node ${version} of .nvmrc.`)
+  console.log(`The project does not run on Node ${running}, so it uses a Node ${version} of its own.`)
   const advice = `Install Node ${version} yourself, then run the command again.`
 
-  const system = `${platform === 'win32' ? 'win' : platform}-${arch}`
-  // The package for Apple's own processors has another name than its siblings.
-  const name = system === 'darwin-arm64' ? `node-bin-${system}` : `node-${system}`
-  const folder = `build/${name}-${version}`
   if (!existsSync(folder)) {
     // The folder gets its name only when it is complete.
     const next = `${folder}.next`
@@ -67,9 +52,8 @@ async function changeNode() {
       stop(`It could not be fetched: see above. ${advice}`)
     renameSync(next, folder)
   }
-  const bin = resolve(folder, 'node_modules', name, 'bin')
   process.env.PATH = bin + delimiter + process.env.PATH
-  await continueWith(resolve(bin, 'node'), process.argv.slice(1)).catch(() =>
+  await continueWith(join(bin, 'node'), process.argv.slice(1)).catch(() =>
     stop(`It does not start on this machine. ${advice}`),
   )
 }
