@@ -5,6 +5,8 @@ import { fileURLToPath } from 'node:url'
 // This way the commands of packages are found without npx, which would not pass signals on to them.
 const commands = fileURLToPath(new URL('../node_modules/.bin', import.meta.url))
 process.env.PATH = commands + delimiter + process.env.PATH
+// The bundler's telemetry keeps an id in the home folder, and a build would fail if that cannot be written.
+process.env.EXPO_NO_TELEMETRY = '1'
 
 const signals = ['SIGINT', 'SIGTERM']
 const running = new Set()
