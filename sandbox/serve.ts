@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { join } from 'node:path'
 import { exportedApp } from './core/exportedApp'
@@ -7,7 +8,13 @@ const port = Number(process.env.PORT || 8080)
 // Anybody who reaches the sandbox can sign in as its shoppers, so by default only this machine can reach it.
 const host = process.env.HOST || '127.0.0.1'
 const name = ['127.0.0.1', '0.0.0.0', '::'].includes(host) ? 'localhost' : host
-const app = exportedApp(join(__dirname, '../build/web'))
+const build = join(__dirname, '../build/web')
+const app = exportedApp(build)
+
+if (!existsSync(build)) {
+  console.error('There is no browser build yet. Run "npm start" until it prints its address.')
+  process.exit(1)
+}
 
 createServer((req, res) => {
   sandbox(req, res, () => app(req, res)).catch((error: Error) => {
