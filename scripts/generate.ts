@@ -1,11 +1,20 @@
-import { readFileSync, writeFileSync } from 'node:fs'
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { backendFiles } from './graphqlFiles'
 import { mapOutlines } from './mapOutlines'
 import { storyLoader } from './stories'
 
+/** Lists what was generated before. A file that gets no text again has lost its source, and has to go. */
+const earlierFiles = (): Record<string, string | undefined> =>
+  Object.fromEntries(
+    readdirSync('src', { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.generated.ts'))
+      .map((file) => [`src/${file}`, undefined]),
+  )
+
 /** Writes the generated files. With "--check" it only compares them. */
 async function generate() {
   const made = {
+    ...earlierFiles(),
     ...(await backendFiles()),
     'storybook/storyLoader.ts': storyLoader(),
     'src/platform/map/outlines.generated.ts': mapOutlines(),
@@ -14,11 +23,11 @@ async function generate() {
   for (const [file, text] of Object.entries(made)) {
     const isCurrent = readIfThere(file) === text
     if (isCurrent) continue
-    if (!isCheck) writeFileSync(file, text)
-    else {
+    if (isCheck) {
       console.error(`${file} is out of date. Run "npm run generate".`)
       process.exitCode = 1
-    }
+    } else if (text === undefined) rmSync(file)
+    else writeFileSync(file, text)
   }
 }
 
