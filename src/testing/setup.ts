@@ -1,3 +1,4 @@
+import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev'
 import { configure } from '@testing-library/react-native'
 import 'react-native-gesture-handler/jestSetup'
 import { setFlagsFromString } from 'node:v8'
@@ -6,6 +7,10 @@ import { addNativeModules, takeCrashes } from './nativeSide'
 
 // One second is not enough on a busy machine.
 configure({ asyncUtilTimeout: 10_000 })
+
+// Otherwise Apollo writes only a long web address when an answer lacks a field.
+loadDevMessages()
+loadErrorMessages()
 
 // With this mock the synchronous storage keeps its entries in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
