@@ -17,7 +17,7 @@ import { logInfo } from '@/utils/log'
 import { CreateEmptyBasketDocument, UnassignBasketDocument } from './addToBasket.generated'
 import { failedStatusOf } from './addingRules'
 import type { NativeBasket } from './basketState'
-import { fetchBasket, isBasketGone, type BasketRead } from './fetchBasket'
+import { fetchBasket, isRecordGone, type BasketRead } from './fetchBasket'
 
 // Keeps track of the app's one basket; its contents are in the Apollo cache. The state lives outside React, so that
 // dozens of add buttons can use it without rendering on every change. BasketProvider starts it and feeds the screens.
@@ -187,7 +187,7 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
     if (readNumber !== reads.latest)
       return reads.current ?? { failure: new Error('Another basket is in use by now') }
     // During a sign-in the app is a guest for a moment, who cannot see the shopper's basket.
-    keep(basketId, read, keepsLost || shopper !== getShopperGeneration())
+    takeRead(basketId, read, keepsLost || shopper !== getShopperGeneration())
     return read
   })
   return reads.current
@@ -196,7 +196,7 @@ export function readBasket({ keepsLost = false } = {}): Promise<BasketRead> {
 /** Returns the latest read, which may still be under way. Each change has begun one by the time when it resolves. */
 export const latestRead = (): Promise<BasketRead> => reads.current ?? readBasket()
 
-function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: boolean): void {
+function takeRead(basketId: string, { basket, failure }: BasketRead, keepsLost: boolean): void {
   if (basket)
     graphqlClient.writeQuery({
       query: GetBasketDocument,
@@ -209,7 +209,7 @@ function keep(basketId: string, { basket, failure }: BasketRead, keepsLost: bool
     opening.unverifiedId = undefined
     return
   }
-  const isGone = isBasketGone(failure)
+  const isGone = isRecordGone(failure)
   if (isGone && !keepsLost && mayBeReset(basketId)) resetBasket(basketId)
   else scheduleReadRetry()
   if (isGone) eventBus.emit('basketUsedUp')

@@ -9,7 +9,7 @@ export type BasketRead =
   { basket: NativeBasket; failure?: undefined } | { basket?: undefined; failure: unknown }
 
 /** Whether the backend says that a basket or a checkout no longer exists, or does not belong to this shopper. */
-export const isBasketGone = (failure: unknown): boolean =>
+export const isRecordGone = (failure: unknown): boolean =>
   CombinedGraphQLErrors.is(failure) && failure.errors.some(isNotFound)
 
 /**

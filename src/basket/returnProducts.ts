@@ -13,7 +13,7 @@ import { present } from '@/utils/present'
 import { buildAddToBasketMessage, failedStatusOf, inputOf, outcomeOf } from './addingRules'
 import type { NativeBasket, NativeBasketItem } from './basketState'
 import { latestRead, readBasket, updateBasketId } from './currentBasket'
-import { fetchBasket, isBasketGone } from './fetchBasket'
+import { fetchBasket, isRecordGone } from './fetchBasket'
 import {
   CARD,
   EARLIER_PRODUCTS,
@@ -31,7 +31,7 @@ const LIMIT = 10_000
 /** Returns undefined if the basket is gone for good, and rejects if that cannot be established. */
 async function readEarlier(basketId: string): Promise<NativeBasket | undefined> {
   const { basket, failure } = await fetchBasket(basketId)
-  if (!basket && (!isBasketGone(failure) || mayBasketReturn(basketId))) throw failure
+  if (!basket && (!isRecordGone(failure) || mayBasketReturn(basketId))) throw failure
   return basket
 }
 

@@ -1,7 +1,7 @@
 import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { getBasketStatus, readBasket, resetBasket } from '@/basket/currentBasket'
-import { isBasketGone } from '@/basket/fetchBasket'
+import { isRecordGone } from '@/basket/fetchBasket'
 import { present } from '@/utils/present'
 import { isTooLate } from './chosenDay'
 import { CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
@@ -61,7 +61,7 @@ export async function checkBeforePaying(checkoutId: string, basketId: string): P
   if (order.is === 'unknown' || generation !== getShopperGeneration())
     return failed(CompleteCheckoutErrorCode.GET_BASKET_FAILED)
   if (order.is === 'ordered') return { is: 'paid', outcome: order, checkoutId, basketId }
-  if (isBasketGone(failure)) resetBasket(basketId)
+  if (isRecordGone(failure)) resetBasket(basketId)
   if (getBasketStatus().basketId !== basketId) return { is: 'lost', lost: 'basket' }
   if (order.is === 'gone') return { is: 'lost', lost: 'checkout' }
   const lines = present(basket?.items)

@@ -1,6 +1,6 @@
 import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
-import { isBasketGone } from '@/basket/fetchBasket'
+import { isRecordGone } from '@/basket/fetchBasket'
 import { present } from '@/utils/present'
 import { checkSavedDay } from './chosenDay'
 import { blamesPayment, CompleteCheckoutErrorCode } from './completeCheckoutErrorCode'
@@ -32,7 +32,7 @@ export async function explainFailure(
   if (!blamesPayment(error)) return { error }
   const read = await inTime(() => readBasket({ keepsLost: true }))
   if ('is' in read || !read.basket)
-    return { error: GET_BASKET_FAILED, isBasketGone: 'failure' in read && isBasketGone(read.failure) }
+    return { error: GET_BASKET_FAILED, isBasketGone: 'failure' in read && isRecordGone(read.failure) }
   const { basket } = read
   if (basket.id !== paid?.id) return { error }
 

@@ -1,6 +1,6 @@
 import { graphqlClient } from '@/backend/graphqlClient'
 import { pause, within } from '@/backend/timeLimit'
-import { fetchBasket, isBasketGone } from '@/basket/fetchBasket'
+import { fetchBasket, isRecordGone } from '@/basket/fetchBasket'
 import { GetCheckoutOrderDetailsDocument } from './orderDetails.generated'
 
 // Asks the backend whether a checkout has led to an order. Nobody else can say so: a response can be lost after the
@@ -30,7 +30,7 @@ export async function findOrder(checkoutId: string): Promise<OrderAnswer> {
     const { orderId } = data.checkout
     return orderId ? { is: 'ordered', orderId } : { is: 'none' }
   } catch (failure) {
-    return { is: isBasketGone(failure) ? 'gone' : 'unknown' }
+    return { is: isRecordGone(failure) ? 'gone' : 'unknown' }
   }
 }
 
@@ -74,7 +74,7 @@ export async function findOrderOrBasket(
   if (answer.is === 'ordered' || answer.is === 'none') return answer
   const { basket, failure } = await fetchBasket(basketId)
   if (basket) return { is: 'none' }
-  return isBasketGone(failure) ? answer : { is: 'unknown' }
+  return isRecordGone(failure) ? answer : { is: 'unknown' }
 }
 
 /**
@@ -88,5 +88,5 @@ export async function findOrderOrPending(
   const answer = await findOrderOrBasket(bought, find)
   if (answer.is !== 'none') return answer
   const { failure } = await fetchBasket(bought.basketId)
-  return isBasketGone(failure) ? { is: 'pending' } : answer
+  return isRecordGone(failure) ? { is: 'pending' } : answer
 }

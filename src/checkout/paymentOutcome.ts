@@ -80,7 +80,7 @@ export function holdNextPayment<T>(checkoutId: string, work: Promise<T>): Promis
   return work
 }
 
-async function untilIdle(checkoutId: string): Promise<void> {
+async function untilNoneUnderWay(checkoutId: string): Promise<void> {
   while (underWay.has(checkoutId)) await underWay.get(checkoutId)
 }
 
@@ -166,7 +166,7 @@ export async function settleOpenPayment(
   { isInBackground = false } = {},
 ): Promise<Outcome | { is: 'open'; error: CompleteCheckoutErrorCode }> {
   const { checkoutId } = left
-  await untilIdle(checkoutId)
+  await untilNoneUnderWay(checkoutId)
   const find = () =>
     getOpenPayments().find((one) => one.checkoutId === checkoutId && one.startedAt === left.startedAt)
   const generation = getShopperGeneration()
@@ -291,7 +291,7 @@ export async function endSheetAttempt(checkoutId: string): Promise<boolean> {
   if (payment?.isLeft) return !payment.transactionId
   if (payment?.state === 'question') letGo(payment)
   else if (payment?.state === 'unclear') {
-    await untilIdle(checkoutId)
+    await untilNoneUnderWay(checkoutId)
     return giveBack(checkoutId)
   } else closePayment(checkoutId)
   return true

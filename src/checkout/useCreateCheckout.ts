@@ -2,7 +2,7 @@ import { inTurn } from '@/backend/changes'
 import { sendWrite } from '@/backend/sendWrite'
 import { writeAnswer } from '@/backend/writeAnswer'
 import { getBasketStatus, readBasket } from '@/basket/currentBasket'
-import { isBasketGone } from '@/basket/fetchBasket'
+import { isRecordGone } from '@/basket/fetchBasket'
 import { EARLIER_PRODUCTS } from '@/basket/earlierBaskets'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { useCheckoutId } from './checkoutState'
@@ -20,7 +20,7 @@ async function create(basketId: string, identity: Identity): Promise<string> {
   const variables = { basketId, identity }
   const { record, data } = await sendWrite(CreateCheckoutDocument, variables).catch((failure: unknown) => {
     // Reading a basket that is gone replaces it with a new one.
-    if (isBasketGone(failure)) void readBasket()
+    if (isRecordGone(failure)) void readBasket()
     throw failure
   })
   if (data) writeAnswer({ query: CreateCheckoutDocument, variables, data })

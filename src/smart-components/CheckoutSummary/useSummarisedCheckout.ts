@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useIsChanging } from '@/backend/changes'
-import { isBasketGone } from '@/basket/fetchBasket'
+import { isRecordGone } from '@/basket/fetchBasket'
 import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
@@ -32,7 +32,7 @@ export function useSummarisedCheckout(checkoutId: string) {
         return !answer.data?.checkout
       },
       (failure: unknown) => {
-        const isGone = isBasketGone(failure)
+        const isGone = isRecordGone(failure)
         if (isGone) clearUnconfirmedWrite()
         return isGone
       },
