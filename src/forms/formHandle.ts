@@ -19,7 +19,6 @@ export type FormErrors<Values> = Partial<Record<keyof Values, string>>
 export type FormHandle<Values> = {
   readonly values: Values
   readonly errors: FormErrors<Values>
-  readonly isValid: boolean
   setFieldValue<Name extends keyof Values>(name: Name, value: Values[Name]): void
   /** Replaces all error messages. An empty record clears them. */
   setErrors(errors: FormErrors<Values>): void
@@ -64,9 +63,6 @@ const handleOf = <Values extends FieldValues>(
   },
   get errors() {
     return errors.current
-  },
-  get isValid() {
-    return Object.values(errors.current).every((message) => !message)
   },
   setFieldValue: (name, value) =>
     form.setValue(name as unknown as Path<Values>, value as PathValue<Values, Path<Values>>),
