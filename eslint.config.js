@@ -230,5 +230,7 @@ module.exports = [
   substitutes(['src/basket/{currentBasket,useAddToBasket,useNativeBasketMutations}.ts'], {
     free: ['basket writes'],
   }),
-  substitutes(['src/checkout/{paymentOutcome,payments/paymentRequests}.ts'], { free: ['payment writes'] }),
+  substitutes(['src/checkout/{paymentOutcome,paymentSheet/paymentRequests}.ts'], {
+    free: ['payment writes'],
+  }),
 ]

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors'
 import { jwtDecode } from 'jwt-decode'
 import { changeUser, removeUserIdentifiers, setUserIdentifiers } from '@/analytics/identities'
+import { trackLoggedIn, trackLogOut } from '@/analytics/tracking/authentication'
 import {
   GetUserDataDocument,
   type UserDataFragment as UserData,
@@ -24,7 +25,6 @@ import { isEqual } from '@/utils/isEqual'
 import type { useLogger } from '@/utils/log'
 import { syncNoop } from '@/utils/noop'
 import { getUserData, resetUserData, setUserData } from '@/utils/storedUser'
-import { trackLoggedIn, trackLogOut } from './authenticationTracking'
 import { registerCustomer } from './customerRequests'
 
 // The flows that sign a shopper in and out and check the stored session. AuthenticationProvider holds their state.

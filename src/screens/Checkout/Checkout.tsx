@@ -19,11 +19,11 @@ import { CheckoutErrors } from '@/smart-components/CheckoutErrors/CheckoutErrors
 import { CheckoutOrderSummary } from '@/smart-components/CheckoutOrderSummary/CheckoutOrderSummary'
 import { CheckoutSummary } from '@/smart-components/CheckoutSummary/CheckoutSummary'
 import { CompleteCheckoutButton } from '@/smart-components/CompleteCheckoutButton/CompleteCheckoutButton'
-import { usePayNow } from '@/smart-components/CompleteCheckoutButton/usePayNow'
 import { DeliveryMethodSwitch } from '@/smart-components/DeliveryMethodSwitch/DeliveryMethodSwitch'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
 import { useDefaultDeliveryOption } from './useDefaultDeliveryOption'
+import { usePayNow } from './usePayNow'
 
 type CheckoutProps = { route: { params?: Partial<RouteParams['Checkout:Checkout']> } }
 

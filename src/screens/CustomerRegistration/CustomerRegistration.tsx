@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { trackBeginAccountRegistration } from '@/authentication/authenticationTracking'
+import { trackBeginAccountRegistration } from '@/analytics/tracking/authentication'
 import { NoAnswer, NoRecord } from '@/backend/failures'
 import { ButtonGroup } from '@/components/ButtonGroup/ButtonGroup'
 import { FormError } from '@/components/Form/FormError'

@@ -1,5 +1,5 @@
 import { DecisionKeys, useFeatureCheck } from '@/analytics/experiments'
-import { trackAuth0CreateAccount } from '@/authentication/authenticationTracking'
+import { trackAuth0CreateAccount } from '@/analytics/tracking/authentication'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { AuthenticationStackScreens, MainStackScreens } from '@/navigation/service/routes'
 import { useOnceOnTop } from '@/navigation/service/useOnceOnTop'

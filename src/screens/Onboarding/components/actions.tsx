@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { trackGuestContinue } from '@/authentication/authenticationTracking'
+import { trackGuestContinue } from '@/analytics/tracking/authentication'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { AuthenticationActions } from '@/components/Authentication/AuthenticationActions'
 import { Button } from '@/components/Button/Button'

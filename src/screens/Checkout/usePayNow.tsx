@@ -14,7 +14,7 @@ import { useGetCheckoutDataForCheckoutCompletionQuery } from '@/checkout/payment
 import { openPayment } from '@/checkout/paymentJournal'
 import { settleSheetPayment } from '@/checkout/paymentOutcome'
 import { getPaymentPage, setPaymentPage } from '@/checkout/paymentPage'
-import { usePaymentsDropIn } from '@/checkout/payments/usePaymentsDropIn'
+import { usePaymentsDropIn } from '@/checkout/paymentSheet/usePaymentsDropIn'
 import { areStepsConfirmed, useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
@@ -26,10 +26,10 @@ import { paymentDropIn } from '@/platform/paymentDropIn'
 import type { PaymentResult } from '@/platform/paymentDropIn/types'
 import { useLocalisation } from '@/regional/locales'
 import { useRegionConfig } from '@/regional/regionConfig'
+import { useGetCheckoutDataForCheckoutSummaryQuery } from '@/smart-components/CheckoutSummary/CheckoutSummary.generated'
+import { PaymentPage } from '@/smart-components/PaymentPage/PaymentPage'
 import { useAuthentication } from '@/utils/authentication'
 import { useLogger } from '@/utils/log'
-import { useGetCheckoutDataForCheckoutSummaryQuery } from '../CheckoutSummary/CheckoutSummary.generated'
-import { PaymentPage } from '../PaymentPage/PaymentPage'
 
 type PayNowProps = {
   checkoutId: string

@@ -1,5 +1,5 @@
-import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '@/analytics/events'
-import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '@/analytics/track'
+import { AnalyticEvents, AppsFlyerEvents, ThirdPartyAnalytics } from '../events'
+import { analyticsCall, trackAppsFlyerEvent, trackEvent, trackForThirdParty } from '../track'
 import { firebaseAnalytics } from '@/platform/firebaseAnalytics'
 
 export const trackBeginAccountRegistration = analyticsCall(() =>
