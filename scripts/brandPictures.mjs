@@ -1,8 +1,9 @@
-// Regenerates the brand's pictures and the app's icon: node assets/images/draw.mjs
+// Draws the logos, the stamp, the splash pictures and the app's icons. Run it after changing a shape or a colour here, and
+// commit what it has drawn: node scripts/brandPictures.mjs
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { chromium as playwright } from '@playwright/test'
-import { chromium, launchArguments } from '../../scripts/chromium.mjs'
+import { chromium, launchArguments } from './chromium.mjs'
 
 const darkGreen = '#00594c'
 const lightGreen = '#93c90e'
@@ -91,25 +92,33 @@ const svg = (width, height, content, scale = 1) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" ` +
   `viewBox="0 0 ${width} ${height}">${content}</svg>\n`
 
+const root = join(import.meta.dirname, '..')
+
 function write(file, drawing) {
-  const path = join(import.meta.dirname, file)
+  const path = join(root, file)
   mkdirSync(dirname(path), { recursive: true })
   writeFileSync(path, drawing)
 }
 
-write('short-logo-rgb/Fernhall_logo_rgb.svg', svg(240, 100, shortLogo(darkGreen, lightGreen)))
-write('short-logo-white/Fernhall_logo_white.svg', svg(240, 100, shortLogo(white, white)))
-write('long-logo-rgb/Fernhall_logo_long_rgb.svg', svg(950, 100, longLogo(darkGreen, lightGreen), 0.5))
-write('long-logo-white/Fernhall_logo_long_white.svg', svg(950, 100, longLogo(white, white), 0.5))
-write('brand-stamp/Fernhall_stamp.svg', svg(200, 200, stamp, 2))
-write('../../public/icon.svg', svg(1024, 1024, icon(8)))
+write('assets/images/short-logo-rgb/Fernhall_logo_rgb.svg', svg(240, 100, shortLogo(darkGreen, lightGreen)))
+write('assets/images/short-logo-white/Fernhall_logo_white.svg', svg(240, 100, shortLogo(white, white)))
+write(
+  'assets/images/long-logo-rgb/Fernhall_logo_long_rgb.svg',
+  svg(950, 100, longLogo(darkGreen, lightGreen), 0.5),
+)
+write(
+  'assets/images/long-logo-white/Fernhall_logo_long_white.svg',
+  svg(950, 100, longLogo(white, white), 0.5),
+)
+write('assets/images/brand-stamp/Fernhall_stamp.svg', svg(200, 200, stamp, 2))
+write('public/icon.svg', svg(1024, 1024, icon(8)))
 
 const browser = await playwright.launch({ executablePath: chromium(), args: launchArguments })
 const page = await browser.newPage({ viewport: { width: 1024, height: 1024 } })
 /** Renders a drawing to a PNG file, for places that accept no SVG. */
 async function photograph(file, drawing, isOpaque = false) {
   await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`)
-  const path = join(import.meta.dirname, '..', file)
+  const path = join(root, 'assets', file)
   await page.locator('svg').screenshot({ path, omitBackground: !isOpaque })
 }
 
