@@ -13,8 +13,8 @@ const expo = base.map((config) => ({
   }),
 }))
 
-// Rooms are listed from the bottom up: a room imports only from those before it. Types may come from anywhere.
-const rooms = [
+// Layers are listed from the bottom up: a layer imports only from those before it. Types may come from anywhere.
+const layers = [
   'platform',
   'utils',
   'events',
@@ -35,21 +35,21 @@ const rooms = [
 ]
 const tests = ['**/*.test.*', 'src/testing/**']
 
-const direction = rooms.slice(0, -1).map((room, i) => ({
-  files: room.split('|').map((name) => `src/${name.split('(')[0]}/**`),
-  ignores: ['**/*.stories.tsx', ...tests, ...(room.includes('(') ? ['src/navigation/service/**'] : [])],
+const direction = layers.slice(0, -1).map((layer, i) => ({
+  files: layer.split('|').map((name) => `src/${name.split('(')[0]}/**`),
+  ignores: ['**/*.stories.tsx', ...tests, ...(layer.includes('(') ? ['src/navigation/service/**'] : [])],
   rules: {
     '@typescript-eslint/no-restricted-imports': [
       'error',
       {
         patterns: [
           {
-            regex: `^@/(${rooms.slice(i + 1).join('|')})/`,
+            regex: `^@/(${layers.slice(i + 1).join('|')})/`,
             allowTypeImports: true,
             message:
-              'A room may import only from lower rooms (docs/architecture.md). Define a context or a holder here, and let the higher room fill it.',
+              'A layer may import only from lower layers (docs/architecture.md). Define a context or a holder here, and let the higher layer fill it.',
           },
-          { regex: `^(\\.\\./)+(${rooms.join('|')})/`, message: 'Import other rooms by "@/room/…".' },
+          { regex: `^(\\.\\./)+(${layers.join('|')})/`, message: 'Import other layers by "@/layer/…".' },
         ],
       },
     ],
