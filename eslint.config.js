@@ -165,6 +165,19 @@ module.exports = [
   },
   { files: tests, rules: { 'max-lines': 'off', '@typescript-eslint/no-require-imports': 'off' } },
   {
+    files: ['journeys/*.test.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: '@playwright/test',
+          importNames: ['test'],
+          message: 'Use the one of ./shopper: its pages are open once the splash screen has gone.',
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.tsx', 'src/**/use*.ts'],
     ignores: tests,
     rules: {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, signInAs, test } from './shopper'
 
 test('a shopper opens an old order, then deletes the account and is a guest again', async ({ page }) => {
   await returning(page)

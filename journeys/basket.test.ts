@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, signInAs, test } from './shopper'
 
 test('a basket is filled, stays after signing in, and is empty after signing out', async ({ page }) => {
   await returning(page)

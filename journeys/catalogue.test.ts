@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { loadPhoneLayout } from './phoneLayout/load'
-import { returning } from './shopper'
+import { returning, test } from './shopper'
 
 // Tracing 600 stories would take longer than the test itself. Each failure names its story anyway.
 test.use({ trace: 'off' })

@@ -1,7 +1,7 @@
-import { expect, test, type Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { dataFileOf, defaultFlags } from '../sandbox/flags/flags'
 import { DecisionKeys } from '../src/analytics/decisionKeys'
-import { openCheckout, returning, signInAs } from './shopper'
+import { openCheckout, returning, signInAs, test } from './shopper'
 
 async function openCheckoutAsEmma(page: Page) {
   await returning(page)

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, signInAs, test } from './shopper'
 
 const name = "Niamh O'Sullivan"
 

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('a shopper books a video call, and leaves the expert advice for the help centre', async ({ page }) => {
   const scheduled: string[] = []

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('a shopper finds an answer in the help centre, and the delivery terms from there', async ({ page }) => {
   await returning(page)

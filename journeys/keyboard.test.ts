@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('closes a dialog or page on Escape and on back, and returns the focus to where it was', async ({
   page,

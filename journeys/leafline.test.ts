@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('a reader goes from an article to a product and to help, comes back, and shares the article elsewhere', async ({
   page,

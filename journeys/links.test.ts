@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('opens a link to the website on its screen, and back leads to Browse and Home', async ({ page }) => {
   await returning(page)

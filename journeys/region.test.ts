@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, signInAs, test } from './shopper'
 
 for (const then of ['another try', 'another start']) {
   test(`a change of country that fails at first succeeds with ${then}, and signs the shopper out`, async ({

@@ -1,5 +1,5 @@
-import { expect, test, type Page } from '@playwright/test'
-import { openCheckout, returning } from './shopper'
+import { expect, type Page } from '@playwright/test'
+import { openCheckout, returning, test } from './shopper'
 
 async function fillIn(page: Page, firstName: string, email: string) {
   const type = (field: string, text: string) => page.getByTestId(`registration-form-${field}`).fill(text)

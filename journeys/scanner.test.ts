@@ -1,12 +1,12 @@
 import { writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import encode from 'jsbarcode'
 import { productsOf } from '../sandbox/assortment/selections'
 import { sites } from '../sandbox/regions/sites'
 import { chromium, launchArguments } from '../scripts/chromium.mjs'
-import { returning } from './shopper'
+import { returning, test } from './shopper'
 
 const [product] = sites.slice(0, 1).flatMap((site) => productsOf(site))
 

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('suggestions fit what is typed when answers arrive out of order, and the search is remembered', async ({
   page,

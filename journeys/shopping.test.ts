@@ -1,5 +1,5 @@
-import { expect, test, type Locator, type Page } from '@playwright/test'
-import { returning } from './shopper'
+import { expect, type Locator, type Page } from '@playwright/test'
+import { returning, test } from './shopper'
 
 const NAME = 'Valerian & Hops Night Tablets, 30 tablets'
 

@@ -1,5 +1,5 @@
-import { expect, test, type Page } from '@playwright/test'
-import { openCheckout, returning, signInAs } from './shopper'
+import { expect, type Page } from '@playwright/test'
+import { openCheckout, returning, signInAs, test } from './shopper'
 
 /** Finds the text, images and controls at the left and right edges of the window. */
 const atTheSides = (page: Page) =>
@@ -28,8 +28,7 @@ test('keeps content clear of the notch on a phone that is held sideways', async 
     ['/my-account', 'Sign in'],
   ] as const) {
     await page.goto(path)
-    // The trial click waits until the splash screen has gone.
-    await page.getByText(content, { exact: true }).first().click({ trial: true })
+    await page.getByText(content, { exact: true }).first().waitFor()
     expect(await atTheSides(page), path).toEqual([])
   }
 })

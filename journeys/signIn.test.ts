@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning, signInAs } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, signInAs, test } from './shopper'
 
 test('a reload keeps a shopper signed in, and signing out removes the personal data', async ({ page }) => {
   await returning(page)

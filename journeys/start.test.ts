@@ -1,6 +1,6 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { watchModules } from '../scripts/measure/watchModules'
-import { returning } from './shopper'
+import { returning, test } from './shopper'
 
 /** Some 900 modules run before the first page. Without our patch in metro.config.js there would be 980. */
 const MOST_MODULES = 940
@@ -47,9 +47,14 @@ test('welcomes a new shopper, reports the start, and keeps the device id after a
 test('runs no module at the start that only later pages need', async ({ page }) => {
   await returning(page)
   await page.addInitScript(watchModules)
-  await page.goto('/')
-  await expect(page.getByTestId(/^product-card-/).first()).toBeVisible()
-  const ran = await page.evaluate(() => globalThis.ran.length)
+  const [shown] = await Promise.all([
+    // The modules of later pages run soon after the first product shows.
+    page.waitForFunction(
+      () => document.querySelector('[data-testid^=product-card-]') && globalThis.ran.length,
+    ),
+    page.goto('/'),
+  ])
+  const ran = await shown.jsonValue()
   // Fewer would mean that they are no longer counted.
   expect(ran).toBeGreaterThan(500)
   // An upgrade of the bundler can disable that patch without a word. Raise the limit only when the start has grown.

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test'
-import { returning } from './shopper'
+import { expect } from '@playwright/test'
+import { returning, test } from './shopper'
 
 test('a shopper finds a store on the map, gets the way there and calls it', async ({ page, context }) => {
   // The maps site is faked, so that the test needs no internet.

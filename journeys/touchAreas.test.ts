@@ -1,5 +1,5 @@
-import { expect, test, type Page } from '@playwright/test'
-import { returning } from './shopper'
+import { expect, type Page } from '@playwright/test'
+import { returning, test } from './shopper'
 
 /** Finds the controls on screen that lose presses near an edge, because a neighbour's touch area covers it. */
 const robbed = (page: Page) =>
@@ -34,8 +34,7 @@ test('lets no touch area reach over the control before it', async ({ page }) => 
     ['/shop/health-wellness/herbal-remedies/sleep', 'Filter'],
   ] as const) {
     await page.goto(path)
-    // The trial click waits until the splash screen has gone.
-    await page.getByText(content, { exact: true }).first().click({ trial: true })
+    await page.getByText(content, { exact: true }).first().waitFor()
     expect(await robbed(page), path).toEqual([])
   }
 

@@ -1,7 +1,7 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { openCheckout, returning, signInAs } from './shopper'
+import { openCheckout, returning, signInAs, test } from './shopper'
 
 test("shows another site's page in the app without sending it cookies or tokens", async ({ page }) => {
   // The frame reports this as "https://guides.example/th%C3%A9%20&%20sleep", which must not open a new window.

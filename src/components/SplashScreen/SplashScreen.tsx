@@ -54,7 +54,7 @@ function Cover({ isLeaving, onGone }: { isLeaving: boolean; onGone: (isGone: boo
   }, [isLeaving, offset, onGone])
 
   return (
-    <Animated.View style={[styles.cover, slide]}>
+    <Animated.View testID="splash-screen" style={[styles.cover, slide]}>
       <SplashLogo isAnimated={isAnimated} isLeaving={isLeaving} />
     </Animated.View>
   )
