@@ -26,7 +26,7 @@ for (const then of ['another try', 'another start']) {
     await page.getByTestId('account-tab-button').click()
     await expect(page.getByText('Welkom bij Fernhall')).toBeVisible()
     await page.getByText('Mijn berichten').click()
-    await expect(page.getByText('Een avondritme dat bij je past')).toBeVisible()
+    await expect(page.getByTestId('messages-inbox').getByText('Een avondritme dat bij je past')).toBeVisible()
     await expect(page.getByText(/^Emma/)).toHaveCount(0)
   })
 }

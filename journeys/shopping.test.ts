@@ -143,9 +143,9 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
 
 test('quick presses in a window open the next one, and press nothing beneath it', async ({ page }) => {
   await page.goto('/preview/playground')
-  await page.getByText('Open the window').click()
+  await page.getByText('Open the window', { exact: true }).click()
   await pressFast(page.getByText('Open another window'))
   await page.getByText('Another window', { exact: true }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click()
-  await expect(page.getByText('Open the window')).toBeVisible()
+  await expect(page.getByText('Open the window', { exact: true })).toBeVisible()
 })
