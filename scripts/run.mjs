@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { delimiter } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -8,13 +8,43 @@ process.env.PATH = commands + delimiter + process.env.PATH
 // The bundler's telemetry keeps an id in the home folder, and a build would fail if that cannot be written.
 process.env.EXPO_NO_TELEMETRY = '1'
 
-const signals = ['SIGINT', 'SIGTERM']
+/** On Windows only a shell can run npm and the commands of packages. */
+const shell = process.platform === 'win32'
+
+const signals = ['SIGINT', 'SIGTERM', 'SIGHUP']
 const running = new Set()
 let received
+/** How long commands may take to end after a signal, in milliseconds. The bundler hears none for up to two minutes. */
+let timeToEnd = 2000
+
+/** Ends all commands by force, with the processes that they have started. */
+function kill() {
+  const family = [...running].map(({ pid }) => pid)
+  if (shell) return family.forEach((pid) => spawnSync('taskkill', ['/pid', `${pid}`, '/t', '/f']))
+  const { stdout } = spawnSync('ps', ['-A', '-o', 'ppid,pid'], { encoding: 'utf8' })
+  const processes = (stdout ?? '').split('\n').map((line) => line.trim().split(/\s+/).map(Number))
+  // The list grows while it is gone through.
+  for (const parent of family) family.push(...processes.flatMap(([of, id]) => (of === parent ? [id] : [])))
+  for (const id of family) {
+    try {
+      process.kill(id, 'SIGKILL')
+    } catch {
+      // It has ended meanwhile.
+    }
+  }
+}
 
 function passOn(signal) {
   received = signal
-  running.forEach((child) => child.kill(signal))
+  // All get a Ctrl-C, because Playwright leaves its server behind after other signals. On Windows a terminal's Ctrl-C
+  // reaches them anyway, and this would end only their shells.
+  if (!shell) running.forEach((child) => child.kill('SIGINT'))
+  setTimeout(() => {
+    kill()
+    // The system takes another second to clear up after the bundler. Nobody needs to wait for that.
+    signals.forEach((one) => process.off(one, passOn))
+    process.kill(process.pid, signal)
+  }, timeToEnd)
 }
 
 /**
@@ -37,9 +67,6 @@ function start(command, args, options) {
   return { child, ended }
 }
 
-/** On Windows only a shell can run npm and the commands of packages. */
-const shell = process.platform === 'win32'
-
 /** Runs a package's command and returns its output. When the command fails, the error carries that output. */
 export async function run(command, args, env = {}) {
   const { child, ended } = start(command, args, {
@@ -57,6 +84,8 @@ export async function run(command, args, env = {}) {
 
 /** Runs a script in this terminal with the given Node, and then ends this process as the script ended. */
 export async function continueWith(node, args) {
+  // The script may have commands of its own, and needs time to end them first.
+  timeToEnd += 1000
   const end = await start(node, args, { stdio: 'inherit' }).ended
   process.exit(typeof end === 'number' ? end : 1)
 }
