@@ -437,6 +437,20 @@ it('reads the new basket although a change of the one that is gone still waits f
   await act(async () => tea.open())
 })
 
+it('sends a product once more, to the next basket, when its own is gone', async () => {
+  const { answers, baskets } = retailer('a', 'b')
+  const add = answers.AddToBasket as (sent: Sent) => object
+  answers.AddToBasket = (request) =>
+    baskets.has(`${variablesOf(request).basketId}`) ? add(request) : refusal({ code: 404 })
+  const { backend } = renderApp(<Shop />, { answers })
+  await screen.findByText('a')
+  baskets.clear()
+  await press('Tea')
+  expect(await screen.findByText('Tea added to basket')).toBeOnTheScreen()
+  await screen.findByText('b, 1 tea')
+  expect(backend.variablesOf('AddToBasket')).toMatchObject([{ basketId: 'a' }, { basketId: 'b' }])
+})
+
 it('keeps a basket that only looks gone while its shopper is signing in again', async () => {
   jest.useFakeTimers()
   const asking = gate()
@@ -905,6 +919,23 @@ describe('a change of shopper', () => {
     setUserData(ann)
     await changeShopper(ann)
     expect(await screen.findByText('a, 1 tea')).toBeOnTheScreen()
+  })
+
+  it('does not give the next shopper a product that was refused because the basket is gone', async () => {
+    const opening = gate()
+    const { answers, baskets } = retailer('a', 'b', 'c')
+    const { backend, changeShopper } = renderApp(<Shop />, { answers, shopper: ann })
+    await screen.findByText('a')
+    baskets.clear()
+    const open = answers.CreateEmptyBasket as (sent: Sent) => object
+    answers.CreateEmptyBasket = (request) => opening.opened.then(() => open(request))
+    answers.AddToBasket = refusal({ code: 404 })
+    await press('Tea')
+    await waitFor(() => expect(backend.sentTo('CreateEmptyBasket')).toHaveLength(2))
+    await changeShopper(ben)
+    opening.open()
+    await waitFor(() => expect(isChanging('basket')).toBe(false))
+    expect(backend.variablesOf('AddToBasket')).toMatchObject([{ basketId: 'a' }])
   })
 
   it("does not switch back to the last shopper's basket when a late answer arrives", async () => {

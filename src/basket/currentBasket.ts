@@ -27,8 +27,9 @@ import { fetchBasket, isRecordGone, type BasketRead } from './fetchBasket'
 // 2. A late response never brings back a basket that was given up, and a waiting change is never sent for the next
 //    shopper. Async work notes `generation` when it starts and compares it after waiting.
 // 3. A change waits for a basket that is being opened (`opening`), so quick presses all fill the same basket.
-// 4. A change is never retried, and is always followed by a read, even if it failed. Only the latest read counts
-//    (`reads`). Changes to the same line go out one after the other (changes.ts).
+// 4. A change is never retried, with one exception: products that were refused because the basket is gone are sent once
+//    more, to the one that has replaced it. A change is always followed by a read, even if it failed. Only the latest read
+//    counts (`reads`). Changes to the same line go out one after the other (changes.ts).
 // 5. A failed read, or attempt to open a basket, is retried with growing pauses. A basket that the backend no longer has is
 //    replaced by a new one.
 
@@ -307,6 +308,8 @@ const waitForOpening = (promise: Promise<unknown>) =>
  *
  * If the answer was lost, that read decides: `findDone` returns what the caller needs if the basket shows the change. If the
  * basket cannot be read either, this rejects with `Unconfirmed`. After `limit` milliseconds the answer counts as lost.
+ *
+ * If the basket turns out to be gone, a change that `fitsAnyBasket` is sent once more, to the one that has replaced it.
  */
 export function changeBasket<
   Data extends Record<string, Basket>,
@@ -317,11 +320,12 @@ export function changeBasket<
   things: readonly string[],
   getVariables: () => Omit<Variables, 'basketId'>,
   findDone: (basket: NativeBasket) => Found | undefined,
-  limit = WRITE_LIMIT,
+  { limit = WRITE_LIMIT, fitsAnyBasket = false } = {},
 ): Promise<(NonNullable<Data[keyof Data]> | Found) & { error?: Error }> {
   const startedIn = generation.departure
   let isShown = false
   let read: Promise<BasketRead> | undefined
+  let sentTo: string | null = null
   openBasketNow()
   const send = async () => {
     // Another opening may start during the wait, and is awaited too. One that has timed out is not awaited again.
@@ -333,6 +337,7 @@ export function changeBasket<
     // There must be no `await` from here to `trackOpening`, or each waiting change would create a basket of its own.
     if (startedIn !== generation.departure) throw new Error('The shopper has left')
     const { basketId } = status.get()
+    sentTo = basketId
     const variables = { ...getVariables(), basketId } as Variables
     // Without an id the backend creates a basket for this change, so an earlier attempt to open one is given up.
     if (!basketId) generation.basket++
@@ -360,7 +365,19 @@ export function changeBasket<
       return { ...record, error: undefined }
     })
   }
-  const sendAndRead = () => send().finally(() => void (read ??= readBasket()))
+  const sendToNextBasket = async (failure: unknown) => {
+    const isGoneForGood = isRequestRefused(failure) && isRecordGone(failure) && !mayBasketReturn(sentTo)
+    if (!fitsAnyBasket || !isGoneForGood) throw failure
+    if (status.get().basketId === sentTo) await (read = readBasket())
+    // The refusal was about a product, or the basket could not be read.
+    if (status.get().basketId === sentTo) throw failure
+    read = undefined
+    return send()
+  }
+  const sendAndRead = () =>
+    send()
+      .catch(sendToNextBasket)
+      .finally(() => void (read ??= readBasket()))
   const parts = things.map((thing) => `basket ${thing}` as const)
   // Otherwise the next change would start from the basket as it was before this one.
   return inTurn(parts, sendAndRead, async () => isShown || read)

@@ -72,7 +72,7 @@ export function sendProducts(
     const status = skus.map((skuId) => ({ skuId, status: isAdded(skuId) ? Outcome.Added : Outcome.Error }))
     return skus.some(isAdded) ? { ...basket, status } : undefined
   }
-  return changeBasket(AddToBasketDocument, skus, getVariables, findDone, limit)
+  return changeBasket(AddToBasketDocument, skus, getVariables, findDone, { limit, fitsAnyBasket: true })
 }
 
 async function add(items: NativeBasketItemInput[]): Promise<AddedBasket> {

@@ -104,7 +104,7 @@ export const addCode: Send<[code: string, oclNumber?: string | null, limit?: num
     ['codes'],
     () => ({ code, oclNumber }),
     (basket) => (hasCode(basket, code) ? { voucherOrCouponWarnings: null } : undefined),
-    limit,
+    { limit },
   )
   if (warnings?.length) throw new Errors('Failed to add voucher code or coupon', warnings)
 }
@@ -133,7 +133,7 @@ export const addCard: Send<[cardNumber: string, limit?: number]> = async (cardNu
     ['card'],
     () => ({ cardNumber }),
     (basket) => (hasCard(basket, cardNumber) ? basket : undefined),
-    limit,
+    { limit },
   )
 }
 export function useAddOCLCard() {
