@@ -68,7 +68,12 @@ test('on the payment sheet a refusal can be tried again, and the order is paid o
   // Nothing has been authorised yet, so there is nothing that the payment service could give back.
   await payOnSheet('confirm')
   await sheet.getByText('Yes, it is me').waitFor()
+  const refusal = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('RollbackTransaction')),
+  )
   await sheet.getByLabel('Close').click()
+  // The rollback is tried again with the next payment, but only if it has been answered by then.
+  await refusal
   await payOnSheet('confirm')
   await sheet.getByRole('button', { name: 'Yes, it is me' }).click()
   await expect(page.getByText('Order confirmed!')).toBeVisible()
@@ -109,6 +114,7 @@ test('the towns found for click and collect come into view on a low screen', asy
 test('the message about a wrong postcode comes into view on a low screen', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 500 })
   await openCheckoutAsEmma(page)
+  await expect(page.getByText(/^14 Meadowsweet Lane/)).toHaveCount(2)
   await page.getByTestId('checkout-screen-summary-delivery-details').click()
   await page.getByRole('link', { name: 'Button to use a different address' }).click()
   await page.getByText(/new address/i).click()

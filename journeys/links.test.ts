@@ -6,7 +6,7 @@ test('opens a link to the website on its screen, and back leads to Browse and Ho
   await page.goto('/shop/brands?x=1')
   await expect(page.getByText('All Brands')).toBeVisible()
   expect(new URL(page.url()).pathname).toBe('/')
-  // The page renders under the splash screen a moment before the browser's history entries are in place.
+  // The browser's history entries may come a moment after the page.
   await expect.poll(() => page.evaluate(() => (history.state as { at?: number } | null)?.at)).toBe(2)
 
   await page.goBack()

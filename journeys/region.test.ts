@@ -9,6 +9,7 @@ for (const then of ['another try', 'another start']) {
     await returning(page)
     await page.goto('/my-account')
     await signInAs(page, 'Emma Clarke')
+    await expect(page.getByText('Sign out')).toBeVisible()
     await page.getByText('Region & language').click()
     await page.getByText('Nederland (Nederlands)').click()
     await page.getByTestId('region-select-button').click()

@@ -32,7 +32,8 @@ export const returning = (page: Page) =>
 /** Signs in on the identity provider's page, which opens in a pop-up. */
 export async function signInAs(page: Page, name: string) {
   const popup = page.waitForEvent('popup')
-  await page.getByText('Sign in', { exact: true }).last().click()
+  // Home, beneath this page, may have such a button too. By its role it is not found there, where no press reaches it.
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click()
   await (await popup).getByText(name).click()
 }
 

@@ -6,6 +6,8 @@ const NAME = 'Valerian & Hops Night Tablets, 30 tablets'
 async function openProductFromListing(page: Page) {
   await page.goto('/shop/health-wellness/herbal-remedies/sleep')
   await page.getByRole('link', { name: NAME }).click()
+  // The reviews open only once the product has loaded.
+  await page.getByTestId('product-details-accordion-description').waitFor()
 }
 
 test.beforeEach(({ page }) => returning(page))

@@ -28,7 +28,7 @@ test('keeps content clear of the notch on a phone that is held sideways', async 
     ['/my-account', 'Sign in'],
   ] as const) {
     await page.goto(path)
-    await page.getByText(content, { exact: true }).first().waitFor()
+    await page.getByText(content, { exact: true }).first().scrollIntoViewIfNeeded()
     expect(await atTheSides(page), path).toEqual([])
   }
 })
