@@ -48,8 +48,8 @@ function passOn(signal) {
 }
 
 /**
- * Starts a command and returns its process and how it ended: with a code or by a signal. A signal to this process goes
- * to all of its commands, and ends this process once they have ended.
+ * Starts a command and returns its process and how it ended: with a code or by a signal. A signal to this process ends
+ * all of its commands, and then this process.
  */
 function start(command, args, options) {
   if (!running.size) signals.forEach((signal) => process.on(signal, passOn))
