@@ -1,4 +1,6 @@
+import { graphqlClient } from '@/backend/graphqlClient'
 import { sendRecords } from '@/platform/recorder'
+
 type Answer = { status?: number; headers?: Record<string, string>; body?: unknown }
 export type Answers = Record<string, Answer | ((request: Sent) => Answer | Promise<Answer>)>
 
@@ -23,8 +25,12 @@ const sessionHeaders = (sent: Sent['headers'] = {}) => ({
 /** The app's providers always send these operations. They are recorded only when the test supplies an answer. */
 const atStart = ['CMSGlobal', 'CreateEmptyBasket', 'GetUserOCLCards', 'GetUserOclPoints']
 
-/** These default answers prevent a failed read, which would be retried even after the test has ended. */
+/** These default answers prevent a failed read, which would be retried. */
 const usual: Answers = { CMSGlobal: { body: { data: { cmsGlobal: null } } } }
+
+// The GraphQL client sends the same query only once at a time. If this test's query still waited to be sent again, the
+// next test would wait for it too, and in vain, because its timer is stopped.
+afterEach(() => graphqlClient.stop())
 
 /**
  * Replaces `fetch`: it answers by GraphQL operation or path, and records what was sent. A request without an answer

@@ -69,22 +69,26 @@ console.error = (...parts: unknown[]) => {
 
 // Timers that a test leaves behind, such as a retry, must not keep the process alive after the last test, nor run in what
 // is left of its environment.
-const timers: NodeJS.Timeout[] = []
+const timers = new Map<NodeJS.Timeout, number>()
 for (const name of ['setTimeout', 'setInterval'] as const) {
   const start = globalThis[name]
   const startForTest = (...args: [() => void, number]) => {
     const timer = start(...args).unref()
-    timers.push(timer)
+    timers.set(timer, args[1])
     return timer
   }
   Object.assign(globalThis, { [name]: startForTest })
 }
 const { clearTimeout: stop } = globalThis
-afterAll(() => timers.forEach(stop))
+afterAll(() => timers.forEach((_, timer) => stop(timer)))
 
 // A query outlives its component for a moment, and would otherwise refetch from the next test's backend.
 const { setTimeout: wait } = globalThis
 beforeEach(() => new Promise<void>((gone) => wait(gone, 0)))
+
+// Nor may a long timer that an earlier test has left behind, such as a time limit, end in this one. Short ones go on,
+// because what tests share may wait for them: a window, for example, waits up to a second for the last one to leave.
+beforeEach(() => timers.forEach((delay, timer) => delay > 1000 && stop(timer)))
 
 // The app loads the Dutch texts only when it starts in Dutch, so tests load them here.
 beforeAll(() => require('@/regional/translation').loadOwnTexts('nl-NL'))
