@@ -486,7 +486,7 @@ it.each([
   await screen.findByText('Ann')
   await userEvent.press(screen.getByText(button))
   await screen.findByText('Guest', { includeHiddenElements: true })
-  await waitFor(() => expect(screen.queryAllByText('You are signed out')).toHaveLength(alerts))
+  await waitFor(() => expect(screen.queryAllByText('You are signed out').length).toBe(alerts))
 })
 
 it('tells screen readers of a sign-out once its page has closed, which would cut the words off', async () => {

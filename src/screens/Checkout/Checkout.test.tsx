@@ -687,7 +687,7 @@ it('tries again to set the default delivery if that fails while the checkout ope
     },
   })
   // The billing details are filled in from the delivery.
-  await waitFor(() => expect(screen.getAllByText('1 High Street, ZW1 1AA...')).toHaveLength(2))
+  await waitFor(() => expect(screen.getAllByText('1 High Street, ZW1 1AA...').length).toBe(2))
   expect(tries).toBe(2)
 })
 

@@ -378,7 +378,7 @@ it('keeps the list open when the default address becomes known, and goes on if t
       data: { __typename: 'Checkout', id: '7', location: aLocation() } as never,
     })
   })
-  await waitFor(() => expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1))
+  await waitFor(() => expect(screen.getAllByRole('radio', { checked: true }).length).toBe(1))
   expect(screen.getByTestId(LIST)).toBeOnTheScreen()
   await press(ROW)
   expect(await screen.findByTestId(OPTIONS)).toBeOnTheScreen()
