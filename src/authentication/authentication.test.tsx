@@ -41,7 +41,8 @@ const storedRefreshToken = async () =>
 
 const ann = { GetUserData: { body: { data: { userData: { __typename: 'UserData', ...aShopper() } } } } }
 const backend: Answers = { '/api/rest/authorization': {}, ...ann }
-const renewed = { body: { id_token: idToken(), refresh_token: 'r2' } }
+// A renewed token differs from the held one, even within the second in which both are made.
+const renewed = { body: { id_token: idToken({ minutes: 10 }), refresh_token: 'r2' } }
 const cut = () => Promise.reject(new Error('fetch failed'))
 
 function Who() {

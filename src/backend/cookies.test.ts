@@ -5,6 +5,8 @@ const at = (hours: number) => new Date(Date.now() + hours * 3_600_000).toUTCStri
 const answer = (cookies?: string, date = at(0)) =>
   storeCookiesFromHeaders(new Headers({ date, ...(cookies && { 'x-fhx-set-cookie': cookies }) }))
 
+beforeEach(clearCookies)
+
 it('sends valid cookies back unchanged and in the order in which they came', () => {
   expect(getCookiesHeader()).toEqual({})
   answer(`visit=a%20b; Path=/, region=GB; Expires=${at(1)}, gone=1; Max-Age=0, old=1; Expires=${at(-1)}`)

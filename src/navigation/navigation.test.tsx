@@ -49,8 +49,10 @@ async function start(
 const follow = (link: string) => act(async () => openLink(link))
 const open = () => getRootState()?.routes.map(({ name }) => name)
 
+let now = Date.now()
 beforeEach(() => {
-  jest.useFakeTimers()
+  // A link is ignored if another sender has brought the same one in the last ten seconds.
+  jest.useFakeTimers({ now: (now += 60_000) })
   setOnboardingCompleted()
 })
 afterEach(() => jest.useRealTimers())

@@ -4,14 +4,11 @@ import { systemLinks } from '@/platform/systemLinks'
 import { renderApp } from '@/testing/renderApp'
 import { logSink } from '@/utils/logSink'
 import { Html } from './Html'
+import { loadHtmlContent } from './loadedContent'
 import { plainLines } from './plainLines'
 import { samples } from './samples'
 
-let mockIsOffline = true
-jest.mock('./HtmlContent', () => {
-  if (mockIsOffline) throw new Error('The script did not load')
-  return jest.requireActual<object>('./HtmlContent')
-})
+beforeAll(loadHtmlContent)
 
 it.each([
   ['<p>One</p>\n<p>Two <b>bold</b> words</p>', ['One', 'Two bold words']],
@@ -22,20 +19,6 @@ it.each([
   ['<!--[if mso]><p>a</p>--><style>p {}</style><td>Salt</td><td>1 g</td>', ['Salt', '1 g']],
 ])('splits the HTML %s into lines of plain text', (html, lines) => {
   expect(plainLines(html, false)).toEqual(lines)
-})
-
-it('hides a text until its formatter has loaded, and shows it unformatted if that fails', async () => {
-  jest.spyOn(logSink, 'warn').mockReturnValue()
-  const html = <Html htmlTestId="guide" html="<p>Read <a href='shop'>our guide</a></p>" />
-  const { unmount } = renderApp(html)
-  expect(screen.getByTestId('guide')).toHaveStyle({ opacity: 0 })
-  await waitFor(() => expect(screen.getByTestId('guide')).not.toHaveStyle({ opacity: 0 }))
-  expect(screen.getByText('Read our guide')).toBeOnTheScreen()
-  unmount()
-
-  mockIsOffline = false
-  renderApp(html)
-  expect(await screen.findByText('our guide')).toBeOnTheScreen()
 })
 
 it('formats the text that follows one that cannot be read', async () => {

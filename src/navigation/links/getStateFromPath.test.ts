@@ -45,7 +45,10 @@ function follow(path: string, shown?: Shown): string {
   return result
 }
 
-beforeEach(() => void jest.spyOn(eventBus, 'emit').mockReturnValue())
+beforeEach(() => {
+  navigationRef.current = null
+  jest.spyOn(eventBus, 'emit').mockReturnValue()
+})
 
 const fromLink = 'analytics:{listId:deeplink,listName:Deeplink,listIndex:0}'
 

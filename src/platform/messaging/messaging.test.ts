@@ -17,6 +17,8 @@ jest.mock('@braze/react-native-sdk', () => ({
   },
 }))
 
+beforeEach(messaging.forgetUser)
+
 it('ends a refresh when the messages come, and counts silence as a failure only while there are none', async () => {
   jest.useFakeTimers()
   messaging.enable()

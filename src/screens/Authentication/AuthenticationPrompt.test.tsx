@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { emptyState, setSessionState } from '@/backend/session'
 import { updateBasketId } from '@/basket/currentBasket'
 import { rememberEarlierBasket } from '@/basket/earlierBaskets'
 import { eventBus } from '@/events/eventBus'
@@ -39,6 +40,8 @@ function open(answer: Answers[string], GetBasket: Answers[string] = empty) {
 }
 const signIn = () => act(async () => eventBus.emit('userLoggedIn', aShopper()))
 const routes = () => getRootState()?.routes.map(({ name }) => name)
+
+beforeEach(() => setSessionState(emptyState))
 
 it('says that the checkout could not be started, and tries again without another sign-in', async () => {
   const answers = [created(null), created('c-1')]

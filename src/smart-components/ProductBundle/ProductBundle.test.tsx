@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native'
+import { emptyState, setSessionState } from '@/backend/session'
 import type { Answers } from '@/testing/fakeBackend'
 import { aBasket } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -28,6 +29,8 @@ const mount = (AddToBasket?: Answers[string]) =>
   })
 const adds = ({ variablesOf }: ReturnType<typeof mount>['backend']) =>
   variablesOf<{ items: object[] }>('AddToBasket').map(({ items: added }) => added)
+
+beforeEach(() => setSessionState({ ...emptyState, basketId: 'b-1' }))
 
 it('shows the total of a bundle, and says and tracks which products were added', async () => {
   const status = [

@@ -4,7 +4,7 @@ import { eventBus } from '@/events/eventBus'
 import type { Topics } from '@/events/topics'
 import { getRootState } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
-import { setOnboardingCompleted } from '@/regional/onboarding'
+import { resetOnboardingCompleted, setOnboardingCompleted } from '@/regional/onboarding'
 import { stackOf } from '@/testing/stackOf'
 import { RegionLanguages } from './RegionLanguages'
 
@@ -55,6 +55,7 @@ const chosen = () =>
 beforeEach(() => {
   changes.length = 0
   links.length = 0
+  resetOnboardingCompleted()
 })
 
 it.each<[string, Properties, string[], string, string]>([
