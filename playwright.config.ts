@@ -19,7 +19,8 @@ export default defineConfig({
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     testIdAttribute: 'data-testid',
-    trace: 'retain-on-failure',
+    // Playwright would also film each journey, which takes a quarter of their time.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: { executablePath: chromium(), args: launchArguments },
   },
   webServer: { command: 'tsx sandbox/serve.ts', env: { PORT: port }, url: `http://localhost:${port}` },

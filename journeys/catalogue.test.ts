@@ -2,9 +2,6 @@ import { expect } from '@playwright/test'
 import { loadPhoneLayout } from './phoneLayout/load'
 import { returning, test } from './shopper'
 
-// Tracing 600 stories would take longer than the test itself. Each failure names its story anyway.
-test.use({ trace: 'off' })
-
 /** Stories whose boxes may differ on a phone. */
 const harmless = [
   'IconButton / default', // a text in a button for an icon
