@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os'
 import { defineConfig } from '@playwright/test'
 import { chromium, launchArguments } from './scripts/chromium.mjs'
 
@@ -10,7 +11,8 @@ export default defineConfig({
   fullyParallel: true,
   // A forgotten `test.only` would leave out all other journeys.
   forbidOnly: Boolean(process.env.CI),
-  workers: 4,
+  // Each journey keeps about two cores busy.
+  workers: Math.ceil(availableParallelism() / 2),
   // The machine may be busy with the other checks.
   timeout: 90_000,
   expect: { timeout: 20_000 },

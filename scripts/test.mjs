@@ -5,6 +5,7 @@ const isQuick = process.argv.includes('--quick')
 
 await installPackages()
 if (!isQuick) installBrowser()
+const { default: pMap } = await import('p-map')
 const { run } = await import('./run.mjs')
 const { buildPhones, buildWeb, checkRefusal } = await import('./bundles.mjs')
 const { checkNativeProject } = await import('./nativeProjects.mjs')
@@ -17,29 +18,35 @@ const freePort = () =>
     })
   })
 
-const web = isQuick ? undefined : buildWeb()
-web?.catch(() => undefined) // the web build's own task reports the failure
+let web
 
+/**
+ * The checks, in the order in which they begin. Two run at once: that keeps the cores busy, and more would fill the
+ * memory of a laptop. The order keeps those apart that need the most: the browser build, the phone bundles and the unit
+ * tests. Lint needs much too, so it begins while the browser build is still small.
+ */
 const tasks = {
-  types: () => run('tsc', ['--noEmit']),
   lint: () => run('eslint', ['.']),
-  'import circles': () => run('tsx', ['scripts/cycles.ts']),
-  format: () => run('prettier', ['--check', '--log-level', 'warn', '.']),
-  'generated files': () => run('tsx', ['scripts/generate.ts', '--check']),
-  'unit tests': () => run('jest', ['--maxWorkers=50%']),
   ...(!isQuick && {
-    'browser build': () => web,
-    'phone bundles': () => buildPhones(),
+    'browser build': () => (web = buildWeb()),
     'open addresses': checkRefusal,
     'android project': () => checkNativeProject('android'),
     'ios project': () => checkNativeProject('ios'),
     'android, services': () => checkNativeProject('android', 'sample'),
     'ios, services': () => checkNativeProject('ios', 'sample'),
+  }),
+  'import circles': () => run('tsx', ['scripts/cycles.ts']),
+  'generated files': () => run('tsx', ['scripts/generate.ts', '--check']),
+  types: () => run('tsc', ['--noEmit']),
+  format: () => run('prettier', ['--check', '--log-level', 'warn', '.']),
+  ...(!isQuick && {
+    'phone bundles': () => buildPhones(),
     journeys: async () => {
       await web
       return run('playwright', ['test'], { PORT: await freePort() })
     },
   }),
+  'unit tests': () => run('jest', ['--maxWorkers=50%']),
 }
 
 /** Extracts the summary line from a test runner's output. */
@@ -47,8 +54,9 @@ const summary = (output) =>
   typeof output === 'string' ? (/^\s*(?:Tests:\s+)?(\d+ passed.*)$/m.exec(output)?.[1] ?? '') : ''
 
 let failed = 0
-await Promise.all(
-  Object.entries(tasks).map(async ([name, task]) => {
+await pMap(
+  Object.entries(tasks),
+  async ([name, task]) => {
     const start = Date.now()
     const say = (mark, text) =>
       console.log(`${mark} ${name.padEnd(16)} ${((Date.now() - start) / 1000).toFixed(1)} s  ${text}`)
@@ -58,7 +66,8 @@ await Promise.all(
       failed++
       say('FAIL', `\n\n${error.message}\n`)
     }
-  }),
+  },
+  { concurrency: 2 },
 )
 console.log(`\nchecks: ${Object.keys(tasks).length - failed} passed, ${failed} failed`)
 process.exitCode = failed ? 1 : 0
