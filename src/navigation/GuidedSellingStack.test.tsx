@@ -33,6 +33,7 @@ const aPage = (campaign: string, id: string, areas: object[]) => ({
   areas,
 })
 
+/** The start page of "sleep-offer" leads into the quiz "sleep". */
 const start = (campaign: string) => ({
   ...aPage(campaign, 'start', []),
   navigation: {
@@ -41,7 +42,13 @@ const start = (campaign: string) => ({
     next: {
       __typename: 'PageLink',
       text: `Start ${campaign}`,
-      config: { __typename: 'PageConfig', campaign, questionGroup: 'a', questionNumber: '1', resultsKey: '' },
+      config: {
+        __typename: 'PageConfig',
+        campaign: campaign.replace('-offer', ''),
+        questionGroup: 'a',
+        questionNumber: '1',
+        resultsKey: '',
+      },
     },
   },
 })
@@ -188,6 +195,24 @@ it('begins again after the results, with nothing chosen and nothing sent', async
   await isAsked('sleep a-3')
   expect(await screen.findByRole('checkbox', { name: 'last' })).not.toBeChecked()
   expect(submitted(backend.sent)).toHaveLength(1)
+})
+
+it('plays the quiz into which a start page leads, and begins that one again', async () => {
+  const { backend } = await open('guided/sleep-offer')
+  await press('Start sleep-offer')
+  await isAsked('sleep a-1')
+  await press('straight')
+  await press('Next Question')
+  await press('second')
+  await press('Next Question')
+  await press('last')
+  await press('Next Question')
+  await press('Again')
+  expect(await screen.findByRole('button', { name: 'Start sleep' })).toBeOnTheScreen()
+  const sent = backend.variablesOf('SubmitGuidedSellingResults')
+  expect(sent).toEqual([
+    { campaign: 'sleep', answers: { 'a-1': ['straight'], 'a-2': ['second'], 'a-3': ['last'] } },
+  ])
 })
 
 it('reaches the results from a link to a middle question, with another try after a failure', async () => {

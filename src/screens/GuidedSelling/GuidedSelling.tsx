@@ -11,7 +11,6 @@ import { useOnShopperGone } from '@/hooks/useOnShopperGone'
 import { push } from '@/navigation/service/navigationService'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { GuidedSellingStackScreens } from '@/navigation/service/routes'
-import { useOnFocus } from '@/navigation/service/useOnFocus'
 import { useResetStack } from '@/navigation/service/useResetStack'
 import { GuidedSelling as Areas } from '@/smart-components/GuidedSelling/GuidedSelling'
 import { usePage } from './usePage'
@@ -24,31 +23,37 @@ const styles = StyleSheet.create({ button: { flexGrow: 0 } })
 
 /** Shows a quiz's start page, and later its results. A link to a question opens that question on top. */
 export function GuidedSelling({ route }: GuidedSellingProps) {
-  const { campaign = '', questionGroup, questionNumber, resultsKey } = route.params ?? {}
+  const { campaign: linked = '', questionGroup, questionNumber, resultsKey } = route.params ?? {}
   const quiz = useGuidedSellingContext()
   const resetStack = useResetStack()
   const [results, setCachedParams] = useState<GuidedSellingConfig>()
+  // A start page may lead into another campaign. The results are then that one's.
+  const campaign = results?.campaign || linked
   const { isReady, page, loading, hasFailed, retry } = usePage(campaign, resultsKey, results)
   const next = page?.navigation?.next
 
-  const openQuestion = (group?: string | null, number?: string | null) =>
+  function openQuestion(question: { [field in keyof GuidedSellingConfig]?: string | null }) {
+    const played = question.campaign || campaign
+    // Otherwise the question screen would first show this question, even if the shopper had got further.
+    quiz.setCampaign(played)
     push(GUIDED_SELLING_QUESTION, {
-      campaign,
-      questionGroup: group ?? undefined,
-      questionNumber: number ?? undefined,
+      campaign: played,
+      questionGroup: question.questionGroup ?? undefined,
+      questionNumber: question.questionNumber ?? undefined,
       setCachedParams,
     })
+  }
 
-  useOnFocus(() => quiz.setCampaign(campaign))
   // The next shopper must not see the previous shopper's question or results.
-  useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign }), { atOnce: true })
+  useOnShopperGone(() => resetStack(GUIDED_SELLING, { campaign: linked }), { atOnce: true })
 
   const [isLinkOpen, setLinkOpen] = useState(!questionNumber)
   const openLinkedQuestion = useEffectEvent(() => {
     setLinkOpen(true)
+    const question = { campaign, questionGroup, questionNumber }
     // Otherwise the quiz would go on where it was left.
-    quiz.setConfig({ campaign, questionGroup, questionNumber })
-    openQuestion(questionGroup, questionNumber)
+    quiz.setConfig(question)
+    openQuestion(question)
   })
   useEffect(() => {
     if (isReady && !isLinkOpen) openLinkedQuestion()
@@ -70,7 +75,7 @@ export function GuidedSelling({ route }: GuidedSellingProps) {
               type="secondary"
               touchableTestId="navigation-next"
               text={next.text ?? ''}
-              onPress={() => openQuestion(next.config?.questionGroup, next.config?.questionNumber)}
+              onPress={() => next.config && openQuestion(next.config)}
               style={styles.button}
             />
           </SheetContainer>

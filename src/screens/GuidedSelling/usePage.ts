@@ -13,11 +13,15 @@ type Shown = {
 
 /**
  * Returns a campaign's start page or, once its questions are answered, its results. Results are fetched again each time
- * the screen gains focus.
+ * the screen gains focus. While it has the focus, its campaign is the current one.
  */
 export function usePage(campaign: string, resultsKey?: string, results?: GuidedSellingConfig) {
   const quiz = useGuidedSellingContext()
+  const { setCampaign } = quiz
   const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) setCampaign(campaign)
+  }, [isFocused, campaign, setCampaign])
   // Until the context has switched to this campaign, its answers belong to another quiz.
   const isReady = isFocused && quiz.campaign === campaign
   const isStart = !results && !resultsKey
