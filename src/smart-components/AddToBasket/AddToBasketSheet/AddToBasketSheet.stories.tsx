@@ -20,10 +20,15 @@ const WrappedSheet = (props: Partial<AddToBasketSheetProps>) => (
 group('SmartComponents|AddToBasket/AddToBasketSheet')
   .add('default', () => <WrappedSheet boxShadow={false} />)
   .add('boxShadow', () => <WrappedSheet boxShadow />)
-  .add('playground', () => (
-    <WrappedSheet
-      product={object('product', sampleProduct)}
-      boxShadow={boolean('boxShadow', false)}
-      subscription={object('subscription', getDefaultSubscriptionValue())}
-    />
-  ))
+  .add('playground', () => {
+    const product = object('product', sampleProduct)
+    return (
+      <WrappedSheet
+        // Another product starts with a quantity of 1.
+        key={JSON.stringify(product)}
+        product={product}
+        boxShadow={boolean('boxShadow', false)}
+        subscription={object('subscription', getDefaultSubscriptionValue())}
+      />
+    )
+  })
