@@ -44,6 +44,21 @@ test('welcomes a new shopper, reports the start, and keeps the device id after a
   expect(context()?.deviceId).toBe(before)
 })
 
+test('starts in Dutch with one request for the texts', async ({ page }) => {
+  await returning(page)
+  await page.addInitScript(() => {
+    const locales = { languageCode: 'nl', countryCode: 'NL', siteId: 40 }
+    localStorage.setItem('x-fhx-locales-storage\\x-fhx-locales', JSON.stringify(locales))
+  })
+  let requests = 0
+  page.on('request', (request) => {
+    if (request.url().endsWith('/translations')) requests++
+  })
+  await page.goto('/')
+  await expect(page.getByText('Mandje')).toBeVisible()
+  expect(requests).toBe(1)
+})
+
 test('runs no module at the start that only later pages need', async ({ page }) => {
   await returning(page)
   await page.addInitScript(watchModules)

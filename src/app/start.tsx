@@ -32,6 +32,8 @@ export function start(): void {
   dropKeyRepeats()
   registerPaymentRequests()
   beginExperiments()
+  // Modules run at their first use. This one installs what `import()` needs, and the Dutch texts load next.
+  const mount = registerRootComponent
   const regionalData = askForRegionalData()
 
   function AppWrapper() {
@@ -51,7 +53,7 @@ export function start(): void {
 
   AppRegistry.registerComponent(manifest.name, () => AppWrapper)
   // This registers the app under the name that generated native projects start. In the browser it also mounts it.
-  drawBehindBootSplash(() => registerRootComponent(AppWrapper), regionalData)
+  drawBehindBootSplash(() => mount(AppWrapper), regionalData)
   // Warnings still reach the console. On the screen they would cover the tab bar.
   LogBox.ignoreAllLogs()
 }
