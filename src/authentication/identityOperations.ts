@@ -63,6 +63,32 @@ const isStillStored = async (refreshToken: string) => (await stored())?.refreshT
 
 type Claims = { exp?: number; iat?: number; sub?: string; email?: string }
 
+/**
+ * The device's clock may be days off, so a token's age counts from when the device asked for it, and not from the
+ * provider's time. A negative age means that the clock has been set since, and then only a new token helps.
+ */
+function isExpired({ exp, iat }: Claims, requestedAt?: number): boolean {
+  if (!exp) return true
+  if (!iat || !requestedAt) return dateUtils.isExpiredTimestamp(exp)
+  const age = (dateUtils.now().getTime() - requestedAt) / 1000
+  return age < 0 || age >= exp - iat
+}
+
+/**
+ * Reads the id token before it is known which identity provider could renew it. The result is null when nobody is signed
+ * in, and undefined when the token has expired or cannot be read.
+ */
+export async function getStoredIdToken(): Promise<string | null | undefined> {
+  try {
+    const credentials = await stored()
+    if (!credentials) return null
+    const { idToken = '', requestedAt } = credentials
+    return isExpired(jwtDecode<Claims>(idToken), requestedAt) ? undefined : idToken
+  } catch {
+    return undefined
+  }
+}
+
 type ClosableOperations = IdentityOperations & {
   /** Call this when the shopper leaves the region. A sign-in page that is still open then signs nobody in. */
   close(): void
@@ -86,17 +112,10 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
 
   const isSameShopper = (one: string, other: string) => claimsOf(one).sub === claimsOf(other).sub
 
-  /**
-   * The device's clock may be days off, so a token's age counts from when the device asked for it, and not from the
-   * provider's time. A negative age means that the clock has been set since, and then only a new token helps.
-   */
   function isIdTokenExpired(idToken: string, requestedAt?: number): boolean {
-    const { exp, iat, email } = claimsOf(idToken)
-    info(`Decoded id token for ${email}`)
-    if (!exp || idToken === refused) return true
-    if (!iat || !requestedAt) return dateUtils.isExpiredTimestamp(exp)
-    const age = (dateUtils.now().getTime() - requestedAt) / 1000
-    return age < 0 || age >= exp - iat
+    const claims = claimsOf(idToken)
+    info(`Decoded id token for ${claims.email}`)
+    return idToken === refused || isExpired(claims, requestedAt)
   }
 
   async function renew(held: Credentials, refreshToken: string) {

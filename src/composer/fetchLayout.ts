@@ -29,8 +29,8 @@ async function getFreshToken(isOwnShown: boolean): Promise<string> {
   }
 }
 
-async function fetchFrom(path: string, isSignedIn: boolean, isOwnShown: boolean): Promise<Layout> {
-  const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
+/** A guest has an empty token. */
+async function fetchFor(idToken: string, path: string): Promise<Layout> {
   const { data, headers } = await composerFetch<{ layout?: unknown } | null>(layoutUrl(path), {
     Authorization: idToken,
     ...getSiteHeaders(),
@@ -42,33 +42,40 @@ async function fetchFrom(path: string, isSignedIn: boolean, isOwnShown: boolean)
   return layout
 }
 
-const PREFETCH_LIFETIME = 10_000
+const PREFETCH_LIFETIME = 30_000
 
 /** A layout that was requested before its screen was mounted. */
-let ahead: { path: string; site: string; layout: Promise<Layout>; until: number } | undefined
+let ahead: { idToken: string; path: string; site: string; layout: Promise<Layout>; until: number } | undefined
 
 const site = () => Object.values(getSiteHeaders()).join()
 
-/** Prefetches a guest's page while the app starts. A signed-in shopper gets a personalised page instead. */
-export function fetchLayoutAhead(path: string): void {
-  const layout = fetchLayout(path, false)
-  layout.catch(() => undefined)
-  ahead = { path, site: site(), layout, until: performance.now() + PREFETCH_LIFETIME }
+/** Prefetches a page while the app starts. */
+export function fetchLayoutAhead(idToken: string, path: string): void {
+  const layout = fetchFor(idToken, path)
+  layout.catch(() => undefined) // the screen asks again
+  ahead = { idToken, path, site: site(), layout, until: performance.now() + PREFETCH_LIFETIME }
+}
+
+/** Returns the prefetched layout once, and only to the shopper for whom it was requested. */
+function takeAhead(idToken: string, path: string): Promise<Layout> | undefined {
+  const isWanted = ahead?.idToken === idToken && ahead.path === path && ahead.site === site()
+  if (!ahead || !isWanted || performance.now() > ahead.until) return undefined
+  const { layout } = ahead
+  ahead = undefined
+  return layout
 }
 
 /** Fetches the layout of a path, for the signed-in shopper or for a guest. `isOwnShown`: an earlier one is on screen. */
 export async function fetchLayout(path: string, isSignedIn: boolean, isOwnShown = false): Promise<Layout> {
-  if (!isSignedIn && ahead?.path === path && ahead.site === site() && performance.now() < ahead.until) {
-    const { layout } = ahead
-    ahead = undefined
-    return layout
-  }
   const { siteId, locale, currency } = sharedRegionConfig
   const meta = { path, siteId: String(siteId), currentLocale: locale }
   const message = `fetching for path:"${path}", ${siteId}, ${locale}, ${device.os}, ${currency}`
   logInfo({ scope, message, meta })
   try {
-    return await fetchFrom(path, isSignedIn, isOwnShown)
+    const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
+    const ask = () => fetchFor(idToken, path)
+    // A failed prefetch says little, because it began long before: the line may only just have come up.
+    return await (takeAhead(idToken, path)?.catch(ask) ?? ask())
   } catch (failure) {
     logError({ scope, message: (failure as Error).message, error: 'Failed to fetch layout', meta })
     throw failure

@@ -1,6 +1,6 @@
 import { useQuery, type QueryFunctionContext, type UseQueryResult } from '@tanstack/react-query'
+import { getStoredIdToken } from '@/authentication/identityOperations'
 import { queryClient } from '@/backend/queryClient'
-import { getSessionState } from '@/backend/session'
 import { fetchLayoutAhead } from '@/composer/fetchLayout'
 import { getLocales, setLocales, type Locales } from '@/regional/locales'
 import { getOnboardingCompleted } from '@/regional/onboarding'
@@ -61,11 +61,11 @@ const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   refetch: () => query.isSuccess || tryAgain(),
 })
 
-/** Prefetches the home layout for a guest who has completed onboarding. */
+/** Prefetches the home layout, unless the sign-in has to be renewed first. */
 async function askForHome() {
-  const isGuest = !(await getSessionState()).authorization
-  if (isGuest && getOnboardingCompleted() && queryClient.getQueryData(regionConfigQuery.queryKey))
-    fetchLayoutAhead('')
+  if (!getOnboardingCompleted() || !queryClient.getQueryData(regionConfigQuery.queryKey)) return
+  const idToken = await getStoredIdToken()
+  if (idToken !== undefined) fetchLayoutAhead(idToken ?? '', '')
 }
 
 /** Prefetches the regional data before the first render. It resolves even when the requests fail. */

@@ -34,7 +34,7 @@ const withoutOld = (key: string) =>
 const unreadSince = syncStore('secure-store-unread')
 /** A value that could not be read for so many milliseconds is lost, if this start has also tried several times. */
 const READ_PATIENCE = 60 * 60_000
-const READ_ATTEMPTS = 3
+const READ_ATTEMPTS = 4
 const failedReads: Record<string, number> = {}
 
 function noteUnread(key: string) {

@@ -31,6 +31,7 @@ it('gives up a value that Android cannot read for hours', async () => {
   expect(await readAfter(70, false)).toBe('mine')
   expect(await readAfter(80)).toBe('unknown')
   expect(await readAfter(130)).toBe('unknown')
+  expect(await readAfter(145)).toBe('unknown')
   expect(await readAfter(150)).toBeNull()
   expect(await readAfter(151, false)).toBeNull()
 })
