@@ -23,7 +23,8 @@ export function CheckoutProvider({ children }: PropsWithChildren) {
   const [checkoutId, setCheckoutId] = useState<string | null>(null)
   useTopic('logout', () => setCheckoutId(null))
   const { loading, isUnanswered, user } = useAuthentication()
-  const isKnown = !loading && !isUnanswered
+  // A shopper who is shown stays known while an account page checks the session again.
+  const isKnown = !isUnanswered && (!loading || Boolean(user))
   useEffect(() => {
     if (isKnown) void settleLeft()
   }, [isKnown, user?.id])
