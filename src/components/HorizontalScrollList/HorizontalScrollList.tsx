@@ -12,6 +12,7 @@ type HorizontalScrollListProps = {
   buffer?: number
   /** The position of the item that must be in sight when the row opens, such as the chosen one. */
   opensAt?: number
+  onScroll?: () => void
   /** The style of the scrolled content. */
   style?: StyleProp<ViewStyle>
 }
@@ -29,6 +30,7 @@ export function HorizontalScrollList({
   spacing,
   buffer,
   opensAt,
+  onScroll,
   style,
 }: HorizontalScrollListProps) {
   const items = Children.toArray(children)
@@ -37,6 +39,8 @@ export function HorizontalScrollList({
     <ScrollView
       {...scroller}
       horizontal
+      onScroll={onScroll}
+      scrollEventThrottle={16}
       scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       testID="horizontal-scroll-list"

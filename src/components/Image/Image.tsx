@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from 'react'
+import { use, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { fade, FadingView } from '@/platform/fadingView'
 import { CachedImage, type CachedImageProps } from './CachedImage'
@@ -10,6 +10,7 @@ import {
   type ImagePriority,
   type ImageSource,
 } from './imageSource'
+import { ImageWaitContext } from './ImageWaitContext'
 import { RetryPause } from './RetryPause'
 
 type PassedOn = 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityIgnoresInvertColors' | 'accessible'
@@ -55,6 +56,7 @@ export function Image({
   // The failures are those of one address, because lists reuse the component for other pictures.
   const [failed, setFailed] = useState({ address, failures: 0, isPausing: false })
   const { failures, isPausing } = failed.address === address ? failed : { failures: 0, isPausing: false }
+  const isWaiting = use(ImageWaitContext) || isPausing
   return (
     <FadingView
       testID={imageTestID && `${imageTestID}-wrapper`}
@@ -64,7 +66,7 @@ export function Image({
         {...rest}
         // An iPhone would go on showing the picture before the one that failed.
         key={failures}
-        source={isPausing ? {} : request}
+        source={isWaiting ? {} : request}
         contentFit={resizeMode}
         // Otherwise screen readers would stop at a picture of which they have nothing to say.
         accessible={accessible ?? accessibilityLabel !== ''}

@@ -5,6 +5,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary/ErrorBoundary'
 import { GhostLoaderCompactHorizontalProductList } from '@/components/GhostLoader/GhostLoaderCompactHorizontalProductList'
 import { GhostLoaderHorizontalProductList } from '@/components/GhostLoader/GhostLoaderHorizontalProductList'
 import { HorizontalScrollList } from '@/components/HorizontalScrollList/HorizontalScrollList'
+import { ImageWaitContext } from '@/components/Image/ImageWaitContext'
 import { OverlayGhostLoader } from '@/components/OverlayGhostLoader/OverlayGhostLoader'
 import { Text } from '@/components/Text/Text'
 import { useWindowSize } from '@/platform/size'
@@ -90,7 +91,12 @@ export function HorizontalProductList({
 }: HorizontalProductListProps) {
   const handlers = useSteadyHandlers({ onSelectItem, onQuickAdd })
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
-  const width = useItemWidth(columnsAcross(useWindowSize(), itemsToShow))
+  const columns = columnsAcross(useWindowSize(), itemsToShow)
+  const width = useItemWidth(columns)
+  // Phones would load all pictures at once, and most shoppers never move the row.
+  const [isMoved, setMoved] = useState(false)
+  const tiles = [...products.keys()].filter((index) => products[index])
+  const lastToLoad = isMoved ? undefined : tiles[Math.ceil(columns)]
   if (!loading && !products.length) return null
   return (
     <OverlayGhostLoader
@@ -110,22 +116,28 @@ export function HorizontalProductList({
             {sectionTitle}
           </Text>
         )}
-        <HorizontalScrollList spacing={Spacing.M} style={compact && styles.shadows}>
+        <HorizontalScrollList
+          spacing={Spacing.M}
+          style={compact && styles.shadows}
+          onScroll={isMoved ? undefined : () => setMoved(true)}
+        >
           {products.map(
             (product, index) =>
               product && (
                 <ErrorBoundary key={product.id ?? index}>
-                  <View style={[styles.item, { width }]}>
-                    <PlacedTile
-                      {...tile}
-                      {...handlers}
-                      product={product}
-                      index={index}
-                      isNotifyEnabled={isNotifyEnabled}
-                      compact={compact}
-                      itemSize={compact ? undefined : width}
-                    />
-                  </View>
+                  <ImageWaitContext value={index > (lastToLoad ?? index)}>
+                    <View style={[styles.item, { width }]}>
+                      <PlacedTile
+                        {...tile}
+                        {...handlers}
+                        product={product}
+                        index={index}
+                        isNotifyEnabled={isNotifyEnabled}
+                        compact={compact}
+                        itemSize={compact ? undefined : width}
+                      />
+                    </View>
+                  </ImageWaitContext>
                 </ErrorBoundary>
               ),
           )}
