@@ -76,7 +76,11 @@ export function ProductBanner({ properties = {}, testID = 'product-banner' }: Pr
     ? Colours.BACKGROUND_DARK_ALTERNATIVE
     : properties.backgroundColor || Colours.RED_DAMASK
   return (
-    <View ref={banner} testID={testID} style={[styles.banner, isDark && styles.dark, { backgroundColor }]}>
+    <View
+      ref={isLottie ? banner : undefined}
+      testID={testID}
+      style={[styles.banner, isDark && styles.dark, { backgroundColor }]}
+    >
       <Row
         direction={position === 'right' ? 'row-reverse' : 'row'}
         spacing={Spacing.M}

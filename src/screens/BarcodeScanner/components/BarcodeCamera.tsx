@@ -34,6 +34,7 @@ export function BarcodeCamera({ isCameraAccess, isCameraMissing, ...camera }: Ba
       <BarcodeMask
         scan={camera.isScan}
         isLoading={camera.isLoading}
+        isActive={camera.isActive}
         frameDimensions={camera.maskDimensions}
         setFrameDimensions={camera.setMaskDimensions}
       />

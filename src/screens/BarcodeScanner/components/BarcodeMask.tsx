@@ -11,6 +11,8 @@ type BarcodeMaskProps = {
   /** True while a barcode is being looked up. */
   scan: boolean
   isLoading: boolean
+  /** True while the camera looks for a barcode. */
+  isActive: boolean
   /** The latest layout of the row that holds the scan window. */
   frameDimensions: MaskLayout
   setFrameDimensions(layout: MaskLayout): void
@@ -41,7 +43,13 @@ function Edges({ scan }: Pick<BarcodeMaskProps, 'scan'>) {
 }
 
 /** Shades all but the window in which codes are read. */
-export function BarcodeMask({ scan, isLoading, frameDimensions, setFrameDimensions }: BarcodeMaskProps) {
+export function BarcodeMask({
+  scan,
+  isLoading,
+  isActive,
+  frameDimensions,
+  setFrameDimensions,
+}: BarcodeMaskProps) {
   const { height } = useWindowSize()
   const below = Math.round((height - 300) / 20)
   return (
@@ -55,7 +63,11 @@ export function BarcodeMask({ scan, isLoading, frameDimensions, setFrameDimensio
         <View style={[styles.shade, styles.side]} />
         <View style={styles.window}>
           <Edges scan={scan} />
-          {isLoading ? <ActivityIndicator color={Colours.LIGHT} /> : <Line {...frameDimensions} />}
+          {isLoading ? (
+            <ActivityIndicator color={Colours.LIGHT} />
+          ) : (
+            <Line {...frameDimensions} isSweeping={isActive} />
+          )}
         </View>
         <View style={[styles.shade, styles.side]} />
       </View>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
+  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useReducedMotion,
@@ -22,15 +23,19 @@ type LineProps = {
   /** The size of the row that holds the scan window. */
   width: number
   height: number
+  isSweeping: boolean
 }
 
 /** Sweeps the scan window from top to bottom and back. */
-export function Line({ width, height }: LineProps) {
+export function Line({ width, height, isSweeping }: LineProps) {
   const isStill = useReducedMotion()
   const place = useSharedValue(isStill ? 0.5 : 0)
   useEffect(() => {
-    if (!isStill) place.set(withRepeat(withTiming(1, SWEEP), -1, true))
-  }, [place, isStill])
+    if (isStill || !isSweeping) return undefined
+    place.set(0)
+    place.set(withRepeat(withTiming(1, SWEEP), -1, true))
+    return () => cancelAnimation(place)
+  }, [place, isStill, isSweeping])
   const sweep = useAnimatedStyle(() => ({
     transform: [{ translateY: place.get() * (height - HEIGHT) }],
   }))
