@@ -46,7 +46,10 @@ const dispatcherTo = (url: string) => ({
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(params),
     }).then(
-      ({ status }) => done({ statusCode: status }),
+      (answer) => {
+        done({ statusCode: answer.status })
+        return answer.text().catch(() => undefined) // the browser never frees a response that is not read
+      },
       () => done({ statusCode: 0 }), // the client stops sending unless `done` is called
     )
   },
