@@ -22,6 +22,7 @@ const server = served((req, res) => sandbox(req, res, () => res.writeHead(404).e
 
 /** This fakes as much of XMLHttpRequest as the experiments library uses. */
 class Request {
+  static DONE = 4
   readyState = 0
   status = 0
   responseText = ''
@@ -35,7 +36,11 @@ class Request {
   getAllResponseHeaders = () => ''
   send() {
     void fetch(this.url).then(async (answer) => {
-      Object.assign(this, { readyState: 4, status: answer.status, responseText: await answer.text() })
+      Object.assign(this, {
+        readyState: Request.DONE,
+        status: answer.status,
+        responseText: await answer.text(),
+      })
       this.onreadystatechange?.()
     })
   }
@@ -207,6 +212,7 @@ test(`a shopper signs in, pays and finds a store: ${Platform.OS}`, async () => {
   flags.current[DecisionKeys.ENABLE_WEB_PAYMENT] = null
   jest.spyOn(Keyboard, 'addListener')
   await start()
+  await waitFor(() => expect(optimizely?.getOptimizelyConfig()).toBeTruthy(), onceFound)
   await fillBasket()
   findScroller()
   await signIn()

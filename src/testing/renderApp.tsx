@@ -25,7 +25,8 @@ type Options = {
 const insets = { top: 47, bottom: 34, left: 0, right: 0 }
 const frame = { x: 0, y: 0, width: 390, height: 844 }
 
-const experiments = (flags: Options['flags']) =>
+/** Creates an experiments client that sends nothing. */
+export const experiments = (flags?: Options['flags']) =>
   createInstance({
     datafile: dataFileOf({ ...defaultFlags(), ...flags }),
     eventDispatcher: { dispatchEvent: () => undefined },

@@ -1,13 +1,13 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { createInstance, OptimizelyProvider } from '@optimizely/react-sdk'
+import { OptimizelyProvider } from '@optimizely/react-sdk'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { render } from '@testing-library/react-native'
 import { App } from '@/app/App'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { queryClient } from '@/backend/queryClient'
 import { setOnboardingCompleted } from '@/regional/onboarding'
-import { dataFileOf, defaultFlags } from '../../sandbox/flags/flags'
 import { fakeBackend, type Answers } from './fakeBackend'
+import { experiments } from './renderApp'
 
 /** Starts the whole app for a shopper who has been through the onboarding, with a fake backend that gives these answers. */
 export function startApp(answers: Answers) {
@@ -15,7 +15,7 @@ export function startApp(answers: Answers) {
   void graphqlClient.cache.reset()
   setOnboardingCompleted()
   const backend = fakeBackend(answers)
-  const optimizely = createInstance({ datafile: dataFileOf(defaultFlags()), logLevel: 'error' })
+  const optimizely = experiments()
   render(
     <OptimizelyProvider optimizely={optimizely} user={{ id: 'test' }}>
       <QueryClientProvider client={queryClient}>
