@@ -19,13 +19,17 @@ const freePort = () =>
   })
 
 let web
+const unitTests = { 'unit tests': () => run('jest', ['--maxWorkers=50%']) }
 
 /**
  * The checks, in the order in which they begin. Two run at once: that keeps the cores busy, and more would fill the
  * memory of a laptop. The order keeps those apart that need the most: the browser build, the phone bundles and the unit
  * tests. Lint needs much too, so it begins while the browser build is still small.
+ *
+ * The quick checks need less, so three run at once. The longest, the unit tests, begin first.
  */
 const tasks = {
+  ...(isQuick && unitTests),
   lint: () => run('eslint', ['.']),
   ...(!isQuick && {
     'browser build': () => (web = buildWeb()),
@@ -45,8 +49,8 @@ const tasks = {
       await web
       return run('playwright', ['test'], { PORT: await freePort() })
     },
+    ...unitTests,
   }),
-  'unit tests': () => run('jest', ['--maxWorkers=50%']),
 }
 
 /** Extracts the summary line from a test runner's output. */
@@ -67,7 +71,7 @@ await pMap(
       say('FAIL', `\n\n${error.message}\n`)
     }
   },
-  { concurrency: 2 },
+  { concurrency: isQuick ? 3 : 2 },
 )
 console.log(`\nchecks: ${Object.keys(tasks).length - failed} passed, ${failed} failed`)
 process.exitCode = failed ? 1 : 0
