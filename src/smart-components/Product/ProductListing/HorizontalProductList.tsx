@@ -93,10 +93,11 @@ export function HorizontalProductList({
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const columns = columnsAcross(useWindowSize(), itemsToShow)
   const width = useItemWidth(columns)
-  // Phones would load all pictures at once, and most shoppers never move the row.
+  // Phones would load all pictures at once, and most shoppers never move the row. Until then, the pictures in view and the
+  // next one are enough.
   const [isMoved, setMoved] = useState(false)
-  const tiles = [...products.keys()].filter((index) => products[index])
-  const lastToLoad = isMoved ? undefined : tiles[Math.ceil(columns)]
+  const tileIndexes = [...products.keys()].filter((index) => products[index])
+  const lastToLoad = isMoved ? Infinity : (tileIndexes[Math.ceil(columns)] ?? Infinity)
   if (!loading && !products.length) return null
   return (
     <OverlayGhostLoader
@@ -125,7 +126,7 @@ export function HorizontalProductList({
             (product, index) =>
               product && (
                 <ErrorBoundary key={product.id ?? index}>
-                  <ImageWaitContext value={index > (lastToLoad ?? index)}>
+                  <ImageWaitContext value={index > lastToLoad}>
                     <View style={[styles.item, { width }]}>
                       <PlacedTile
                         {...tile}
