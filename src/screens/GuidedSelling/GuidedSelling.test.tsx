@@ -30,8 +30,16 @@ const start = {
   },
 }
 
-it('asks for the start page again after it was answered with null', async () => {
-  let guidedSelling: object | null = null
+const { navigation } = start
+
+it.each([
+  ['null', null],
+  [
+    'nothing to show',
+    { ...start, areas: [null], navigation: { ...navigation, next: { ...navigation.next, config: null } } },
+  ],
+])('asks for the start page again after it was answered with %s', async (_, answer) => {
+  let guidedSelling: object | null = answer
   const Quiz = () => <GuidedSelling route={{ params: { campaign: 'sleep' } }} />
   renderApp(stackOf({ 'GuidedSelling:GuidedSelling': Quiz }), {
     answers: { GetGuidedSelling: () => ({ body: { data: { guidedSelling } } }) },
@@ -49,8 +57,7 @@ it('replaces a start page that was fetched hours ago when the shopper returns to
     answers: { GetGuidedSelling: () => ({ body: { data: { guidedSelling } } }) },
   })
   await screen.findByText('Start the quiz')
-  const { next } = start.navigation
-  guidedSelling = { ...start, navigation: { ...start.navigation, next: { ...next, text: 'Begin' } } }
+  guidedSelling = { ...start, navigation: { ...navigation, next: { ...navigation.next, text: 'Begin' } } }
   act(() => push('Reviews', {} as never))
   const now = Date.now()
   jest.spyOn(Date, 'now').mockImplementation(() => now + 2 * HOUR)

@@ -64,6 +64,6 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   )
 
   const loading = isAsking || !isAnswered
-  const isEmpty = !page?.areas?.length && !page?.navigation?.next
+  const isEmpty = !page?.areas?.some(Boolean) && !page?.navigation?.next?.config
   return { isReady, page, loading, hasFailed: !loading && isEmpty, retry: () => void ask({ isRetry: true }) }
 }
