@@ -1,4 +1,5 @@
 import { queryClient } from '@/backend/queryClient'
+import { pause } from '@/backend/timeLimit'
 import { secureStore } from '@/platform/secureStore'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { fakeBackend } from '@/testing/fakeBackend'
@@ -20,7 +21,12 @@ it.each([
   await secureStore.set('identity-credentials', JSON.stringify(credentials))
   const { sentTo } = fakeBackend({
     '/api/rest/translations': {},
-    '/v1/apigw/mobile/config': { body: { body: { config: {} } } },
+    '/v1/apigw/mobile/config': async () => {
+      await pause(20)
+      // From now on a phone renders the app, and reads of the keychain would have to wait.
+      jest.spyOn(secureStore, 'get').mockReturnValue(new Promise(() => undefined))
+      return { body: { body: { config: {} } } }
+    },
     '/api/composer': { body: { layout: { name: 'Home', widgets: [] } } },
   })
   await askForRegionalData()

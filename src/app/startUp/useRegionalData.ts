@@ -61,10 +61,12 @@ const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   refetch: () => query.isSuccess || tryAgain(),
 })
 
-/** Prefetches the home layout, unless the sign-in has to be renewed first. */
-async function askForHome() {
-  if (!getOnboardingCompleted() || !queryClient.getQueryData(regionConfigQuery.queryKey)) return
+/** Prefetches the home layout once the configuration has arrived, unless the sign-in has to be renewed first. */
+async function askForHome(regionConfig: Promise<void>) {
+  // Phones render the app once the configuration is there, and the keychain's answer would have to wait for that.
   const idToken = await getStoredIdToken()
+  await regionConfig
+  if (!getOnboardingCompleted() || !queryClient.getQueryData(regionConfigQuery.queryKey)) return
   if (idToken !== undefined) fetchLayoutAhead(idToken ?? '', '')
 }
 
@@ -74,7 +76,7 @@ export async function askForRegionalData(): Promise<void> {
   if (!queryClient.getQueryData(localesQuery.queryKey)) return
   await Promise.all([
     queryClient.prefetchQuery(translationsQuery),
-    queryClient.prefetchQuery(regionConfigQuery).then(askForHome),
+    askForHome(queryClient.prefetchQuery(regionConfigQuery)),
   ])
 }
 
