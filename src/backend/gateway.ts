@@ -14,7 +14,7 @@ type HeaderMap = Record<string, string>
 
 const BASE_PATH = '/v1/apigw/'
 /** A read may take this many milliseconds. The screen is waiting for it, and shows "Try again" afterwards. */
-const TIMEOUT = 10_000
+export const GATEWAY_LIMIT = 10_000
 
 /**
  * The gateway and the layout service take the site from these headers, as `site-id` may be an earlier region's there.
@@ -45,7 +45,7 @@ const urlOf = (domain: string, path: string) => domain + (BASE_PATH + path).repl
 
 /** Reads from the gateway or the layout service. It rejects unless a 2xx response arrives within ten seconds. */
 export const composerFetch = <Data>(url: string, headers: HeaderMap) =>
-  within(TIMEOUT, async (signal) => {
+  within(GATEWAY_LIMIT, async (signal) => {
     const response = await fetch(url, {
       signal,
       headers: { 'user-agent': getUserAgentForComposer(false), ...headers, ...getGatewayHeaders() },

@@ -1,6 +1,7 @@
 import { getCookiesHeader, storeCookiesFromHeaders } from '@/backend/cookies'
-import { composerFetch } from '@/backend/gateway'
+import { composerFetch, GATEWAY_LIMIT } from '@/backend/gateway'
 import { getSiteHeaders } from '@/backend/request'
+import { within } from '@/backend/timeLimit'
 import { device } from '@/platform/device'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { auth0 } from '@/utils/identity'
@@ -75,7 +76,7 @@ export async function fetchLayout(path: string, isSignedIn: boolean, isOwnShown 
     const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
     const ask = () => fetchFor(idToken, path)
     // A failed prefetch says little, because it began long before: the line may only just have come up.
-    return await (takeAhead(idToken, path)?.catch(ask) ?? ask())
+    return await within(GATEWAY_LIMIT, () => takeAhead(idToken, path)?.catch(ask) ?? ask())
   } catch (failure) {
     logError({ scope, message: (failure as Error).message, error: 'Failed to fetch layout', meta })
     throw failure
