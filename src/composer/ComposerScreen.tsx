@@ -10,7 +10,7 @@ import { device } from '@/platform/device'
 import { useLocalisation } from '@/regional/locales'
 import { translateTemplate } from '@/regional/translation'
 import { isOutdated, useFreshnessCheck } from '@/utils/freshness'
-import { fetchLayout } from './fetchLayout'
+import { fetchLayout, layoutKey } from './fetchLayout'
 import { generateTestId } from './generateTestId'
 import { onTokenRenewed, useLayoutShopper } from './idToken'
 import { getScreenWidgetData, Layout, RootOverlayLayout } from './Layouts'
@@ -49,7 +49,7 @@ function useFetchLayoutData(path: string) {
   const { siteId, languageCode } = useLocalisation().locales
   const queries = useQueryClient()
   // The key includes the region, so that a page cached for the previous region is never shown.
-  const queryKey = ['composer layout', { path, shopper, siteId, languageCode }]
+  const queryKey = [...layoutKey(path), { shopper, siteId, languageCode }]
   const { data, dataUpdatedAt, isPending, isError, refetch } = useQuery({
     queryKey,
     queryFn: () => fetchLayout(path, shopper !== undefined, Boolean(queries.getQueryData(queryKey))),

@@ -2,7 +2,7 @@ import { fakeBackend } from '@/testing/fakeBackend'
 import { publishAuth0 } from '@/utils/identity'
 import { fetchLayout, fetchLayoutAhead } from './fetchLayout'
 
-const page = { body: { layout: { name: 'Home', widgets: [{ name: 'container' }] } } }
+const pageOf = (name: string) => ({ body: { layout: { name, widgets: [{ name: 'container' }] } } })
 
 it.each([
   ['the shopper for whom it was requested', 'ann', 'ann', ['ann']],
@@ -11,11 +11,23 @@ it.each([
   ['a guest', '', '', ['']],
   ['nobody after a sign-in', '', 'ann', ['', 'ann']],
 ])('gives a prefetched page to %s', async (_, before, now, asked) => {
-  const { sentTo } = fakeBackend({ '/api/composer': page })
+  const { sentTo } = fakeBackend({ '/api/composer': pageOf('Home') })
   publishAuth0({ getCredentials: async () => ({ idToken: now }) } as never)
   fetchLayoutAhead(before, '')
   expect(await fetchLayout('', now !== '')).toMatchObject({ name: 'Home' })
   expect(sentTo('/api/composer').map(({ headers }) => headers.Authorization)).toEqual(asked)
+})
+
+it('keeps a prefetched page for each path, but not until the next morning', async () => {
+  const { sent } = fakeBackend({ '/api/composer': pageOf('Home'), '/api/composer/shop': pageOf('Shop') })
+  fetchLayoutAhead('', 'shop')
+  fetchLayoutAhead('', '')
+  expect(await fetchLayout('shop', false)).toMatchObject({ name: 'Shop' })
+  expect(sent).toHaveLength(2)
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockReturnValue(now + 8 * 3_600_000)
+  await fetchLayout('', false)
+  expect(sent).toHaveLength(3)
 })
 
 it('asks again if the prefetched page was lost', async () => {
@@ -23,7 +35,7 @@ it('asks again if the prefetched page was lost', async () => {
   const { sentTo } = fakeBackend({
     '/api/composer': () => {
       if (isLost) throw new Error('No network')
-      return page
+      return pageOf('Home')
     },
   })
   fetchLayoutAhead('', '')

@@ -1,11 +1,14 @@
 import { getCookiesHeader, storeCookiesFromHeaders } from '@/backend/cookies'
 import { composerFetch, GATEWAY_LIMIT } from '@/backend/gateway'
+import { queryClient } from '@/backend/queryClient'
 import { getSiteHeaders } from '@/backend/request'
 import { within } from '@/backend/timeLimit'
 import { device } from '@/platform/device'
 import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
+import { isOutdated, MINUTE } from '@/utils/freshness'
 import { auth0 } from '@/utils/identity'
 import { logError, logInfo } from '@/utils/log'
+import { getLayoutToken } from './idToken'
 import type { Layout } from './layout'
 import { layoutUrl } from './layoutUrl'
 import { readLayout } from './readLayout'
@@ -43,27 +46,49 @@ async function fetchFor(idToken: string, path: string): Promise<Layout> {
   return layout
 }
 
-const PREFETCH_LIFETIME = 30_000
+/** The start of the query key of a path's layouts, which goes on with whose they are. */
+export const layoutKey = (path: string) => ['composer layout', path]
 
-/** A layout that was requested before its screen was mounted. */
-let ahead: { idToken: string; path: string; site: string; layout: Promise<Layout>; until: number } | undefined
+type Prefetched = {
+  idToken: string
+  site: string
+  layout: Promise<Layout>
+  askedAt: number
+  lifetime: number
+}
+
+/** The layouts that were requested before their screens were mounted, by path. */
+const ahead = new Map<string, Prefetched>()
 
 const site = () => Object.values(getSiteHeaders()).join()
 
-/** Prefetches a page while the app starts. */
-export function fetchLayoutAhead(idToken: string, path: string): void {
+/** Prefetches a page. A screen that opens it within `lifetime` milliseconds shows this layout. */
+export function fetchLayoutAhead(idToken: string, path: string, lifetime = MINUTE / 2): void {
   const layout = fetchFor(idToken, path)
   layout.catch(() => undefined) // the screen asks again
-  ahead = { idToken, path, site: site(), layout, until: performance.now() + PREFETCH_LIFETIME }
+  ahead.set(path, { idToken, site: site(), layout, askedAt: Date.now(), lifetime })
 }
 
-/** Returns the prefetched layout once, and only to the shopper for whom it was requested. */
+/** Finds a prefetched layout, which is only for the shopper for whom it was requested. */
+function findAhead(idToken: string, path: string): Prefetched | undefined {
+  const found = ahead.get(path)
+  const isWanted = found?.idToken === idToken && found.site === site()
+  return isWanted && !isOutdated(found.askedAt, found.lifetime) ? found : undefined
+}
+
+/** Prefetches the page that the shopper will probably open next, unless it is there already. */
+export function fetchNextLayout(path: string): void {
+  const idToken = getLayoutToken()
+  const isOpen = queryClient.getQueriesData({ queryKey: layoutKey(path), type: 'active' }).length > 0
+  if (idToken === undefined || isOpen || findAhead(idToken, path)) return
+  fetchLayoutAhead(idToken, path, 10 * MINUTE)
+}
+
+/** Returns the prefetched layout once. */
 function takeAhead(idToken: string, path: string): Promise<Layout> | undefined {
-  const isWanted = ahead?.idToken === idToken && ahead.path === path && ahead.site === site()
-  if (!ahead || !isWanted || performance.now() > ahead.until) return undefined
-  const { layout } = ahead
-  ahead = undefined
-  return layout
+  const found = findAhead(idToken, path)
+  if (found) ahead.delete(path)
+  return found?.layout
 }
 
 /** Fetches the layout of a path, for the signed-in shopper or for a guest. `isOwnShown`: an earlier one is on screen. */

@@ -39,6 +39,10 @@ export const followIdToken = () =>
     else layoutShopper.set({ isSettled: true, shopper })
   })
 
+/** Returns the id token to request layouts with. It is empty for a guest, and undefined until it is known who is there. */
+export const getLayoutToken = (): string | undefined =>
+  layoutShopper.get().isSettled ? (lastToken ?? '') : undefined
+
 /** Returns whose layouts to show. All screens share this state, so one that mounts later knows it at once. */
 export const useLayoutShopper = (): LayoutShopper =>
   useSyncExternalStore(layoutShopper.subscribe, layoutShopper.get)

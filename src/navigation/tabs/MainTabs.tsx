@@ -4,10 +4,14 @@ import { HomeIcon } from '@/components/icons/HomeIcon'
 import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
 import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
+import { fetchNextLayout } from '@/composer/fetchLayout'
 import { translateTemplate } from '@/regional/translation'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
+import { MINUTE } from '@/utils/freshness'
+import { useOnMount } from '@/utils/useOnMount'
 import { forgetWayIntoAccount } from '../links/wayIntoAccount'
 import { framed } from '../ScreenFrame'
 import { MainTabsScreens } from '../service/routes'
@@ -26,6 +30,8 @@ export function MainTabs() {
   const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
   const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
   const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
+  // This can wait until Home has arrived, however slow the line is.
+  useOnMount(() => void whenQuiet(MINUTE).then(() => fetchNextLayout('shop')))
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
