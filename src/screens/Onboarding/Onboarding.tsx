@@ -5,6 +5,7 @@ import { trackViewScreen } from '@/analytics/track'
 import { trackOnCompleteOnboarding } from '@/analytics/tracking/onboarding'
 import { OnboardingSlide } from '@/components/Onboarding/OnboardingSlide'
 import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitBackgroundScreen'
+import { fetchNextLayout } from '@/composer/fetchLayout'
 import { useTopic } from '@/events/useTopic'
 import { usePartFocus } from '@/hooks/usePartFocus'
 import { getRootState, isOpenedTwice } from '@/navigation/service/navigationService'
@@ -98,6 +99,7 @@ export function Onboarding({ navigation }: Props) {
       place.current = { slides: known, current: at + 1 }
       setIndex(at + 1)
       trackViewScreen(`Onboarding - ${next.title}`)
+      if (!known[at + 2]) fetchNextLayout('') // Home opens after the last slide.
     } else {
       setOnboardingCompleted()
       trackOnCompleteOnboarding()
