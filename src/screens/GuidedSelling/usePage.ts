@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
@@ -19,7 +19,8 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   const quiz = useGuidedSellingContext()
   const { setCampaign } = quiz
   const isFocused = useIsFocused()
-  useEffect(() => {
+  // In a plain effect, a shopper who comes back from another quiz would first see a blank page.
+  useLayoutEffect(() => {
     if (isFocused) setCampaign(campaign)
   }, [isFocused, campaign, setCampaign])
   // Until the context has switched to this campaign, its answers belong to another quiz.
