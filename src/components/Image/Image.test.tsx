@@ -49,7 +49,7 @@ const fail = () => fireEvent(screen.getByTestId('hero'), 'error', { nativeEvent:
 it('asks again for a picture that failed, after longer and longer pauses', () => {
   jest.useFakeTimers()
   const { rerender } = render(<Image source={source} imageTestID="hero" />)
-  for (const pause of [5_000, 20_000, 80_000]) {
+  for (const pause of [5_000, 10_000, 20_000]) {
     expect(asked()).toMatchObject(source)
     fail()
     act(() => jest.advanceTimersByTime(pause - 1))
