@@ -6,7 +6,7 @@ import { HorizontalProductList } from './HorizontalProductList'
 it.each([false, true])(
   'loads the pictures far beyond the edge once the row moves, compact: %s',
   (compact) => {
-    const products = Array.from({ length: 8 }, (_, i) =>
+    const products = Array.from({ length: 12 }, (_, i) =>
       aListedProduct({
         id: `${i}`,
         images: [[{ id: `${i}`, address: `https://example.com/${i}.webp` }]] as never,
@@ -18,9 +18,9 @@ it.each([false, true])(
       screen
         .getAllByTestId(compact ? 'compact-listing-image' : 'listing-image')
         .filter(({ props }) => (props.source as object[] | null)?.length)
-    // Two tiles and a part of the third are in sight, and the fourth comes next.
-    expect(loading()).toHaveLength(4)
+    // Two tiles and a part of the third are in sight, and a first swipe brings the next four.
+    expect(loading()).toHaveLength(7)
     fireEvent(screen.getByTestId('horizontal-scroll-list'), 'scroll', { nativeEvent: {} })
-    expect(loading()).toHaveLength(8)
+    expect(loading()).toHaveLength(12)
   },
 )

@@ -93,11 +93,11 @@ export function HorizontalProductList({
   const isNotifyEnabled = useFeatureEnabled(DecisionKeys.NOTIFY_ME_WHEN_AVAILABLE_ENABLED)
   const columns = columnsAcross(useWindowSize(), itemsToShow)
   const width = useItemWidth(columns)
-  // Phones would load all pictures at once, and most shoppers never move the row. Until then, the pictures in view and the
-  // next one are enough.
+  // Phones would load all pictures at once, and most shoppers never move the row. Until then, the pictures in view and those
+  // that a first swipe brings are enough.
   const [isMoved, setMoved] = useState(false)
   const tileIndexes = [...products.keys()].filter((index) => products[index])
-  const lastToLoad = isMoved ? Infinity : (tileIndexes[Math.ceil(columns)] ?? Infinity)
+  const lastToLoad = isMoved ? Infinity : (tileIndexes[Math.ceil(2 * columns)] ?? Infinity)
   if (!loading && !products.length) return null
   return (
     <OverlayGhostLoader
