@@ -19,16 +19,20 @@ it.each([
   queryClient.clear()
   setOnboardingCompleted()
   await secureStore.set('identity-credentials', JSON.stringify(credentials))
+  /** Phones render the app as soon as the configuration is published. A later request would have to wait for that. */
+  let isRendered = false
   const { sentTo } = fakeBackend({
     '/api/rest/translations': {},
     '/v1/apigw/mobile/config': async () => {
       await pause(20)
-      // From now on a phone renders the app, and reads of the keychain would have to wait.
-      jest.spyOn(secureStore, 'get').mockReturnValue(new Promise(() => undefined))
       return { body: { body: { config: {} } } }
     },
-    '/api/composer': { body: { layout: { name: 'Home', widgets: [] } } },
+    '/api/composer': () => {
+      isRendered = Boolean(queryClient.getQueryData(['fetchRegionConfig']))
+      return { body: { layout: { name: 'Home', widgets: [] } } }
+    },
   })
   await askForRegionalData()
+  expect(isRendered).toBe(false)
   expect(sentTo('/api/composer').map(({ headers }) => headers.Authorization)).toEqual(asked)
 })

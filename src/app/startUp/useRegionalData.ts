@@ -26,13 +26,22 @@ async function loadTranslations({ signal }: QueryFunctionContext) {
   return translations
 }
 
+/** Prefetches the home layout, unless the sign-in has to be renewed first. */
+function askForHome(idToken: string | null | undefined) {
+  if (getOnboardingCompleted() && idToken !== undefined) fetchLayoutAhead(idToken ?? '', '')
+}
+
 async function loadRegionConfig({ signal }: QueryFunctionContext): Promise<RegionConfig> {
+  // The whole app renders as soon as this has returned, which takes a while. The request for Home goes out before that, so
+  // the sign-in that it needs is read beside the configuration.
+  const idToken = getStoredIdToken()
   const config = await fetchRegionConfig()
   if (signal.aborted) return config
   const { currency, currencySymbol } = config
   updateRegionConfig(config)
   initializeUsabilla()
   sharedRegionConfig.setConfig({ currency, currencySymbol })
+  void idToken.then(askForHome)
   return config
 }
 
@@ -61,22 +70,13 @@ const item = (query: UseQueryResult, tryAgain: () => unknown) => ({
   refetch: () => query.isSuccess || tryAgain(),
 })
 
-/** Prefetches the home layout once the configuration has arrived, unless the sign-in has to be renewed first. */
-async function askForHome(regionConfig: Promise<void>) {
-  // Phones render the app once the configuration is there, and the keychain's answer would have to wait for that.
-  const idToken = await getStoredIdToken()
-  await regionConfig
-  if (!getOnboardingCompleted() || !queryClient.getQueryData(regionConfigQuery.queryKey)) return
-  if (idToken !== undefined) fetchLayoutAhead(idToken ?? '', '')
-}
-
 /** Prefetches the regional data before the first render. It resolves even when the requests fail. */
 export async function askForRegionalData(): Promise<void> {
   await queryClient.prefetchQuery(localesQuery)
   if (!queryClient.getQueryData(localesQuery.queryKey)) return
   await Promise.all([
     queryClient.prefetchQuery(translationsQuery),
-    askForHome(queryClient.prefetchQuery(regionConfigQuery)),
+    queryClient.prefetchQuery(regionConfigQuery),
   ])
 }
 
