@@ -46,34 +46,28 @@ async function fetchFor(idToken: string, path: string): Promise<Layout> {
   return layout
 }
 
-/** The start of the query key of a path's layouts, which goes on with whose they are. */
+/** The first part of a layout's query key. `ComposerScreen` adds the shopper and the region. */
 export const layoutKey = (path: string) => ['composer layout', path]
 
-type Prefetched = {
-  idToken: string
-  site: string
-  layout: Promise<Layout>
-  askedAt: number
-  lifetime: number
-}
+const PREFETCH_LIFETIME = 10 * MINUTE
 
 /** The layouts that were requested before their screens were mounted, by path. */
-const ahead = new Map<string, Prefetched>()
+const ahead = new Map<string, { idToken: string; site: string; layout: Promise<Layout>; askedAt: number }>()
 
 const site = () => Object.values(getSiteHeaders()).join()
 
-/** Prefetches a page. A screen that opens it within `lifetime` milliseconds shows this layout. */
-export function fetchLayoutAhead(idToken: string, path: string, lifetime = MINUTE / 2): void {
+/** Prefetches a page before its screen is mounted. */
+export function fetchLayoutAhead(idToken: string, path: string): void {
   const layout = fetchFor(idToken, path)
   layout.catch(() => undefined) // the screen asks again
-  ahead.set(path, { idToken, site: site(), layout, askedAt: Date.now(), lifetime })
+  ahead.set(path, { idToken, site: site(), layout, askedAt: Date.now() })
 }
 
 /** Finds a prefetched layout, which is only for the shopper for whom it was requested. */
-function findAhead(idToken: string, path: string): Prefetched | undefined {
+function findAhead(idToken: string, path: string) {
   const found = ahead.get(path)
   const isWanted = found?.idToken === idToken && found.site === site()
-  return isWanted && !isOutdated(found.askedAt, found.lifetime) ? found : undefined
+  return isWanted && !isOutdated(found.askedAt, PREFETCH_LIFETIME) ? found : undefined
 }
 
 /** Prefetches the page that the shopper will probably open next, unless it is there already. */
@@ -81,7 +75,7 @@ export function fetchNextLayout(path: string): void {
   const idToken = getLayoutToken()
   const isOpen = queryClient.getQueriesData({ queryKey: layoutKey(path), type: 'active' }).length > 0
   if (idToken === undefined || isOpen || findAhead(idToken, path)) return
-  fetchLayoutAhead(idToken, path, 10 * MINUTE)
+  fetchLayoutAhead(idToken, path)
 }
 
 /** Returns the prefetched layout once. */
