@@ -30,16 +30,17 @@ it('keeps a prefetched page for each path, but not until the next morning', asyn
   expect(sent).toHaveLength(3)
 })
 
-it('asks again if the prefetched page was lost', async () => {
+it.each([
+  ['failed', () => Promise.reject(new Error('No network'))],
+  ['got no answer', () => new Promise<never>(() => undefined)],
+])('asks again if the request for a prefetched page %s', async (_, lose) => {
+  jest.useFakeTimers()
   let isLost = true
-  const { sentTo } = fakeBackend({
-    '/api/composer': () => {
-      if (isLost) throw new Error('No network')
-      return pageOf('Home')
-    },
-  })
+  const { sentTo } = fakeBackend({ '/api/composer': () => (isLost ? lose() : pageOf('Home')) })
   fetchLayoutAhead('', '')
   isLost = false
-  expect(await fetchLayout('', false)).toMatchObject({ name: 'Home' })
+  const layout = fetchLayout('', false)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await layout).toMatchObject({ name: 'Home' })
   expect(sentTo('/api/composer')).toHaveLength(2)
 })

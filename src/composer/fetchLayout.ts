@@ -50,6 +50,8 @@ async function fetchFor(idToken: string, path: string): Promise<Layout> {
 export const layoutKey = (path: string) => ['composer layout', path]
 
 const PREFETCH_LIFETIME = 10 * MINUTE
+/** A screen waits this many milliseconds. After a prefetch without an answer, that leaves a moment for another request. */
+const PAGE_LIMIT = GATEWAY_LIMIT + 2000
 
 /** The layouts that were requested before their screens were mounted, by path. */
 const ahead = new Map<string, { idToken: string; site: string; layout: Promise<Layout>; askedAt: number }>()
@@ -95,7 +97,7 @@ export async function fetchLayout(path: string, isSignedIn: boolean, isOwnShown 
     const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
     const ask = () => fetchFor(idToken, path)
     // A failed prefetch says little, because it began long before: the line may only just have come up.
-    return await within(GATEWAY_LIMIT, () => takeAhead(idToken, path)?.catch(ask) ?? ask())
+    return await within(PAGE_LIMIT, () => takeAhead(idToken, path)?.catch(ask) ?? ask())
   } catch (failure) {
     logError({ scope, message: (failure as Error).message, error: 'Failed to fetch layout', meta })
     throw failure
