@@ -1,17 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
 import { useLeaflineTabEnabled } from '@/analytics/experiments'
+import { whenQuiet } from '@/backend/whenQuiet'
 import { HomeIcon } from '@/components/icons/HomeIcon'
 import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
 import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
 import { ShoppingBagIcon } from '@/components/icons/ShoppingBagIcon'
-import { whenQuiet } from '@/backend/whenQuiet'
 import { lazyScreen } from '@/components/LazyScreen/lazyScreen'
 import { fetchNextLayout } from '@/composer/fetchLayout'
+import { useLayoutShopper } from '@/composer/idToken'
 import { translateTemplate } from '@/regional/translation'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
 import { MeTabIcon } from '@/smart-components/MeTabIcon/MeTabIcon'
 import { MINUTE } from '@/utils/freshness'
-import { useOnMount } from '@/utils/useOnMount'
 import { forgetWayIntoAccount } from '../links/wayIntoAccount'
 import { framed } from '../ScreenFrame'
 import { MainTabsScreens } from '../service/routes'
@@ -30,8 +31,11 @@ export function MainTabs() {
   const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
   const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
   const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
-  // This can wait until Home has arrived, however slow the line is.
-  useOnMount(() => void whenQuiet(MINUTE).then(() => fetchNextLayout('shop')))
+  const { isSettled } = useLayoutShopper()
+  useEffect(() => {
+    // Home is requested once it is known who is there. The shop can wait until Home has arrived, even on a slow line.
+    if (isSettled) void whenQuiet(MINUTE).then(() => fetchNextLayout('shop'))
+  }, [isSettled])
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
