@@ -45,6 +45,7 @@ export function GuidedSellingProvider({ children }: PropsWithChildren) {
         campaign,
         config,
         answers,
+        answersOf: (name) => quizzes.get(name)?.answers,
         selectedAnswers: key === undefined ? undefined : answers?.[key],
         nextQuestion: key === undefined ? undefined : next?.[key],
         prevQuestion: key === undefined ? undefined : previous?.[key],

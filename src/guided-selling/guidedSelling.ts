@@ -19,6 +19,8 @@ export type GuidedSelling = {
   /** The answers to the question shown. `answers` holds those of the whole campaign, by question key. */
   selectedAnswers?: string[]
   answers?: Record<string, string[]>
+  /** Returns the answers of a campaign, also while another one is the current one. */
+  answersOf(campaign: string): Record<string, string[]> | undefined
   nextQuestion?: Question
   prevQuestion?: Question
   setCampaign(campaign: string): void
@@ -34,6 +36,7 @@ export const defaultContext: GuidedSelling = {
   config: {},
   selectedAnswers: [],
   answers: {},
+  answersOf: () => undefined,
   nextQuestion: {},
   prevQuestion: {},
   setCampaign: syncNoop(),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useGuidedSellingContext, type GuidedSellingConfig } from '@/guided-selling/guidedSelling'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import type { GuidedSellingPage } from '@/smart-components/GuidedSelling/GuidedSelling'
@@ -19,14 +19,13 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
   const quiz = useGuidedSellingContext()
   const { setCampaign } = quiz
   const isFocused = useIsFocused()
-  // In a plain effect, a shopper who comes back from another quiz would first see a blank page.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (isFocused) setCampaign(campaign)
   }, [isFocused, campaign, setCampaign])
-  // Until the context has switched to this campaign, its answers belong to another quiz.
+  // Until the context has switched to this campaign, it describes another quiz.
   const isReady = isFocused && quiz.campaign === campaign
   const isStart = !results && !resultsKey
-  const answers = isStart ? undefined : quiz.answers
+  const answers = isStart ? undefined : quiz.answersOf(campaign)
 
   const [shown, setShown] = useState<Shown>()
   const [isAsking, setAsking] = useState(false)
@@ -49,7 +48,8 @@ export function usePage(campaign: string, resultsKey?: string, results?: GuidedS
     setShown({ results, answers, page: answer ?? page })
   }
   const askOnFocus = useEffectEvent(() => {
-    if (!isStart || !page) void ask()
+    // Results stay visible meanwhile, unless the answers have changed.
+    if (!isStart || !page) void ask({ isSilent: Boolean(page) })
   })
   useEffect(() => {
     if (isReady) askOnFocus()
