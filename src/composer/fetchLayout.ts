@@ -49,27 +49,36 @@ async function fetchFor(idToken: string, path: string): Promise<Layout> {
 /** The first part of a layout's query key. `ComposerScreen` adds the shopper and the region. */
 export const layoutKey = (path: string) => ['composer layout', path]
 
-const PREFETCH_LIFETIME = 10 * MINUTE
-/** A screen waits this many milliseconds. After a prefetch without an answer, that leaves a moment for another request. */
-const PAGE_LIMIT = GATEWAY_LIMIT + 2000
+type Terms = {
+  /** For how many milliseconds the page may be shown. */
+  lifetime: number
+  /** After how many milliseconds without an answer the page is requested once more. */
+  patience: number
+}
+/** Home shows points, which an order changes. */
+const atStart: Terms = { lifetime: MINUTE / 2, patience: GATEWAY_LIMIT }
+/** The request went out long before the press, and may have been lost in a dead spot that the shopper has left since. */
+const forNext: Terms = { lifetime: 10 * MINUTE, patience: 3000 }
+
+type Prefetched = Terms & { idToken: string; site: string; layout: Promise<Layout>; askedAt: number }
 
 /** The layouts that were requested before their screens were mounted, by path. */
-const ahead = new Map<string, { idToken: string; site: string; layout: Promise<Layout>; askedAt: number }>()
+const ahead = new Map<string, Prefetched>()
 
 const site = () => Object.values(getSiteHeaders()).join()
 
 /** Prefetches a page before its screen is mounted. */
-export function fetchLayoutAhead(idToken: string, path: string): void {
+export function fetchLayoutAhead(idToken: string, path: string, terms = atStart): void {
   const layout = fetchFor(idToken, path)
   layout.catch(() => undefined) // the screen asks again
-  ahead.set(path, { idToken, site: site(), layout, askedAt: Date.now() })
+  ahead.set(path, { ...terms, idToken, site: site(), layout, askedAt: Date.now() })
 }
 
 /** Finds a prefetched layout, which is only for the shopper for whom it was requested. */
 function findAhead(idToken: string, path: string) {
   const found = ahead.get(path)
   const isWanted = found?.idToken === idToken && found.site === site()
-  return isWanted && !isOutdated(found.askedAt, PREFETCH_LIFETIME) ? found : undefined
+  return isWanted && !isOutdated(found.askedAt, found.lifetime) ? found : undefined
 }
 
 /** Prefetches the page that the shopper will probably open next, unless it is there already. */
@@ -77,14 +86,18 @@ export function fetchNextLayout(path: string): void {
   const idToken = getLayoutToken()
   const isOpen = queryClient.getQueriesData({ queryKey: layoutKey(path), type: 'active' }).length > 0
   if (idToken === undefined || isOpen || findAhead(idToken, path)) return
-  fetchLayoutAhead(idToken, path)
+  fetchLayoutAhead(idToken, path, forNext)
 }
 
-/** Returns the prefetched layout once. */
-function takeAhead(idToken: string, path: string): Promise<Layout> | undefined {
+/** Takes the prefetched layout, if there is one. If that fails or is late, `ask` requests the page once more. */
+function takeAhead(idToken: string, path: string, ask: () => Promise<Layout>): Promise<Layout> {
   const found = findAhead(idToken, path)
-  if (found) ahead.delete(path)
-  return found?.layout
+  if (!found) return ask()
+  ahead.delete(path)
+  const { layout, askedAt, patience } = found
+  const again = within(Math.max(0, askedAt + patience - Date.now()), () => layout).catch(ask)
+  // On a slow line, the first answer may still be the sooner one.
+  return Promise.race([layout.catch(() => again), again])
 }
 
 /** Fetches the layout of a path, for the signed-in shopper or for a guest. `isOwnShown`: an earlier one is on screen. */
@@ -95,9 +108,7 @@ export async function fetchLayout(path: string, isSignedIn: boolean, isOwnShown 
   logInfo({ scope, message, meta })
   try {
     const idToken = isSignedIn ? await getFreshToken(isOwnShown) : ''
-    const ask = () => fetchFor(idToken, path)
-    // A failed prefetch says little, because it began long before: the line may only just have come up.
-    return await within(PAGE_LIMIT, () => takeAhead(idToken, path)?.catch(ask) ?? ask())
+    return await takeAhead(idToken, path, () => fetchFor(idToken, path))
   } catch (failure) {
     logError({ scope, message: (failure as Error).message, error: 'Failed to fetch layout', meta })
     throw failure

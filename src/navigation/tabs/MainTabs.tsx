@@ -27,70 +27,78 @@ const Tab = createBottomTabNavigator()
 
 const BasketStack = lazyScreen(async () => (await import('./BasketStack')).BasketStack)
 
-export function MainTabs() {
-  const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
-  const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
-  const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
+/** A component of its own, because the tabs would render again when it is known who is there, and Home would wait. */
+function ShopPrefetch() {
   const { isSettled } = useLayoutShopper()
   useEffect(() => {
     // Home is requested once it is known who is there. The shop can wait until Home has arrived, even on a slow line.
     if (isSettled) void whenQuiet(MINUTE).then(() => fetchNextLayout('shop'))
   }, [isSettled])
+  return null
+}
+
+export function MainTabs() {
+  const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
+  const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
+  const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
   return (
-    <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={framed}
-      screenListeners={{ tabPress: forgetWayIntoAccount }}
-      tabBar={(props) => (
-        <TabBar {...props} withoutButton={isLeaflineTabEnabled ? [] : [MainTabsScreens.LEAFLINE]} />
-      )}
-    >
-      <Tab.Screen
-        name={MainTabsScreens.HOME}
-        component={HomeStack}
-        options={{
-          title: translateTemplate`Home`,
-          tabBarIcon: (props) => <HomeIcon {...props} />,
-          tabBarButtonTestID: 'home-tab-button',
-        }}
-      />
-      <Tab.Screen
-        name={MainTabsScreens.BROWSE}
-        getComponent={() => BrowseStack}
-        options={{
-          title: isSearchTab ? translateTemplate`Search` : translateTemplate`Shop`,
-          tabBarIcon: (props) => <ShopIcon {...props} />,
-          tabBarButtonTestID: 'browse-tab-button',
-        }}
-      />
-      <Tab.Screen
-        name={MainTabsScreens.LEAFLINE}
-        component={LeaflineTab}
-        options={{
-          title: translateTemplate`Leafline`,
-          tabBarIcon: (props) => <LeaflineTabIcon {...props} />,
-          tabBarButtonTestID: 'leafline-tab-button',
-          lazy: false,
-        }}
-      />
-      <Tab.Screen
-        name={MainTabsScreens.ACCOUNT}
-        getComponent={() => AccountStack}
-        options={{
-          title: translateTemplate`Me`,
-          tabBarIcon: (props) => <MeTabIcon {...props} svgTestID="me-screen-tab-icon" />,
-          tabBarButtonTestID: 'account-tab-button',
-        }}
-      />
-      <Tab.Screen
-        name={MainTabsScreens.BASKET}
-        component={BasketStack}
-        options={{
-          title: translateTemplate`Basket`,
-          tabBarIcon: (props) => <BasketTabIcon {...props} svgTestID="basket-screen-tab-icon" />,
-          tabBarButtonTestID: 'basket-tab-button',
-        }}
-      />
-    </Tab.Navigator>
+    <>
+      <ShopPrefetch />
+      <Tab.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={framed}
+        screenListeners={{ tabPress: forgetWayIntoAccount }}
+        tabBar={(props) => (
+          <TabBar {...props} withoutButton={isLeaflineTabEnabled ? [] : [MainTabsScreens.LEAFLINE]} />
+        )}
+      >
+        <Tab.Screen
+          name={MainTabsScreens.HOME}
+          component={HomeStack}
+          options={{
+            title: translateTemplate`Home`,
+            tabBarIcon: (props) => <HomeIcon {...props} />,
+            tabBarButtonTestID: 'home-tab-button',
+          }}
+        />
+        <Tab.Screen
+          name={MainTabsScreens.BROWSE}
+          getComponent={() => BrowseStack}
+          options={{
+            title: isSearchTab ? translateTemplate`Search` : translateTemplate`Shop`,
+            tabBarIcon: (props) => <ShopIcon {...props} />,
+            tabBarButtonTestID: 'browse-tab-button',
+          }}
+        />
+        <Tab.Screen
+          name={MainTabsScreens.LEAFLINE}
+          component={LeaflineTab}
+          options={{
+            title: translateTemplate`Leafline`,
+            tabBarIcon: (props) => <LeaflineTabIcon {...props} />,
+            tabBarButtonTestID: 'leafline-tab-button',
+            lazy: false,
+          }}
+        />
+        <Tab.Screen
+          name={MainTabsScreens.ACCOUNT}
+          getComponent={() => AccountStack}
+          options={{
+            title: translateTemplate`Me`,
+            tabBarIcon: (props) => <MeTabIcon {...props} svgTestID="me-screen-tab-icon" />,
+            tabBarButtonTestID: 'account-tab-button',
+          }}
+        />
+        <Tab.Screen
+          name={MainTabsScreens.BASKET}
+          component={BasketStack}
+          options={{
+            title: translateTemplate`Basket`,
+            tabBarIcon: (props) => <BasketTabIcon {...props} svgTestID="basket-screen-tab-icon" />,
+            tabBarButtonTestID: 'basket-tab-button',
+          }}
+        />
+      </Tab.Navigator>
+    </>
   )
 }
