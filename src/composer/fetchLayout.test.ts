@@ -71,3 +71,14 @@ it.each([
   expect(await layout).toMatchObject({ name: 'Home' })
   expect(sentTo('/api/composer')).toHaveLength(2)
 })
+
+it('still takes the first answer if the second request fails before it has come', async () => {
+  jest.useFakeTimers()
+  const late = new Promise<object>((resolve) => setTimeout(() => resolve(pageOf('Home')), 6000))
+  const answers = [late, Promise.resolve({ status: 503 })]
+  fakeBackend({ '/api/composer': () => answers.shift() ?? {} })
+  askForNext()
+  const layout = fetchLayout('', false)
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(await layout).toMatchObject({ name: 'Home' })
+})
