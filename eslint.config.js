@@ -67,6 +67,8 @@ const reactNative = {
   useWindowDimensions: 'Use useWindowSize of platform/size.',
   useColorScheme: 'Use the dark-aware style sheets of theme/darkMode.',
   TouchableOpacity: 'Use components/Touchable.',
+  Pressable:
+    'Use components/Touchable, or platform/pressable: after the first of two quick taps, the second presses nothing else.',
 }
 const shopDays =
   "Use dateUtils of regional/dates: days and times are those of the shop's country, wherever the phone is."

@@ -70,19 +70,17 @@ test("a press on the reviews' search field brings the controls to the top", asyn
   await expect(field).toBeFocused()
 })
 
-test('each press on a heart counts, however soon', async ({ page }) => {
+test('a double click on a heart adds the product, and the next click removes it', async ({ page }) => {
   await openProductFromListing(page)
+  const add = page.getByRole('button', { name: `Add ${NAME} to wishlist` }).first()
+  await add.dblclick({ delay: 50 })
+  // The heart is a moment later than the click.
+  await page.waitForTimeout(300)
   await page
-    .getByRole('button', { name: `Add ${NAME} to wishlist` })
+    .getByRole('button', { name: `Remove ${NAME} from wishlist` })
     .first()
     .click()
-  const heart = page.getByRole('button', { name: `Remove ${NAME} from wishlist` }).first()
-  await heart.click()
-  await page.waitForTimeout(50)
-  // This is the second click of a double click.
-  await page.mouse.down({ clickCount: 2 })
-  await page.mouse.up({ clickCount: 2 })
-  await expect(heart).toBeVisible()
+  await expect(add).toBeVisible()
 })
 
 test('a shopper takes the quiz from a listing, opens a product and comes back to the results', async ({

@@ -14,7 +14,6 @@ import { crashReports } from '@/platform/crashReports'
 import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { device } from '@/platform/device'
 import { GestureRoot } from '@/platform/gestureRoot'
-import { watchTouches } from '@/platform/lastTouch'
 import { Coverable } from '@/platform/modalLayer'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { FeedbackPrompt } from '@/smart-components/FeedbackPrompt/FeedbackPrompt'
@@ -38,7 +37,7 @@ const fill = { flex: 1 }
  * for the keyboard themselves.
  */
 const Frame = ({ children }: PropsWithChildren) => (
-  <GestureRoot {...watchTouches} style={fill}>
+  <GestureRoot style={fill}>
     <KeyboardAvoidingView enabled={device.os === 'android'} behavior="padding" style={fill}>
       {children}
     </KeyboardAvoidingView>

@@ -5,8 +5,6 @@ import { AppRegistry, Keyboard, KeyboardAvoidingView, NativeModules, Platform } 
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { optimizely } from '@/analytics/experiments'
 import { openLink } from '@/navigation/service/openLink'
-import { wasPress } from '@/platform/lastTouch'
-import { ARRIVAL } from '@/platform/screenTransition'
 import { setOnboardingCompleted } from '@/regional/onboarding'
 import { served } from '../../sandbox/core/testing'
 import { flags } from '../../sandbox/flags/flags'
@@ -91,16 +89,6 @@ async function start() {
   fireEvent(area, 'insetsChange', { nativeEvent: { insets, frame } })
 }
 
-/** Pages take no presses while they come in after a press. */
-async function pressOnceArrived(find: () => Promise<unknown>) {
-  await find()
-  await act(() => new Promise((arrived) => setTimeout(arrived, ARRIVAL)))
-  const found = (await find()) as never
-  fireEvent(found, 'touchStart')
-  expect(wasPress()).toBe(true)
-  fireEvent.press(found)
-}
-
 /** A tap on an iPhone's status bar scrolls nothing where two scrollers want it. */
 function findScroller() {
   const scrollers = screen.UNSAFE_getAllByType('RCTScrollView' as never)
@@ -110,7 +98,8 @@ function findScroller() {
 
 async function fillBasket() {
   const name = /^Tap to add product .* to basket$/
-  await pressOnceArrived(async () => (await screen.findAllByLabelText(name, {}, onceFound))[0])
+  const [add] = await screen.findAllByLabelText(name, {}, onceFound)
+  fireEvent.press(add as never)
   expect(await screen.findByText('Added', {}, onceFound)).toBeOnTheScreen()
   const basket = within(screen.getByTestId('basket-tab-button'))
   await waitFor(() => expect(basket.getByTestId('badge-text')).toHaveTextContent('1'), onceFound)
@@ -129,8 +118,8 @@ async function showKeyboard() {
   expect(room).toHaveStyle({ paddingBottom: Platform.OS === 'android' ? 336 : 0 })
 }
 
-const press = (text: string | RegExp) =>
-  pressOnceArrived(async () => (await screen.findAllByText(text, {}, onceFound)).at(-1))
+const press = async (text: string | RegExp) =>
+  fireEvent.press((await screen.findAllByText(text, {}, onceFound)).at(-1) as never)
 
 async function signIn() {
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {

@@ -8,7 +8,6 @@ import { inert } from '@/platform/inert'
 import { closeKeyboard } from '@/platform/softKeyboard'
 import { PageMoments } from './PageMoments'
 import { ClearTopContext, SheetContext } from './service/useOpenEdges'
-import { usePagePresses } from './service/usePagePresses'
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, sheet: { flex: 1, justifyContent: 'center' } })
 
@@ -21,13 +20,12 @@ type Props = {
 /** Wraps each screen. A covered screen keeps its state, but keyboards and screen readers cannot reach it. */
 export function ScreenFrame({ children, isSheet }: Props) {
   const isFocused = useIsFocused()
-  const pointerEvents = usePagePresses()
   const navigation = use(NavigationContext)
   // Only for a page that is covered. One that loads in the background leaves the keyboard alone, and so does one that is
   // removed: after a swipe back, the search beneath may have opened the keyboard by then.
   useEffect(() => navigation?.addListener('blur', closeKeyboard), [navigation])
   return (
-    <View {...inert(!isFocused)} style={[isSheet ? styles.sheet : styles.screen, { pointerEvents }]}>
+    <View {...inert(!isFocused)} style={isSheet ? styles.sheet : styles.screen}>
       <ErrorBoundary fallback={<ScreenFallback />}>
         <Suspense>{children}</Suspense>
       </ErrorBoundary>

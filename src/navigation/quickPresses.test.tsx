@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer, StackActions } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
@@ -7,33 +7,15 @@ import { DeviceEventEmitter, Keyboard, NativeModules, Platform } from 'react-nat
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { watchTouches } from '@/platform/lastTouch'
-import { arrowHeader } from './arrowHeader'
 import { framed } from './ScreenFrame'
-import { getCurrentRouteName, navigate, navigationRef, push } from './service/navigationService'
+import { getCurrentRouteName, navigationRef, push } from './service/navigationService'
 import { MainStackScreens, MainTabsScreens } from './service/routes'
 import { useSheetHold } from './service/useSheetHold'
-import { TabBar } from './tabs/TabBar'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
-const onAdd = jest.fn()
 
 const Empty = () => null
-const Promotion = () => (
-  <Touchable accessibilityRole="button" onPress={onAdd}>
-    <Text>Add</Text>
-  </Touchable>
-)
-
-beforeEach(() => {
-  jest.useFakeTimers()
-  watchTouches.onTouchStart()
-})
-afterEach(() => jest.useRealTimers())
-
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
-const pressBack = () => fireEvent.press(screen.getByTestId('back-button'))
 
 const insets = { top: 0, bottom: 0, left: 0, right: 0 }
 const show = (pages: ReactElement) =>
@@ -43,110 +25,50 @@ const show = (pages: ReactElement) =>
     </SafeAreaProvider>,
   )
 
-const showPages = () =>
-  show(
-    <Stack.Navigator screenLayout={framed}>
-      <Stack.Screen name="Home" component={Empty} />
-      <Stack.Screen
-        name={MainStackScreens.STORE_LOCATOR}
-        component={Empty}
-        options={arrowHeader('stores', () => 'Stores')}
-      />
-      <Stack.Screen
-        name={MainStackScreens.PROMOTION_LANDING}
-        component={Promotion}
-        options={arrowHeader('promotion', () => 'Promotion')}
-      />
-    </Stack.Navigator>,
+/** Each case begins long after the one before. */
+let start = 0
+const press = (name: string, nativeEvent: object): void =>
+  fireEvent.press(screen.getByText(name), { nativeEvent })
+const tap = (name: string, after: number, place = {}) =>
+  press(name, { changedTouches: [{ timestamp: start + after, pageX: 100, pageY: 700, ...place }] })
+const click = (name: string, after: number, detail: number) =>
+  press(name, { timeStamp: start + after, detail })
+
+it.each([
+  ['nothing else under the finger', '', () => tap('Add', 300, { pageX: 110, pageY: 690 })],
+  ['nothing on a sheet, whose corner is elsewhere', '', () => tap('Add', 300, { pageY: 640, screenY: 700 })],
+  ['nothing else under the pointer', '', () => click('Add', 300, 2)],
+  ['nothing where one tap is enough', '', () => tap('Love', 300), 'Love'],
+  ['the same control again', 'More', () => tap('More', 150)],
+  ['something else in another place', 'Add', () => tap('Add', 150, { pageY: 650 })],
+  ['something else that is clicked by itself', 'Add', () => click('Add', 300, 1)],
+  ['something else half a second later', 'Add', () => tap('Add', 500)],
+  ['something else for a screen reader', 'Add', () => press('Add', { timeStamp: start + 300 })],
+])('the second of two quick taps presses %s', (_, pressed, tapAgain, first = 'More') => {
+  const onPress = jest.fn()
+  render(
+    <>
+      {['More', 'Add', 'Love'].map((name) => (
+        <Touchable key={name} isSingle={name === 'Love'} onPress={() => onPress(name)}>
+          <Text>{name}</Text>
+        </Touchable>
+      ))}
+    </>,
   )
-
-it('takes no press on a page that is still coming in, nor on its header', () => {
-  showPages()
-  act(() => push(MainStackScreens.STORE_LOCATOR))
-  wait(1000)
-  act(() => push(MainStackScreens.PROMOTION_LANDING))
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).not.toHaveBeenCalled()
-  wait(1000)
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(1)
-
-  pressBack()
-  pressBack()
-  expect(getCurrentRouteName()).toBe(MainStackScreens.STORE_LOCATOR)
-})
-
-it('takes presses at once on a page that was uncovered by a swipe', () => {
-  showPages()
-  act(() => push(MainStackScreens.PROMOTION_LANDING))
-  act(() => push(MainStackScreens.STORE_LOCATOR))
-  wait(1000)
-  const add = () => fireEvent.press(screen.getByText('Add', { includeHiddenElements: true }))
-  watchTouches.onTouchCancel()
-  add()
-  // An iPhone's page is there before the app hears of the swipe.
-  const early = Platform.OS === 'ios' ? 1 : 0
-  expect(onAdd).toHaveBeenCalledTimes(early)
-  act(() => navigationRef.goBack())
-  add()
-  expect(onAdd).toHaveBeenCalledTimes(early + 1)
-})
-
-it("takes no second press on another tab's page, but soon the next one", () => {
-  const Shop = () => (
-    <Stack.Navigator screenLayout={framed}>
-      <Stack.Screen name="Promotion" component={Promotion} />
-    </Stack.Navigator>
-  )
-  show(
-    <Tab.Navigator screenLayout={framed}>
-      <Tab.Screen name={MainTabsScreens.HOME} component={Empty} />
-      <Tab.Screen name={MainTabsScreens.BROWSE} component={Shop} options={{ lazy: false }} />
-    </Tab.Navigator>,
-  )
-  wait(1000)
-  onAdd.mockClear()
-  act(() => navigate(MainTabsScreens.BROWSE))
-  wait(200)
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).not.toHaveBeenCalled()
-  wait(150)
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(1)
-})
-
-it('takes presses at once on a page that was opened in the tab bar', () => {
-  const Shop = () => (
-    <Stack.Navigator screenLayout={framed}>
-      <Stack.Screen name="Promotion" component={Promotion} />
-      <Stack.Screen name="Product" component={Empty} />
-    </Stack.Navigator>
-  )
-  show(
-    <Tab.Navigator
-      screenLayout={framed}
-      screenOptions={{ headerShown: false }}
-      tabBar={(bar) => <TabBar {...bar} withoutButton={[]} />}
-    >
-      <Tab.Screen name={MainTabsScreens.HOME} component={Empty} />
-      <Tab.Screen name={MainTabsScreens.BROWSE} component={Shop} options={{ title: 'Shop' }} />
-    </Tab.Navigator>,
-  )
-  fireEvent.press(screen.getByText('Shop'))
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(1)
-
-  act(() => navigationRef.dispatch(StackActions.push('Product')))
-  wait(1000)
-  watchTouches.onTouchStart()
-  fireEvent.press(screen.getByText('Shop'))
-  wait(50)
-  fireEvent.press(screen.getByText('Add'))
-  expect(onAdd).toHaveBeenCalledTimes(2)
+  start += 10_000
+  tap(first, 0)
+  onPress.mockClear()
+  tapAgain()
+  expect(onPress.mock.calls.join()).toBe(pressed)
 })
 
 it('closes the keyboard when another page opens, but not the one that is open after the way back', () => {
-  showPages()
+  show(
+    <Stack.Navigator screenLayout={framed}>
+      <Stack.Screen name="Home" component={Empty} />
+      <Stack.Screen name={MainStackScreens.STORE_LOCATOR} component={Empty} />
+    </Stack.Navigator>,
+  )
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear()
   act(() => push(MainStackScreens.STORE_LOCATOR))
   expect(dismiss).toHaveBeenCalledTimes(1)

@@ -61,6 +61,7 @@ export function AccordionItem(props: AccordionItemProps) {
         accessibilityLabel={props.accessibilityLabel}
         aria-expanded={isOpen}
         disabled={disabled}
+        isSingle
         onPress={press}
         style={styles.header}
       >

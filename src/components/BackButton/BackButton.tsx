@@ -21,6 +21,7 @@ export function BackButton({ onPress, color, disabled }: BackButtonProps) {
       accessibilityHint={translateTemplate`Navigates to the previous screen`}
       hitSlop={touchArea}
       disabled={disabled}
+      isSingle
       onPress={() => onPress?.()}
       style={{ paddingRight: Spacing.S }}
     >

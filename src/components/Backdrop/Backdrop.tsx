@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { Pressable } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { coveredPress } from '@/platform/coveredPress'
+import { Pressable } from '@/platform/pressable'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
 import { useIsDark } from '@/theme/darkMode'

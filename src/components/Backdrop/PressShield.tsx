@@ -12,10 +12,10 @@ export const MOVEMENT = 300
 const layer = { position: 'absolute', inset: 0, zIndex: 2, pointerEvents: 'auto' } as const
 
 /**
- * Stops presses while a surface comes in or goes away. Otherwise the second of two quick presses would close what the
- * first one has opened, press a button that has just slid under the finger, or reach what lies beneath. Render it after
- * the surface, and keep it mounted for `MOVEMENT` after closing. It does not hold up keyboards and screen readers. The
- * keyboard on the screen closes, or it would cover the surface.
+ * Stops presses while a surface comes in or goes away. The second of two quick taps may press the same control again, such
+ * as the one that opens and closes a sheet, or a dialog's button while it fades. And the system hands touches straight to
+ * wheels and text fields. Render it after the surface, and keep it mounted for `MOVEMENT` after closing. It does not hold
+ * up keyboards and screen readers. The keyboard on the screen closes, or it would cover the surface.
  */
 export function PressShield({ isOpen }: { isOpen: boolean }) {
   const [wasOpen, setWasOpen] = useState(false)

@@ -1,7 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context'
-import { usePagePresses } from '@/navigation/service/usePagePresses'
 import { useTopInset } from '@/platform/topInset'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -51,17 +50,7 @@ export function Header({
   const styles = useStyles(sheet)
   const insets = { ...useSafeAreaInsets(), top: useTopInset() }
   return (
-    <View
-      testID={headerTestId}
-      // Otherwise the native view might come and go with its pointer events, and its children with it.
-      collapsable={false}
-      style={[
-        getInsetStyle(insets, useInsets),
-        styles.bar,
-        containerStyles,
-        { pointerEvents: usePagePresses() },
-      ]}
-    >
+    <View testID={headerTestId} style={[getInsetStyle(insets, useInsets), styles.bar, containerStyles]}>
       <View testID="header-content" style={styles.content}>
         <View>{left}</View>
         <View style={styles.middle}>{children}</View>

@@ -1,6 +1,7 @@
 // eslint-disable-next-line no-restricted-imports -- the app's own Text holds plain words, no links within a sentence
 import { Text as NativeText, type TextStyle } from 'react-native'
 import { breakLongWords } from '@/platform/longWords'
+import { PressableText } from '@/platform/pressable'
 import { pressKey } from '@/platform/pressKey'
 import { WholeLink, withinWholeLink } from '@/platform/wholeLink'
 import { FontStyle, fontScaleLimit, LineHeight } from '@/theme/typeScale'
@@ -59,7 +60,7 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
   const [only] = spans.length === 1 && !spans[0]?.link && !spans[0]?.look.backgroundColor ? spans : []
   const onlyLink = groups.length === 1 ? groups[0]?.link : undefined
   const text = (
-    <NativeText
+    <PressableText
       {...(onlyLink && withinWholeLink)}
       selectable
       {...scaling}
@@ -79,7 +80,7 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
         ? only.text
         : groups.map(({ link, spans: parts }, index) =>
             link ? (
-              <NativeText
+              <PressableText
                 key={index}
                 {...(onlyLink && withinWholeLink)}
                 {...scaling}
@@ -91,12 +92,12 @@ export function TextBlock({ spans, align, isHeading, page, style }: TextBlockPro
                 {hasPlainLinks || parts.length === 1
                   ? parts.map(({ text }) => text).join('')
                   : drawSpans(parts)}
-              </NativeText>
+              </PressableText>
             ) : (
               drawSpans(parts)
             ),
           )}
-    </NativeText>
+    </PressableText>
   )
   return onlyLink ? (
     <WholeLink onPress={() => open(onlyLink)} style={placement[align ?? 'left']}>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ComponentType } from 'react'
-import { dropSecondClick } from '@/platform/doubleClick'
 import { logError } from '@/utils/log'
+import { PressShield } from '../Backdrop/PressShield'
 import { useNotifyFailure } from '../InAppNotification/InAppNotificationContext'
 
 /**
@@ -22,8 +22,6 @@ export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => bo
     const isWanted = props.isOpen && !Overlay
     useEffect(() => {
       if (!isWanted) return undefined
-      // The second of two quick presses would still reach the control that opens the overlay, and often closes it again.
-      dropSecondClick(500)
       // A failure is not shown if the shopper has closed the overlay or left the page meanwhile.
       let isStillWanted = true
       load().then(
@@ -35,6 +33,7 @@ export function lazyOverlay<Props extends { isOpen?: boolean; onClose?: () => bo
       )
       return () => void (isStillWanted = false)
     }, [isWanted])
-    return Overlay ? <Overlay {...props} /> : null
+    // The control that opens the overlay often closes it too, so the second of two quick taps must not reach it.
+    return Overlay ? <Overlay {...props} /> : <PressShield isOpen={Boolean(props.isOpen)} />
   }
 }

@@ -1,6 +1,7 @@
 // eslint-disable-next-line no-restricted-imports -- the app's own Text holds plain words, no span of another colour
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native'
 import { hint } from '@/platform/hint'
+import { PressableText } from '@/platform/pressable'
 import { pressKey } from '@/platform/pressKey'
 import { WholeLink, withinWholeLink } from '@/platform/wholeLink'
 import { Colours } from '@/theme/colours'
@@ -42,7 +43,7 @@ export function MultilineTextLink(props: MultilineTextLinkProps) {
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
     >
-      <NativeText
+      <PressableText
         {...withinWholeLink}
         testID={id}
         accessibilityRole="link"
@@ -57,7 +58,7 @@ export function MultilineTextLink(props: MultilineTextLinkProps) {
         <NativeText {...part} testID={`${id}-link`} style={styles.link}>
           {props.link}
         </NativeText>
-      </NativeText>
+      </PressableText>
     </WholeLink>
   )
 }

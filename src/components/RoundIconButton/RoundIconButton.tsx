@@ -20,6 +20,7 @@ export type RoundIconButtonProps = {
   /** Without it the button is disabled. */
   onPress?: () => void
   activeOpacity?: number
+  isSingle?: boolean
   /** The style of the circle. */
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string
@@ -52,6 +53,7 @@ export function RoundIconButton(props: RoundIconButtonProps) {
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
       activeOpacity={props.activeOpacity}
+      isSingle={props.isSingle}
       disabled={!onPress}
       onPress={() => onPress?.()}
       hitSlop={Math.max(0, (44 - side) / 2)}

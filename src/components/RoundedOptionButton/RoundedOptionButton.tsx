@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native'
 import { hint } from '@/platform/hint'
+import { Pressable } from '@/platform/pressable'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
 import { BORDER_WIDTH, Spacing } from '@/theme/sizes'

@@ -1,5 +1,5 @@
 import { useRef, type PropsWithChildren } from 'react'
-import { Pressable } from 'react-native'
+import { Pressable } from '@/platform/pressable'
 
 type SecretActionProps = PropsWithChildren<{
   triggerAfterPresses: number

@@ -1,4 +1,5 @@
 import { StyleSheet, Switch, View } from 'react-native'
+import { useDoubleTapGuard } from '@/navigation/service/useDoubleTapGuard'
 import { Colours } from '@/theme/colours'
 import { Spacing } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 
 export function SwitchText({ text, value, onChange, switchTextTestId: id }: SwitchTextProps) {
   return (
-    <View style={styles.row}>
+    <View collapsable={false} style={[styles.row, { pointerEvents: useDoubleTapGuard() }]}>
       <Text fontStyle={FontStyle.HEADING_FOUR} textTestId={`${id}-text`}>
         {text}
       </Text>

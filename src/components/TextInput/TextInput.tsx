@@ -8,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { useDoubleTapGuard } from '@/navigation/service/useDoubleTapGuard'
 import { device } from '@/platform/device'
 import { hint } from '@/platform/hint'
 import { useWindowSize } from '@/platform/size'
@@ -138,6 +139,7 @@ export function TextInput({
   const body = useStyles(FontStyleSheet)[FontStyle.BODY]
   const { fontScale } = useWindowSize()
   const [isFocused, setFocused] = useState(false)
+  const pointerEvents = useDoubleTapGuard()
   const icon = Icon && <View style={styles.icon}>{Icon}</View>
   // In the browser, the props for the hint include a ref of their own.
   const described: { ref?: Ref<TextInputInstance> } = hint(accessibilityHint)
@@ -146,6 +148,8 @@ export function TextInput({
       testID={`${id}-wrapper`}
       style={[
         styles.frame,
+        // A tap that misses the field in use would close the keyboard.
+        !isFocused && { pointerEvents },
         disabled && styles.disabled,
         isFocused && styles.focused,
         rest.multiline && enlarged(fontScale, rest.placeholder),

@@ -1,6 +1,7 @@
 import { TouchableOpacity, type StyleProp, type TouchableOpacityProps, type ViewStyle } from 'react-native'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
+import { usePress } from '@/platform/pressable'
 import { touchArea } from '@/platform/touchArea'
 import { useTouchSlop } from './followsControl'
 import { unheard } from './unheard'
@@ -9,6 +10,8 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
   touchableTestId?: string
   /** The words on it. Screen readers read them after a label that leaves them out. */
   words?: string
+  /** Takes only the first of two quick taps, as the second would undo or repeat it. */
+  isSingle?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -26,6 +29,7 @@ export function Touchable({
   activeOpacity = 0.6,
   accessibilityHint,
   words,
+  isSingle,
   children,
   ...rest
 }: TouchableProps) {
@@ -35,6 +39,7 @@ export function Touchable({
       {...rest}
       {...hint(accessibilityHint, unheard(words, rest.accessibilityLabel))}
       {...keysOf(rest)}
+      onPress={usePress(rest.onPress, isSingle)}
       hitSlop={hitSlop}
       activeOpacity={activeOpacity}
       testID={touchableTestId}

@@ -4,7 +4,6 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
-import { dropSecondClick } from '@/platform/doubleClick'
 import type { RouteName, RouteParams } from './routeParams'
 import { MainStackScreens, type MainTabsScreens } from './routes'
 
@@ -47,7 +46,6 @@ export function isOpenedTwice(what: string): boolean {
   const isSame = lastOpened?.container === container && lastOpened.what === what
   lastOpened = { container, what }
   forgetLater()
-  if (!isSame) dropSecondClick(DOUBLE_PRESS)
   return isSame
 }
 
@@ -78,10 +76,7 @@ export function push<R extends RouteName>(route: R, ...[params]: Params<R>): voi
 /** Leaves the screen on top for the one beneath it, if there is one. */
 export function goBack(): void {
   lastOpened = undefined
-  if (!navigationRef.canGoBack()) return
-  navigationRef.goBack()
-  // The second of two quick presses must not also close the next screen, whose close button is in the same corner.
-  dropSecondClick(DOUBLE_PRESS)
+  if (navigationRef.canGoBack()) navigationRef.goBack()
 }
 
 export const getCurrentRouteName = (): string | undefined =>

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { device } from '@/platform/device'
-import { forgetPress } from '@/platform/lastTouch'
 import { tab, tabRow } from '@/platform/tabKeys'
 import { Colours } from '@/theme/colours'
 import { createStyles, useColour, useStyles } from '@/theme/darkMode'
@@ -62,7 +61,6 @@ const TabButton = memo(function TabButton({
   const isWide = useViewportContext().deviceViewport !== DeviceViewport.SMALL
 
   const press = () => {
-    forgetPress()
     // Stacks listen to this event: a press on the active tab takes them back to their first screen.
     const { defaultPrevented } = navigation.emit({
       type: 'tabPress',

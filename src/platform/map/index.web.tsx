@@ -10,11 +10,12 @@ import {
   type ReactNode,
 } from 'react'
 import { createPortal } from 'react-dom'
-import { Pressable, StyleSheet, useColorScheme, View } from 'react-native'
+import { StyleSheet, useColorScheme, View } from 'react-native'
 import { getPosition } from '../geolocation'
 import type { Position } from '../geolocation/types'
 import { keyFocus } from '../keyFocus'
 import { permissions } from '../permissions'
+import { Pressable } from '../pressable'
 import { drawGround } from './ground'
 import { styles } from './styles'
 import type { CalloutButtonProps, MapMarkerProps, MapViewProps, Margins, Region } from './types'

@@ -1,11 +1,6 @@
 import { useRef, useState, type PropsWithChildren } from 'react'
-import {
-  ActivityIndicator,
-  Pressable,
-  View,
-  type GestureResponderEvent,
-  type ViewInstance,
-} from 'react-native'
+import { ActivityIndicator, View, type GestureResponderEvent, type ViewInstance } from 'react-native'
+import { Pressable } from '../pressable'
 import type { RefreshControlProps } from './types'
 
 /** These are the distance that triggers a refresh and the height that the spinner takes. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 'react'
 import { StyleSheet } from 'react-native'
 import { browse } from './browse'
 import type { PageSource, WebPageProps } from './types'
@@ -12,19 +12,31 @@ const frameStyle = (style: WebPageProps['style']) => ({
   ...(StyleSheet.flatten(style) as CSSProperties),
 })
 
+/** A double tap ends within so many milliseconds. */
+const DOUBLE_TAP = 500
+
+/** The browser hands clicks straight to a frame, so at first it takes none: "Pay" may lie right under "Pay now". */
+function useFrameStyle(style: WebPageProps['style']) {
+  const [isNew, setNew] = useState(true)
+  useEffect(() => {
+    const timer = setTimeout(() => setNew(false), DOUBLE_TAP)
+    return () => clearTimeout(timer)
+  }, [])
+  return { ...frameStyle(style), pointerEvents: isNew ? ('none' as const) : undefined }
+}
+
 type Of<Source> = WebPageProps & { source: Source }
 
 function SitePage({ source, ...props }: Of<Extract<PageSource, { uri: string }>>) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const style = useFrameStyle(props.style)
   const latest = useRef<WebPageProps>({ source, ...props })
   useEffect(() => {
     latest.current = { source, ...props }
   })
   const start = useEffectEvent(() => frame.current && browse(frame.current, source, () => latest.current))
   useEffect(() => start() ?? undefined, [])
-  return (
-    <iframe ref={frame} srcDoc="<!doctype html>" data-testid={props.testID} style={frameStyle(props.style)} />
-  )
+  return <iframe ref={frame} srcDoc="<!doctype html>" data-testid={props.testID} style={style} />
 }
 
 const inScript = (script = '') => script.replace(/<(?=\/script|!--)/gi, '\\x3c')
@@ -32,6 +44,7 @@ const inScript = (script = '') => script.replace(/<(?=\/script|!--)/gi, '\\x3c')
 /** Shows HTML in a sandboxed frame. It may run scripts, but has no access to the app's origin or storage. */
 function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>>) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const style = useFrameStyle(props.style)
   const event = { url: 'about:srcdoc', loading: false }
   const hear = useEffectEvent((message: MessageEvent) => {
     if (message.source !== frame.current?.contentWindow) return
@@ -58,7 +71,7 @@ function TextPage({ source, ...props }: Of<Extract<PageSource, { html: string }>
       srcDoc={`<!doctype html>${scripts}${source.html}`}
       onLoad={() => props.onLoadEnd?.({ nativeEvent: event })}
       data-testid={props.testID}
-      style={frameStyle(props.style)}
+      style={style}
     />
   )
 }

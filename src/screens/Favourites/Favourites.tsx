@@ -5,8 +5,6 @@ import { OverlayStatus } from '@/components/Overlay/OverlayStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { AccountStackScreens } from '@/navigation/service/routes'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
-import { useIsFocused } from '@/navigation/service/useIsFocused'
-import { dropSecondClick } from '@/platform/doubleClick'
 import { say } from '@/platform/screenReader'
 import { openProductFrom } from '@/products/openProductFrom'
 import { translateTemplate } from '@/regional/translation'
@@ -35,11 +33,6 @@ function FavouriteProducts({ skuIds }: { skuIds: string[] }) {
   // Removing a favourite starts a new query. The previous list stays while that loads, and if it fails.
   const answer = (data ?? previousData)?.searchResults
   const hasFailed = !loading && (!answer || Boolean(error))
-  const isFocused = useIsFocused()
-  // The next product has moved into the removed one's place, right under the pointer.
-  useEffect(() => {
-    if (isFocused) dropSecondClick(500)
-  }, [answer, isFocused])
   const readAgain = () => void refetch()
 
   return (

@@ -77,6 +77,7 @@ export function AddToWishListButton({
         filled={isListed}
         color={isListed ? ground : undefined}
         activeOpacity={1}
+        isSingle
         onPress={press}
         accessibilityLabel={isListed ? removeLabel(name) : addLabel(name)}
         accessibilityHint={

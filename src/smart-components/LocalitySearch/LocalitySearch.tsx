@@ -6,7 +6,6 @@ import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
 import { LocalitiesSuggestionList } from '@/components/LocalitiesSuggestionList/LocalitiesSuggestionList'
 import { Text } from '@/components/Text/Text'
 import { TextInput } from '@/components/TextInput/TextInput'
-import { dropSecondClick } from '@/platform/doubleClick'
 import { useAnnouncement } from '@/platform/screenReader'
 import { translateTemplate } from '@/regional/translation'
 import { Colours, ERROR_TEXT } from '@/theme/colours'
@@ -52,8 +51,6 @@ export function LocalitySearch(props: LocalitySearchProps) {
     // The list is still there for the second of two quick presses.
     if (isChosen.current) return
     isChosen.current = true
-    // What is below the list moves into its place, right under the pointer.
-    dropSecondClick(500)
     trackLocationSearch(query, suggestions.length)
     selecting.current = setTimeout(() => {
       onSelect(latitude, longitude)

@@ -33,6 +33,7 @@ type PassedOn =
   | 'action'
   | 'analytics'
   | 'activeOpacity'
+  | 'isSingle'
   | 'accessibilityLabel'
   | 'accessibilityHint'
   | 'accessible'
@@ -119,6 +120,7 @@ export function Button(props: ButtonProps) {
       testID={props.testID}
       disabled={isOff}
       activeOpacity={props.activeOpacity}
+      isSingle={props.isSingle}
       // Small buttons and links are lower than the minimum touch target.
       hitSlop={isLink ? 13 : 2}
       onPress={() => onPress?.()}

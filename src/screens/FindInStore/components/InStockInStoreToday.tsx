@@ -1,5 +1,6 @@
 import { StyleSheet, Switch, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
+import { useDoubleTapGuard } from '@/navigation/service/useDoubleTapGuard'
 import { switchColours } from '@/platform/switchColours'
 import { translateTemplate } from '@/regional/translation'
 import { Colours } from '@/theme/colours'
@@ -25,7 +26,7 @@ export function InStockInStoreToday({ value, onChange }: InStockInStoreTodayProp
   const interactive = useColour(Colours.INTERACTIVE)
   const label = translateTemplate`In stock in store today`
   return (
-    <View style={styles.row}>
+    <View collapsable={false} style={[styles.row, { pointerEvents: useDoubleTapGuard() }]}>
       <Text style={styles.label}>{label}</Text>
       <Switch
         testID="find-in-store-in-stock-switch"

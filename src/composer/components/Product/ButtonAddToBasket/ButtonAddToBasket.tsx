@@ -49,6 +49,8 @@ export function ButtonAddToBasket(props: ButtonAddToBasketProps) {
       showLoader={loading}
       analytics={{ eventName: 'add_to_cart' }}
       text={outcome}
+      // The answer may come between two quick taps, and the second would buy another one.
+      isSingle
       onPress={() => {
         onPress?.(skuId, qty)
         increment({ skuId, qty })
