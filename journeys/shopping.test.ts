@@ -74,7 +74,7 @@ test('a double click on a heart adds the product, and the next click removes it'
   await openProductFromListing(page)
   const add = page.getByRole('button', { name: `Add ${NAME} to wishlist` }).first()
   await add.dblclick({ delay: 50 })
-  // The heart is a moment later than the click.
+  // If the second click took the product out again, that would be done by now.
   await page.waitForTimeout(300)
   await page
     .getByRole('button', { name: `Remove ${NAME} from wishlist` })

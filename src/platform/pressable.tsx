@@ -32,7 +32,7 @@ let latest: { press: NativePress; control: string; countedAt: number } | undefin
 const timeOf = ({ changedTouches, timeStamp }: NativePress) =>
   changedTouches?.[0]?.timestamp ?? timeStamp ?? NaN
 
-/** A press by a screen reader or a key has no place, and is never the second one. */
+/** A press by TalkBack or a key has no place, and is never the second one. VoiceOver's are touches, but not so quick. */
 function placeOf({ changedTouches }: NativePress) {
   const { pageX = NaN, pageY = NaN, screenX = pageX, screenY = pageY } = changedTouches?.[0] ?? {}
   return { x: screenX, y: screenY }

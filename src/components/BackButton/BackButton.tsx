@@ -21,6 +21,7 @@ export function BackButton({ onPress, color, disabled }: BackButtonProps) {
       accessibilityHint={translateTemplate`Navigates to the previous screen`}
       hitSlop={touchArea}
       disabled={disabled}
+      // Where it leads back within a page, the button stays, and a second tap would go one step further.
       isSingle
       onPress={() => onPress?.()}
       style={{ paddingRight: Spacing.S }}

@@ -1,7 +1,7 @@
 import { TouchableOpacity, type StyleProp, type TouchableOpacityProps, type ViewStyle } from 'react-native'
 import { hint } from '@/platform/hint'
 import { pressKey } from '@/platform/pressKey'
-import { usePress } from '@/platform/pressable'
+import { usePress, type PressableProps } from '@/platform/pressable'
 import { touchArea } from '@/platform/touchArea'
 import { useTouchSlop } from './followsControl'
 import { unheard } from './unheard'
@@ -10,8 +10,7 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
   touchableTestId?: string
   /** The words on it. Screen readers read them after a label that leaves them out. */
   words?: string
-  /** Takes only the first of two quick taps, as the second would undo or repeat it. */
-  isSingle?: boolean
+  isSingle?: PressableProps['isSingle']
   style?: StyleProp<ViewStyle>
 }
 

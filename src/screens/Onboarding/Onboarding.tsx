@@ -8,7 +8,7 @@ import { SplitBackgroundScreen } from '@/components/SplitBackgroundScreen/SplitB
 import { fetchNextLayout } from '@/composer/fetchLayout'
 import { useTopic } from '@/events/useTopic'
 import { usePartFocus } from '@/hooks/usePartFocus'
-import { getRootState, isOpenedTwice } from '@/navigation/service/navigationService'
+import { getRootState } from '@/navigation/service/navigationService'
 import { MainStackScreens } from '@/navigation/service/routes'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
@@ -88,8 +88,7 @@ export function Onboarding({ navigation }: Props) {
 
   const enterApp = () => {
     place.current = { slides: [], current: -1 }
-    // A tab appears where the button was, and the second of two quick presses must not select it.
-    if (!isOpenedTwice(MainStackScreens.MAIN_TABS)) navigation.replace(MainStackScreens.MAIN_TABS)
+    navigation.replace(MainStackScreens.MAIN_TABS)
   }
   const moveOnFrom = (slide: OnboardingSlideData) => {
     const { slides: known, current: at } = place.current

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-// eslint-disable-next-line no-restricted-imports -- the app's own Text holds plain words, no link within a sentence
-import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native'
+import type { StyleProp, TextStyle } from 'react-native'
 import { breakLongWords } from '@/platform/longWords'
+import { PressableText } from '@/platform/pressable'
 import { pressKey } from '@/platform/pressKey'
 import { Colours } from '@/theme/colours'
 import { createStyles, useStyles } from '@/theme/darkMode'
@@ -29,7 +29,7 @@ export function Body({ children, fontStyle = FontStyle.BODY, onPress, style }: B
   const styles = useStyles(sheet)
   const fonts = useStyles(FontStyleSheet)
   return (
-    <NativeText
+    <PressableText
       maxFontSizeMultiplier={fontScaleLimit(fontStyle)}
       style={[styles.text, fonts[fontStyle], style]}
       {...(onPress && {
@@ -39,6 +39,6 @@ export function Body({ children, fontStyle = FontStyle.BODY, onPress, style }: B
       })}
     >
       {children}
-    </NativeText>
+    </PressableText>
   )
 }
