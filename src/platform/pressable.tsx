@@ -26,34 +26,30 @@ type Touch = {
 /** A phone says which touch ended in the press. A browser counts the clicks of a double click. */
 type NativePress = { changedTouches?: Touch[]; timeStamp?: number; detail?: number }
 
-/** The latest press that counted. */
-let latest: { press: NativePress; control: string; countedAt: number } | undefined
-
-const timeOf = ({ changedTouches, timeStamp }: NativePress) =>
-  changedTouches?.[0]?.timestamp ?? timeStamp ?? NaN
-
 /** A press by TalkBack or a key has no place, and is never the second one. VoiceOver's are touches, but not so quick. */
-function placeOf({ changedTouches }: NativePress) {
-  const { pageX = NaN, pageY = NaN, screenX = pageX, screenY = pageY } = changedTouches?.[0] ?? {}
-  return { x: screenX, y: screenY }
+function readPress({ changedTouches, timeStamp = NaN, detail: clicks }: NativePress) {
+  const touch: Partial<Touch> = changedTouches?.[0] ?? {}
+  const { timestamp = timeStamp, pageX = NaN, pageY = NaN, screenX = pageX, screenY = pageY } = touch
+  return { time: timestamp, x: screenX, y: screenY, clicks }
+}
+type Press = ReturnType<typeof readPress>
+
+/** The latest press that counted. */
+let latest: (Press & { control: string; countedAt: number }) | undefined
+
+function isSecondTap({ time, x, y, clicks }: Press, first: Press): boolean {
+  if (!(time - first.time < DOUBLE_TAP.time)) return false
+  return clicks === undefined ? Math.hypot(x - first.x, y - first.y) < DOUBLE_TAP.distance : clicks > 1
 }
 
-function isSecondTap(press: NativePress, first: NativePress): boolean {
-  if (!(timeOf(press) - timeOf(first) < DOUBLE_TAP.time)) return false
-  if (press.detail !== undefined) return press.detail > 1
-  const [here, there] = [placeOf(press), placeOf(first)]
-  return Math.hypot(here.x - there.x, here.y - there.y) < DOUBLE_TAP.distance
-}
-
-function counts(press: NativePress, control: string, isSingle = false): boolean {
-  if (latest && isSecondTap(press, latest.press) && (isSingle || control !== latest.control)) return false
-  latest = { press, control, countedAt: Date.now() }
+function counts(press: Press, control: string, isSingle = false): boolean {
+  if (latest && isSecondTap(press, latest) && (isSingle || control !== latest.control)) return false
+  latest = { ...press, control, countedAt: Date.now() }
   return true
 }
 
 /** Whether another tap may follow that belongs to the latest one. */
-export const mayTapAgain = () =>
-  Boolean(latest && timeOf(latest.press) && Date.now() - latest.countedAt < DOUBLE_TAP.time)
+export const mayTapAgain = () => Boolean(latest?.time && Date.now() - latest.countedAt < DOUBLE_TAP.time)
 
 /** Returns the `onPress` for a control, which gets only the presses that count. */
 export function usePress(onPress: SystemPressableProps['onPress'], isSingle?: boolean) {
@@ -61,7 +57,7 @@ export function usePress(onPress: SystemPressableProps['onPress'], isSingle?: bo
   if (!onPress) return undefined
   return (event: GestureResponderEvent) => {
     const press: object | undefined = event?.nativeEvent
-    if (counts(press ?? {}, control, isSingle)) onPress(event)
+    if (counts(readPress(press ?? {}), control, isSingle)) onPress(event)
   }
 }
 
