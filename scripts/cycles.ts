@@ -40,12 +40,28 @@ function circles(files: string[]) {
   return found
 }
 
-const found = circles(
-  readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.tsx?$/.test(file))
-    .map((file) => `src/${file.replaceAll('\\', '/')}`),
-)
-if (found.length) {
-  console.error(`Files import one another in a circle:\n${found.join('\n')}`)
+/**
+ * Finds modules and folders whose names differ only by upper and lower case. Macs and Windows take them for the same, so an
+ * import gets the wrong one there.
+ */
+function alike(paths: string[]) {
+  const names = new Set(paths.map((path) => path.replace(/(\.web)?\.tsx?$/, '')))
+  const groups = Map.groupBy(names, (name) => name.toLowerCase())
+  return [...groups.values()].filter(({ length }) => length > 1).map((same) => same.join(' and '))
+}
+
+const pathsIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' }).map(
+    (path) => `${folder}/${path.replaceAll('\\', '/')}`,
+  )
+
+function report(fault: string, found: string[]) {
+  if (!found.length) return
+  console.error(`${fault}:\n${found.join('\n')}`)
   process.exitCode = 1
 }
+report('Files import one another in a circle', circles(pathsIn('src').filter((path) => /\.tsx?$/.test(path))))
+report(
+  'These names differ only by upper and lower case, so choose another for one of them',
+  alike(['src', 'sandbox', 'storybook', 'journeys', 'scripts'].flatMap(pathsIn)),
+)

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
 import { AnimationPlayer } from '@/platform/animationPlayer'
-import { AT_REST, successAnimation } from './successAnimation'
+import { AT_REST, tickAnimation } from './tickAnimation'
 
 type SuccessAnimationProps = {
   /** Its width and height. */
@@ -16,7 +16,7 @@ export function SuccessAnimation({ size = 140, style, testID }: SuccessAnimation
   return (
     <View testID={testID} aria-hidden style={[{ alignSelf: 'center' }, style]}>
       <AnimationPlayer
-        source={successAnimation}
+        source={tickAnimation}
         autoPlay={!isStill}
         progress={isStill ? AT_REST : 0}
         loop={false}

@@ -18,7 +18,7 @@ import { formColumn } from '@/theme/pageColumn'
 import { Spacing, SPACING_OUTSIDE } from '@/theme/sizes'
 import { FontStyle } from '@/theme/typeScale'
 import { ReviewForm, type ReviewValues } from './ReviewForm'
-import { submitReview } from './submitReview'
+import { sendReview } from './sendReview'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -48,7 +48,7 @@ export function SubmitReview({ productId }: { productId: string }) {
   const send = async (values: ReviewValues) => {
     setLoading(true)
     setFailed(false)
-    const outcome = await submitReview(productId, values)
+    const outcome = await sendReview(productId, values)
     setLoading(false)
     if (outcome === 'failed') return setFailed(true)
     setAlert({

@@ -7,7 +7,7 @@ import type { ReviewValues } from './ReviewForm'
 /**
  * Sends a review. Each shopper can review a product once, so after a lost response another try ends as a "duplicate".
  */
-export async function submitReview(
+export async function sendReview(
   productId: string,
   { rating, title, text, nickname }: ReviewValues,
 ): Promise<'accepted' | 'duplicate' | 'failed'> {

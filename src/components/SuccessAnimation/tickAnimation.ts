@@ -63,7 +63,7 @@ function leaf(_: unknown, index: number) {
 }
 
 /** A disc springs up, a tick is drawn on it, and leaves open around it: that is how it stays. */
-export const successAnimation = animation({ width: SIDE, height: SIDE, frameRate: 30, length: LENGTH }, [
+export const tickAnimation = animation({ width: SIDE, height: SIDE, frameRate: 30, length: LENGTH }, [
   tick,
   disc,
   wave,
