@@ -5,7 +5,7 @@ import { chromium as findChromium, launchArguments } from './chromium.mjs'
 import { installBrowser, installPackages } from './setUp.mjs'
 
 await installPackages()
-installBrowser()
+await installBrowser()
 const { chromium } = await import('@playwright/test')
 const { buildWeb } = await import('./bundles.mjs')
 const { load } = await import('./load.mjs')

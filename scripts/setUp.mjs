@@ -1,11 +1,10 @@
-import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { chromium } from './chromium.mjs'
 import { isNodeSupported, ownNode } from './node/ownNode.js'
-import { continueWith, npm } from './run.mjs'
+import { continueWith, npm, run } from './run.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
@@ -69,22 +68,36 @@ export async function installPackages() {
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
   console.log('Installing packages …')
-  if (!(await npm(['ci', '--include=dev', ...quietly])))
+  if (!(await npm(['ci', '--include=dev', '--include=optional', ...quietly])))
     stop('The packages could not be installed: see above.')
   writeFileSync(mark, lock)
 }
 
-/** Journeys need a browser, which no package brings. */
-export function installBrowser() {
+// Ubuntu has a package of this name too, but that holds no browser.
+const fromDebian =
+  'apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium fonts-liberation'
+const isDebian = () =>
+  existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))
+
+/** Journeys need a browser, which no package brings. If there is none, this installs Debian's or fetches Playwright's. */
+export async function installBrowser() {
   if (chromium()) return
-  const isDebianRoot = process.getuid?.() === 0 && existsSync('/etc/debian_version')
-  if (!isDebianRoot) stop('The journeys need Chromium or Chrome: install one, or name its file in CHROMIUM.')
-  console.log('Installing Chromium …')
-  const install =
-    'apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium fonts-liberation'
-  const { status, stderr } = spawnSync('sh', ['-c', install], {
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    encoding: 'utf8',
-  })
-  if (status !== 0) stop(`Chromium could not be installed:\n${stderr}`)
+  const { chromium: browser } = await import('@playwright/test')
+  const tryOut = async () => (await browser.launch({ executablePath: chromium() })).close()
+  try {
+    return await tryOut()
+  } catch {
+    // There is none, its download was cut short, or the system lacks a library that it needs. Only root can add those.
+    console.log('Installing Chromium …')
+  }
+  const isRoot = process.getuid?.() === 0
+  const installing =
+    isRoot && isDebian()
+      ? run('sh', ['-c', fromDebian], { DEBIAN_FRONTEND: 'noninteractive' })
+      : run('playwright', ['install', 'chromium', ...(isRoot ? ['--with-deps'] : [])])
+  await installing
+    .then(tryOut)
+    .catch(({ message }) =>
+      stop(`${message}\nThe journeys need Chromium or Chrome: install one, or name its file in CHROMIUM.`),
+    )
 }

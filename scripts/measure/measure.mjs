@@ -1,6 +1,6 @@
 import { installBrowser, installPackages } from '../setUp.mjs'
 
 await installPackages()
-installBrowser()
+await installBrowser()
 const { load } = await import('../load.mjs')
 load('./measure/measure.ts')
