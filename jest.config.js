@@ -1,5 +1,6 @@
 // The tests run with these settings, also in the terminal of a release.
 process.env.FERNHALL_ENV = 'development'
+process.env.NODE_ENV = 'test'
 const { libraries } = require('./native/services')
 const { isNodeSupported, ownNode } = require('./scripts/node/ownNode')
 

@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os'
 import { defineConfig } from '@playwright/test'
 import { chromium, launchArguments } from './scripts/chromium.mjs'
 
-const port = process.env.PORT ?? '8191'
+const port = Number(process.env.PORT || 8191)
 
 /** Journeys act as a shopper in a real browser, against the exported app and a sandbox of their own. */
 export default defineConfig({
@@ -25,5 +25,6 @@ export default defineConfig({
     trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: { executablePath: chromium(), args: launchArguments },
   },
-  webServer: { command: 'tsx sandbox/serve.ts', env: { PORT: port }, url: `http://localhost:${port}` },
+  // Some terminals name a HOST, which the server must not take, or a proxy, which Playwright would ask for a `url`.
+  webServer: { command: 'tsx sandbox/serve.ts', env: { PORT: `${port}`, HOST: '' }, port },
 })

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { normalize } from 'node:path'
 import madeUp from '../config/sandbox.json'
 import { dependencies } from '../package.json'
 import type * as Services from './services'
@@ -11,7 +12,8 @@ function servicesOf({ keys, files = [], packages }: Release) {
   jest.replaceProperty(process, 'env', { ...process.env, FERNHALL_ENV: 'release' })
   jest.doMock('../config/release.json', () => ({ ...madeUp, ...keys }), { virtual: true })
   jest.doMock('../package.json', () => ({ dependencies: { ...dependencies, ...packages } }))
-  jest.doMock('node:fs', () => ({ existsSync: (path: string) => files.some((file) => path.endsWith(file)) }))
+  const existsSync = (path: string) => files.some((file) => path.endsWith(normalize(file)))
+  jest.doMock('node:fs', () => ({ existsSync }))
   const { libraries } = jest.requireActual<typeof Services>('./services')
   return Object.entries(libraries).flatMap(([name, isIncluded]) => (isIncluded ? [name] : []))
 }

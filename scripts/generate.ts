@@ -8,7 +8,7 @@ const earlierFiles = (): Record<string, string | undefined> =>
   Object.fromEntries(
     readdirSync('src', { recursive: true, encoding: 'utf8' })
       .filter((file) => file.endsWith('.generated.ts'))
-      .map((file) => [`src/${file}`, undefined]),
+      .map((file) => [`src/${file.replaceAll('\\', '/')}`, undefined]),
   )
 
 /** Writes the generated files. With "--check" it only compares them. */

@@ -25,6 +25,7 @@ const config = { enumType: 'const', scalars: { JSON: 'unknown' } }
 const parsedIn = (folder: string): [file: string, document: DocumentNode][] =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.graphql'))
+    .map((file) => file.replaceAll('\\', '/'))
     .sort()
     .map((file) => [
       `${folder}/${file}`,

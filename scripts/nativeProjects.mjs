@@ -19,7 +19,8 @@ async function generate(system, environment) {
   rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
   for (const file of inputs) cpSync(file, `${folder}/${file}`, { recursive: true })
-  symlinkSync('../../node_modules', `${folder}/node_modules`)
+  // On Windows only this kind of link needs no rights. Other systems ignore the kind.
+  symlinkSync('../../node_modules', `${folder}/node_modules`, 'junction')
   writeSampleKeys(`${folder}/config`)
   await run('expo', ['prebuild', folder, '--no-install', '-p', system], {
     EXPO_NO_GIT_STATUS: '1',

@@ -4,7 +4,7 @@ import { installBrowser, installPackages } from './setUp.mjs'
 const isQuick = process.argv.includes('--quick')
 
 await installPackages()
-if (!isQuick) installBrowser()
+if (!isQuick) await installBrowser()
 const { default: pMap } = await import('p-map')
 const { run } = await import('./run.mjs')
 const { buildPhones, buildWeb, checkRefusal } = await import('./bundles.mjs')
@@ -52,6 +52,17 @@ const tasks = {
     ...unitTests,
   }),
 }
+
+function leaveOut(reason, ...names) {
+  for (const name of names.filter((each) => each in tasks)) {
+    delete tasks[name]
+    console.log(`left out: ${name}, because ${reason}`)
+  }
+}
+const { platform, arch } = process
+if (platform === 'linux' && arch !== 'x64')
+  leaveOut("the phones' compiler does not run on Linux with an ARM processor", 'phone bundles')
+if (platform === 'win32') leaveOut('Expo does not make it on Windows', 'ios project', 'ios, services')
 
 /** Extracts the summary line from a test runner's output. */
 const summary = (output) =>

@@ -1,6 +1,6 @@
 import { readFile, stat } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { extname, join, normalize } from 'node:path'
+import { extname, join, posix } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 
@@ -34,7 +34,8 @@ const compressors = {
 /** Returns a path that ".." cannot lead out of the root, or undefined for a malformed address. */
 function pathOf(url = '') {
   try {
-    return normalize(`/${decodeURIComponent(url.split('?')[0] ?? '')}`)
+    // Windows takes a "\" for a "/".
+    return posix.normalize(`/${decodeURIComponent(url.split('?')[0] ?? '')}`.replaceAll('\\', '/'))
   } catch {
     return undefined
   }

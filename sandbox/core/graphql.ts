@@ -13,6 +13,7 @@ const folder = join(__dirname, '../schema')
 
 export const schema = buildSchema(
   readdirSync(folder)
+    .filter((file) => file.endsWith('.graphql'))
     .map((file) => readFileSync(join(folder, file), 'utf8'))
     .join('\n'),
 )
