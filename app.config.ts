@@ -79,6 +79,8 @@ const config: ExpoConfig = {
     },
   },
   locales: {
+    // An iPhone offers the app in English only if there is a file for it. All other English texts are given above and below.
+    en: { ios: { CFBundleDisplayName: manifest.displayName } },
     nl: {
       ios: {
         NSCameraUsageDescription: 'Zo scan je de streepjescode van een product.',
@@ -117,6 +119,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
   plugins: [
+    // The app speaks only languages that run from left to right. On an Arabic phone it would otherwise be mirrored.
+    ['expo-localization', { supportsRTL: false }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     // Otherwise a press on the app's icon closes Android's sign-in page, which lies above the app.
     ['expo-web-browser', { experimentalLauncherActivity: true }],

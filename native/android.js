@@ -64,8 +64,8 @@ const withManifestChanges = (config) =>
 
     const [application] = manifest.application
     for (const name in backupRules) application.$[`android:${name}`] = `@xml/${name.toLowerCase()}`
-    // Libraries may set the backup attributes too, and conflicting values stop the build.
-    const settled = ['allowBackup', ...Object.keys(backupRules)]
+    // Libraries may set these attributes too, and conflicting values stop the build.
+    const settled = ['allowBackup', 'supportsRtl', ...Object.keys(backupRules)]
     application.$['tools:replace'] = settled.map((name) => `android:${name}`).join()
     return project
   })
