@@ -56,16 +56,19 @@ const dispatcherTo = (url: string) => ({
 })
 
 export function initOptimizely(): ReactSDKClient {
+  const sdkKey = getOptimizelyKey()
   const urlTemplate = getOptimizelyDatafileUrl()
   const eventsUrl = getOptimizelyEventsUrl()
   const client = createInstance({
-    sdkKey: getOptimizelyKey(),
+    sdkKey,
     eventBatchSize: 10,
     eventFlushInterval: 1000,
-    // We poll every five seconds only when the data file has an address of our own. The service's default is minutes.
-    datafileOptions: urlTemplate
-      ? { autoUpdate: true, urlTemplate, updateInterval: 5000 }
-      : { autoUpdate: true },
+    datafileOptions: {
+      autoUpdate: true,
+      ...(urlTemplate && { urlTemplate }),
+      // A flag that is switched in the sandbox shows after five seconds. Otherwise the service's default applies: minutes.
+      ...(sdkKey === 'sandbox' && { updateInterval: 5000 }),
+    },
     logLevel: 'error',
     errorHandler,
     ...(eventsUrl ? { eventDispatcher: dispatcherTo(eventsUrl) } : {}),

@@ -16,8 +16,11 @@ import { sharedRegionConfig } from '@/regional/sharedRegionConfig'
 import { getUserData } from '@/utils/storedUser'
 import { fetchLocations, type RegionLocation } from './regionalRequests'
 
-/** How long a first start waits for the flag that allows choosing the country by device, in milliseconds. */
-const FLAGS_TIMEOUT = 3000
+/**
+ * How long a start waits for the flag that allows choosing the country by device, in milliseconds. Some networks block the
+ * flags for good, so later starts wait less. Flags that are late are stored on the phone, and there at the next start.
+ */
+const FLAGS_TIMEOUT = { first: 3000, later: 1000 }
 
 /** Returns the site for the device's country and language, or undefined when the backend lists no locations. */
 function matchDevice(locations: RegionLocation[] = []): Locales | undefined {
@@ -53,9 +56,10 @@ export function publishLocales({ siteId, languageCode, countryCode }: Locales): 
 }
 
 async function chooseFirstLocales(): Promise<Locales> {
-  // Without the experiments service the shop opens in the default country, and the next start chooses again.
-  if (!(await isOptimizelyReady(FLAGS_TIMEOUT))) return defaultLocales
   const wasLeftOpen = areLocalesOpen()
+  const isFirst = !wasLeftOpen && !getOnboardingCompleted()
+  // Without the experiments service the shop opens in the default country, and the next start chooses again.
+  if (!(await isOptimizelyReady(FLAGS_TIMEOUT[isFirst ? 'first' : 'later']))) return defaultLocales
   // Each country has accounts of its own, so whoever has signed in since has chosen one.
   const isOpen = wasLeftOpen ? !getUserData() : !getOnboardingCompleted()
   const mayChoose = isOpen && getNLDecision()
