@@ -7,5 +7,5 @@ export const filledIn = () => pipe(string(), nonEmpty(translateTemplate`This fie
 /** Uses `rfcEmail`, because the library's `email` rule refuses real addresses such as o'sullivan@example.com. */
 export const emailAddress = () => {
   const message = translateTemplate`Invalid email format`
-  return pipe(filledIn(), rfcEmail(message), regex(/\.[^.]{2,}$/, message))
+  return pipe(filledIn(), rfcEmail(message), regex(/\.[^.@]{2,}$/, message))
 }

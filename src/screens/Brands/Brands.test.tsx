@@ -18,6 +18,7 @@ const brands = (...labels: (string | null)[]) =>
 
 const directory = [
   { title: 'A', data: brands('Abbey (Organic)', 'Amber') },
+  { title: 'C', data: brands('Crème d’Or') },
   { title: 'D', data: [null, ...brands('Dabble', null)] },
   { title: 'F', data: brands('Fern. Co', 'Fernhall') },
 ]
@@ -31,17 +32,19 @@ it('lists the brands that contain the typed text, also special characters, and o
     return screen.queryAllByTestId('brands-directory-item-text').map(({ props }) => props.children as string)
   }
   const letters = () => screen.queryAllByTestId('list-letter-index-item').length
-  expect(letters()).toBe(3)
+  expect(letters()).toBe(4)
   expect(shown('AB')).toEqual(['Abbey (Organic)', 'Dabble'])
   expect(letters()).toBe(0)
   expect(shown('(')).toEqual(['Abbey (Organic)'])
   expect(shown('.')).toEqual(['Fern. Co'])
+  expect(shown(' ')).toEqual(['Abbey (Organic)', 'Crème d’Or', 'Fern. Co'])
+  expect(shown("creme d'or ")).toEqual(['Crème d’Or'])
   expect(said).not.toHaveBeenCalled()
   expect(shown('*')).toEqual([])
   expect(said).toHaveBeenCalledWith('Sorry, no results found', expect.anything())
   expect(screen.getByText('Sorry, no results found')).toBeOnTheScreen()
-  expect(shown('')).toHaveLength(5)
-  expect(letters()).toBe(3)
+  expect(shown('')).toHaveLength(6)
+  expect(letters()).toBe(4)
 
   fireEvent.press(screen.getByText('Fernhall'))
   expect(getRootState()?.routes[1]).toMatchObject({

@@ -14,11 +14,18 @@ export const sectionsOf = (directory: Directory | undefined): AlphabetSection[] 
     }))
     .filter(({ data }) => data.length > 0)
 
-/** Keeps the brands whose name contains `text`, which has to be in lower case already. */
-export const brandsWith = (text: string, sections: AlphabetSection[]): AlphabetSection[] =>
-  sections
-    .map(({ title, data }) => ({
-      title,
-      data: data.filter(({ label }) => label.toLowerCase().includes(text)),
-    }))
+/** Spells a name as it can be typed on any keyboard: in lower case, without accents, with straight apostrophes. */
+const plain = (name: string) =>
+  name
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[‘’´`]/g, "'")
+
+/** Keeps the brands whose name contains `text`. Phones add a blank to a suggested word, which must not count. */
+export function brandsWith(text: string, sections: AlphabetSection[]): AlphabetSection[] {
+  const wanted = plain(text.trim() || text)
+  return sections
+    .map(({ title, data }) => ({ title, data: data.filter(({ label }) => plain(label).includes(wanted)) }))
     .filter(({ data }) => data.length > 0)
+}

@@ -23,6 +23,14 @@ it('accepts a complete form, even with a blank as the first name', () => {
 })
 
 it.each([
+  ['ann', 'Invalid email format'],
+  ['emma.clarke@gmail', 'Invalid email format'],
+  ["emma.o'sullivan@gmail.com", undefined],
+])('says of the email address "%s": %s', (email, message) => {
+  expect(messages({ email }).email).toBe(message)
+})
+
+it.each([
   ['', "This field can't be empty"],
   ['aB3d', 'Password needs to have at least 8 characters'],
   ['sunflower', 'Password must include at least one upper case and one lower case letter'],
