@@ -30,6 +30,7 @@ export function LinkedCheckBox({ children, style, ...box }: LinkedCheckBoxProps)
         accessible={false}
         focusable={false}
         activeOpacity={1}
+        isSingle
         onPress={() => box.onChange(!box.value)}
         style={styles.label}
       >

@@ -10,6 +10,7 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'testID' | 'style'> & {
   touchableTestId?: string
   /** The words on it. Screen readers read them after a label that leaves them out. */
   words?: string
+  /** A checkbox is single anyway, as a second tap would take the tick away. */
   isSingle?: PressableProps['isSingle']
   style?: StyleProp<ViewStyle>
 }
@@ -38,7 +39,7 @@ export function Touchable({
       {...rest}
       {...hint(accessibilityHint, unheard(words, rest.accessibilityLabel))}
       {...keysOf(rest)}
-      onPress={usePress(rest.onPress, isSingle)}
+      onPress={usePress(rest.onPress, isSingle ?? rest.accessibilityRole === 'checkbox')}
       hitSlop={hitSlop}
       activeOpacity={activeOpacity}
       testID={touchableTestId}
