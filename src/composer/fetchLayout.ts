@@ -96,8 +96,10 @@ function takeAhead(idToken: string, path: string, ask: () => Promise<Layout>): P
   ahead.delete(path)
   const { layout, askedAt, patience } = found
   const again = within(Math.max(0, askedAt + patience - Date.now()), () => layout).catch(ask)
-  // On a slow line the first answer may still be the sooner one, or the only one.
-  return Promise.race([layout.catch(() => again), again.catch(() => layout)])
+  const either = layout.catch(() => again)
+  // On a slow line the first answer may still be the sooner one, or the only one. If both fail, the second failure says
+  // whether another try is worth it.
+  return Promise.race([either, again.catch(() => either)])
 }
 
 /** Fetches the layout of a path, for the signed-in shopper or for a guest. `isOwnShown`: an earlier one is on screen. */
