@@ -7,7 +7,8 @@ const returnAddress = 'fernhall://signed-in'
 
 let isOpen = false
 
-const open = async (url: string) => {
+const open = async (makeAddress: () => Promise<string>) => {
+  const url = await makeAddress()
   isOpen = true
   try {
     // Otherwise Android opens the page as a separate task. A shopper who leaves to look up a code would then return to
@@ -32,7 +33,7 @@ export const webSession: WebSession = {
     const subscription = Linking.addEventListener('url', ({ url }) => receive(url))
     return () => subscription.remove()
   },
-  visit: async (url) => void (await open(url)),
+  visit: async (url) => void (await open(async () => url)),
   digest: (text) =>
     digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
 }

@@ -2,8 +2,11 @@
 export type WebSession = {
   /** The address to which those pages redirect the shopper. */
   returnAddress: string
-  /** Shows the page and returns the address that it redirected to, or undefined if the shopper closed it. */
-  open(url: string): Promise<string | undefined>
+  /**
+   * Shows the page and returns the address that it redirected to, or undefined if the shopper closed it. Call this directly
+   * from the press: Safari opens no window later. `makeAddress` may take its time.
+   */
+  open(makeAddress: () => Promise<string>): Promise<string | undefined>
   /**
    * Calls `take` with the addresses of pages that `open` no longer waits for. On Android a page also counts as closed when
    * the shopper makes it small, and the system may end the app while they look up a password. Returns the function that
