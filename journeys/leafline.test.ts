@@ -23,6 +23,8 @@ test('a reader goes from an article to a product and to help, comes back, and sh
   const outside = page.waitForEvent('popup')
   await shown.getByRole('link', { name: 'Share this article' }).click()
   await expect((await outside).getByText('Shared')).toBeVisible()
-  await page.getByTestId('back-button').click()
+  // Jumps within the article are no steps back.
+  await shown.getByRole('link', { name: 'When you lie awake' }).click()
+  await page.goBack()
   await expect(shown.getByRole('heading', { name: 'The Leafline' })).toBeVisible()
 })

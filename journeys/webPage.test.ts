@@ -50,3 +50,14 @@ test('the id token does not follow the payment page to another site', async ({ p
     elsewhere.close()
   }
 })
+
+test("says that something went wrong when an editor's link leads nowhere", async ({ page }) => {
+  await page.route('**/site/book-a-call', (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<a href="http://">Our guide</a>' }),
+  )
+  await returning(page)
+  await page.goto('/cqa')
+  await page.getByRole('button', { name: 'Book an appointment', exact: true }).click()
+  await page.getByTestId('cqa-book-a-call-webview').contentFrame().getByText('Our guide').click()
+  await expect(page.getByText('Oops, something went wrong')).toBeVisible()
+})
