@@ -20,7 +20,14 @@ type ImageWidgetProps = { properties?: ImageProperties; testID?: string }
 function sizeOf({ fitType, height, width }: NonNullable<ImageProperties['fit']>, aspectRatio: number) {
   const sizes: Record<string, ImageStyle> = {
     fillWidth: { width: '100%', aspectRatio },
-    fillHeight: { height, aspectRatio, maxWidth: '100%', alignSelf: 'center' },
+    // Without a width of its own, Safari makes it 0 wide where the parent is as wide as its content.
+    fillHeight: {
+      height,
+      width: height && height * aspectRatio,
+      aspectRatio,
+      maxWidth: '100%',
+      alignSelf: 'center',
+    },
     fixed: { height, width },
   }
   return sizes[fitType?.value ?? '']
