@@ -51,10 +51,13 @@ export function watchFilm(
     const { x, y, width, height } = shownPart(video)
     if (picture && width && height) {
       Object.assign(picture.canvas, { width, height })
-      // Light bars on a dark ground are found in the inverted picture only.
-      picture.filter = isInverted ? 'invert(1)' : 'none'
-      isInverted = !isInverted
       picture.drawImage(video, x, y, width, height, 0, 0, width, height)
+      // Light bars on a dark ground are found in the inverted picture only. Safari's canvas knows no `filter`.
+      if (isInverted) {
+        Object.assign(picture, { globalCompositeOperation: 'difference', fillStyle: '#fff' })
+        picture.fillRect(0, 0, width, height)
+      }
+      isInverted = !isInverted
       const found = await readBarcodes(picture.getImageData(0, 0, width, height))
       if (!isWanted) return
       onFrame(
