@@ -42,7 +42,7 @@ export const browserHistory: BrowserHistory = {
       clearInterval(watch)
       isMoving = false
       at = entry()
-      adjust() // a screen that stays open gets its entry back
+      adjust()
     }
     const adjust = () => {
       if (isMoving) return
@@ -55,6 +55,9 @@ export const browserHistory: BrowserHistory = {
         if (entry() > at) return move(at - entry())
         // A late popstate from one of our own moves must not be taken for the back button.
         if (entry() < at && !closeDialog()) while (count() > entry() && back());
+        // A screen that stays open goes back to its entry, which lies ahead. Safari's back button would skip a new one.
+        const ahead = Math.min(count(), at) - entry()
+        if (ahead > 0) return move(ahead)
       }
       arrive()
     })
