@@ -12,7 +12,8 @@ export const tabRow: object = {
     const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]')]
     const step = steps.get(event.key)
     const at = tabs.findIndex((one) => one === event.target)
-    if (step === undefined || at < 0) return
+    // With another key it may be the browser's: Alt and an arrow go back or forward.
+    if (step === undefined || at < 0 || event.altKey || event.ctrlKey || event.metaKey) return
     event.preventDefault()
     tabs[at + step]?.focus()
     tabs[at + step]?.click()
