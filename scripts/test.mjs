@@ -1,7 +1,13 @@
 import { createServer } from 'node:net'
-import { installBrowser, installPackages } from './setUp.mjs'
+import { installBrowser, installPackages, stop } from './setUp.mjs'
 
 const isQuick = process.argv.includes('--quick')
+
+// Lint and the unit tests take these characters for patterns. Browsers name a second download "… (1)".
+if (/[()[\]*?]/.test(process.cwd()))
+  stop(
+    'The checks need a folder without brackets, "*" or "?" in its path: rename or move it, then try again.',
+  )
 
 await installPackages()
 if (!isQuick) await installBrowser()
