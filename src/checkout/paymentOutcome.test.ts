@@ -359,6 +359,7 @@ it('says that a payment is pending although the payment page was lost and the li
   const slowly = (answer: Answer) => () =>
     new Promise<never>((resolve) => setTimeout(() => resolve(answer as never), 1000))
   openPayment('c', 'b')
+  notePayment('c', { state: 'unclear' })
   const { result } = await run(() => settlePagePayment('c', 'unclear', { wasReady: true }), {
     GetCheckoutOrderDetails: slowly(none),
     GetBasket: slowly(gone),
@@ -386,6 +387,22 @@ it.each<[string, Heard, Outcome]>([
     const payment = getOpenPayment('c')
     if (!payment?.isLeft) throw new Error('It is not watched')
     expect((await run(() => settleOpenPayment(payment), answers)).result).toEqual(result)
+  },
+)
+
+it.each<[PageEnd, Outcome]>([
+  ['refused', failed(PAYMENT_FAILED)],
+  ['unclear', failed(PAYMENT_FAILED)],
+  ['cancelled', failed()],
+])(
+  'takes a basket that is used up for a pending payment only after a press on "Pay" (%s)',
+  async (end, outcome) => {
+    const settle = () => run(() => settlePagePayment('c', end, { wasReady: true }), ordersOf(none, gone))
+    openPayment('c', 'b')
+    expect((await settle()).result).toEqual(outcome)
+    openPayment('c', 'b')
+    notePayment('c', { state: 'unclear' })
+    expect((await settle()).result).toEqual(pending)
   },
 )
 

@@ -119,7 +119,6 @@ export function WebView({
               setPageLoading(event.nativeEvent.loading)
               onLoadStart?.(event)
             }}
-            // Android's 0.1 has been rounded, and may be a little more than that.
             onLoadProgress={({ nativeEvent }) => void (hasText.current = nativeEvent.progress > 0.11)}
             onLoadEnd={handleLoadEnd}
             onError={handleError}

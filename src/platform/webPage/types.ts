@@ -21,7 +21,10 @@ export type WebPageProps = Pick<
   injectedJavaScriptBeforeContentLoaded?: string
   injectedJavaScript?: string
   onLoadStart?: (event: PageEvent) => void
-  /** Tells the share of the page that has loaded. Phones begin at 0.1, and go on as soon as its text arrives. */
+  /**
+   * Tells the share of the page that has loaded. Phones begin at 0.1, which Android may round to a little more, and go on as
+   * soon as its text arrives.
+   */
   onLoadProgress?: (event: PageEvent<{ progress: number }>) => void
   /** This is also called after a failure. */
   onLoadEnd?: (event: PageEvent) => void

@@ -31,11 +31,24 @@ const identity = {
   clearCredentialsAndAuthSession: async () => undefined,
 }
 
-type Fixture = { uri?: string; total?: number | null; checkoutId?: string; order?: Answers[string] }
+type Fixture = {
+  uri?: string
+  total?: number | null
+  checkoutId?: string
+  order?: Answers[string]
+  basket?: Answers[string]
+}
 
+const aWholeBasket = { body: { data: { nativeBasket: aBasket() } } }
 const noOrder = { body: { data: { checkout: { id: 'c', orderId: null, customer: null } } } }
 
-async function open({ uri = own, total = 0, checkoutId = 'c', order = noOrder }: Fixture = {}) {
+async function open({
+  uri = own,
+  total = 0,
+  checkoutId = 'c',
+  order = noOrder,
+  basket = aWholeBasket,
+}: Fixture = {}) {
   const onFailed = jest.fn()
   const onSettling = jest.fn()
   const payment = {
@@ -58,7 +71,7 @@ async function open({ uri = own, total = 0, checkoutId = 'c', order = noOrder }:
     {
       answers: {
         GetCheckoutOrderDetails: order,
-        GetBasket: { body: { data: { nativeBasket: aBasket() } } },
+        GetBasket: basket,
       },
     },
   )
@@ -134,6 +147,20 @@ it('looks for an order when the page is left, and reports a failure for an unrea
   await hear('paid')
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
+})
+
+it.each([
+  ['the only press on "Pay"', 1, [[PAYMENT_FAILED]]],
+  ['a second press on "Pay", as the first is at the bank', 2, []],
+])('says what has become of the payment when the page refuses %s', async (_, presses, failures) => {
+  const basket = { body: { errors: [{ message: 'Used up', extensions: { code: 404 } }] } }
+  const { page, say, onFailed } = await open({ checkoutId: `refused ${presses}`, basket })
+  const startLoad = () => act(async () => page()?.onLoadingStart({ nativeEvent: { url: own } }))
+  await startLoad()
+  await say('READY')
+  for (let i = 0; i < presses; i++) await startLoad()
+  await say('ERROR')
+  expect(onFailed.mock.calls).toEqual(failures)
 })
 
 it.each([

@@ -69,6 +69,10 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     if (!isOpen.current) return
     isOpen.current = false
     setEnded(true)
+    // After one press on "Pay", a refusal means that the bank has nothing more to decide. If there were two, the page may have
+    // refused the second while the first is at the bank. Android may report only one of them.
+    const wasSentOnce = device.os === 'ios' && loadStarts.current <= 2 // The first load was the page's own.
+    if (how === 'refused' && wasSentOnce) notePayment(checkoutId, { state: undefined })
     const onFailed: Payment['onFailed'] = (error) => {
       if (isOnScreen.current) leaveScreen()
       payment.onFailed(error)
@@ -106,8 +110,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
 
   const startLoad = () => {
     setBegun(true)
-    // Android does not ask before a form's POST, so this is the only sign of one. The first load does not count: its
-    // start travels by another channel than the page's messages there, and "READY" can overtake it.
+    // The first load does not count: on Android its start travels by another channel than the page's messages, and "READY" can
+    // overtake it.
     loadStarts.current += 1
     if (loadStarts.current > 1) noteNavigation()
   }
@@ -205,6 +209,9 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
           incognito
           nestedScrollEnabled
           onLoadStart={startLoad}
+          // Android neither asks before a form's POST nor reports its start until the answer has come. Before that, this is the
+          // only sign of it.
+          onLoadProgress={({ nativeEvent }) => void (nativeEvent.progress < 0.11 && noteNavigation())}
           onError={(event) => {
             const { url, description } = event.nativeEvent
             log.error({ ...tell('onError'), error: description })
