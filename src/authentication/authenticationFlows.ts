@@ -182,6 +182,7 @@ export function createAuthenticationFlows(deps: FlowDependencies): Flows {
       eventBus.emit('userLoggedIn', user)
       publishUser(user)
       deps.showUser(user)
+      if (shown) eventBus.emit('shopperChanged')
     }
     return 'signedIn'
   }

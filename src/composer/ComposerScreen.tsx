@@ -103,6 +103,7 @@ export function ComposerScreen({ route, navigation }: ComposerScreenProps) {
     if (typeof then === 'function') then()
   })
   useTopic('refetchLayoutOnRegionChange', () => void refresh())
+  useTopic('shopperChanged', () => void refetch())
 
   const name = layout?.name ?? path
   const isFront = route.params?.isFront

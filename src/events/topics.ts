@@ -42,6 +42,8 @@ export type Topics = {
   /** The shopper has chosen to sign out and is no longer stored. The identity provider may still take seconds. */
   signedOut: undefined
   userLoggedIn: UserData
+  /** The shopper has changed their own record, such as the name by which layouts greet them. */
+  shopperChanged: undefined
   loginComplete: undefined
   userLoading: undefined
 
