@@ -1,3 +1,4 @@
+import { basketGoneText } from '@/basket/goneText'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { translateTemplate } from '@/regional/translation'
@@ -15,7 +16,7 @@ export function useLoseCheckout(): (lost: Lost) => void {
     leaveScreen()
     const message =
       lost === 'basket'
-        ? translateTemplate`Your basket is no longer available. It may have been ordered already.`
+        ? basketGoneText()
         : translateTemplate`Your checkout has expired. Please start it again from your basket.`
     notify({ message, variant: 'error', timeout: 5000 })
   }

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
 import { useLeaflineTabEnabled } from '@/analytics/experiments'
 import { whenQuiet } from '@/backend/whenQuiet'
+import { useFreshBasket } from '@/basket/useFreshBasket'
 import { HomeIcon } from '@/components/icons/HomeIcon'
 import { LeaflineTabIcon } from '@/components/icons/LeaflineTabIcon'
 import { NewShopTabIcon } from '@/components/icons/NewShopTabIcon'
@@ -40,6 +41,9 @@ function ShopPrefetch() {
 export function MainTabs() {
   const { isNewShopTabIconTextEnabled: isSearchTab } = useNewShopTabIconTextEnabled()
   const { isLeaflineTabEnabled } = useLeaflineTabEnabled()
+  // This is for the number on the basket's icon. It is not in the icon, because that is mounted again after each use of Android's
+  // keyboard, and would read the basket while the shopper pays.
+  useFreshBasket()
   const ShopIcon = isSearchTab ? NewShopTabIcon : ShoppingBagIcon
   return (
     <>

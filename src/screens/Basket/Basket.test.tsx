@@ -7,6 +7,7 @@ import { useOptionsPickerState } from '@/components/OptionsPicker/OptionsPickerC
 import * as navigation from '@/navigation/service/navigationService'
 import { AddToBasketButton } from '@/smart-components/AddToBasket/AddToBasketButton/AddToBasketButton'
 import { BasketTabIcon } from '@/smart-components/BasketTabIcon/BasketTabIcon'
+import { comeBackAfter } from '@/testing/comeBack'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
@@ -291,6 +292,18 @@ it('still shows "Your basket is empty" if the basket cannot be read again', asyn
   answers.GetBasket = { body: { errors: [{ message: 'Not now' }] } }
   await act(readBasket)
   expect(screen.getByText('Your basket is empty')).toBeOnTheScreen()
+})
+
+it('shows what the shopper adds on another device, and says so when they have ordered it there', async () => {
+  const answers = retailer({ items: [] })
+  renderApp(<Basket />, { answers })
+  await screen.findByText('Your basket is empty')
+  Object.assign(answers, retailer())
+  await comeBackAfter(0.02)
+  expect(await screen.findByText('Checkout (£4.00)')).toBeOnTheScreen()
+  answers.GetBasket = { body: { errors: [{ message: 'No basket', extensions: { code: 404 } }] } }
+  await comeBackAfter(0.02)
+  expect(await screen.findByText(/^Your basket is no longer available/)).toBeOnTheScreen()
 })
 
 it('leaves the page of an empty basket as it is while another try to open one takes long', async () => {

@@ -20,6 +20,7 @@ import { useOnMount } from '@/utils/useOnMount'
 import { EmptyBasket } from './components/EmptyBasket'
 import { FilledBasket } from './components/FilledBasket'
 import { useMemberCard } from './useMemberCard'
+import { useTellIfGone } from './useTellIfGone'
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -43,6 +44,7 @@ export function Basket() {
   useOnMount(() => openBasketNow())
   useOnMount(() => void trackViewBasket())
   useFreshBasket()
+  useTellIfGone(basket)
 
   const lines = present(basket?.items)
   const edited = lines.find(({ id }) => id === editedId) ?? null

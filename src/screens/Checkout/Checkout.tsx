@@ -22,6 +22,7 @@ import { CompleteCheckoutButton } from '@/smart-components/CompleteCheckoutButto
 import { DeliveryMethodSwitch } from '@/smart-components/DeliveryMethodSwitch/DeliveryMethodSwitch'
 import { formColumn } from '@/theme/pageColumn'
 import { Spacing } from '@/theme/sizes'
+import { HOUR } from '@/utils/freshness'
 import { useDefaultDeliveryOption } from './useDefaultDeliveryOption'
 import { usePayNow } from './usePayNow'
 
@@ -89,7 +90,8 @@ export function Checkout({ route }: CheckoutProps) {
     onStartPayment: () => setFailure(none),
     onPaymentFailed: fail,
   })
-  useFreshBasket({ isPaying })
+  // "Pay now" is disabled during each read, and reads the basket itself when it is pressed.
+  useFreshBasket({ isPaying, after: HOUR })
 
   // On a short screen this scrolls with the order, because a fixed button would leave little room for it.
   const payment = (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { basketGoneText } from '@/basket/goneText'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
 import { FauxLink } from '@/components/FauxLink/FauxLink'
 import { LiveRegion } from '@/components/LiveRegion/LiveRegion'
@@ -36,8 +37,7 @@ export function CheckoutOrderSummary(props: CheckoutOrderSummaryProps) {
   const { totals, method, isLoading, hasFailed, isGone, readAgain } = useOrderTotals(checkoutId)
   // If the totals are for the other delivery method, their charge and total do not apply.
   const isSettled = method === selectedDeliveryMethod
-  const gone =
-    isGone && translateTemplate`Your basket is no longer available. It may have been ordered already.`
+  const gone = isGone && basketGoneText()
   useAnnouncement(gone || (hasFailed && translateTemplate`Something went wrong`))
   const report = useEffectEvent((loading: boolean) => props.setLoading?.(loading))
   useEffect(() => report(isLoading), [isLoading])
