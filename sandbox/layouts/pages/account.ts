@@ -20,13 +20,16 @@ import {
 
 type Row = [icon: string, english: string, dutch: string, link: string]
 
+/** Guests have this row too, as favourites are kept on the device. */
+const favourites: Row = ['Heart', 'My Favourites', 'Mijn favorieten', 'my-account/favourites']
+
 /**
  * These rows are for signed-in shoppers. The club's row leads members to their points, and others to its description.
  */
 const own = (isMember: boolean): Row[] => [
   ['Parcel', 'My Orders', 'Mijn bestellingen', 'my-account/orders'],
   ['Subscription', 'My Subscriptions', 'Mijn abonnementen', 'my-account/subscriptions'],
-  ['Heart', 'My Favourites', 'Mijn favorieten', 'my-account/favourites'],
+  favourites,
   ['Offers', 'My Offers', 'Mijn aanbiedingen', 'my-account/offers'],
   ['Star', 'Orchard Club', 'Orchard Club', isMember ? 'my-account/orchard-club' : 'info/orchard-club'],
   ['User', 'My Details', 'Mijn gegevens', 'my-account/my-details/view'],
@@ -96,8 +99,8 @@ export const account: Page = {
                 title({ text: say(['Welcome to Fernhall', 'Welkom bij Fernhall']), size: 'h2' }),
                 text({
                   text: say([
-                    'Sign in for your orders, your favourites and points for all that you buy.',
-                    'Log in voor je bestellingen, je favorieten en punten voor alles wat je koopt.',
+                    'Sign in for your orders, your addresses and points for all that you buy.',
+                    'Log in voor je bestellingen, je adressen en punten voor alles wat je koopt.',
                   ]),
                 }),
                 spacing({ size: 'M' }),
@@ -106,7 +109,7 @@ export const account: Page = {
               ]),
           list(
             !shopper && messages(visit),
-            ...rows(shopper ? [...everybodys, ...leaving] : everybodys, visit),
+            ...rows(shopper ? [...everybodys, ...leaving] : [favourites, ...everybodys], visit),
           ),
           ...(isMember ? [] : clubInvitation(visit)),
           shopper && spacing({ size: 'M' }),
