@@ -1,8 +1,8 @@
 import { leftOf } from '../assortment/stock'
 import { refused } from '../core/refusals'
 import { inLanguageOf } from '../core/words'
-import { customerOf } from '../users/customers'
-import { shoppers } from '../users/shoppers'
+import { isUsed } from '../loyalty/coupons'
+import { memberWith } from '../users/customers'
 import type { Site } from '../regions/sites'
 import { goodWith } from './goods'
 import { recordOf } from './record'
@@ -91,6 +91,11 @@ export function addCode(basket: Basket, typed: string, site: Site) {
           'Voeg eerst je kaart van de Orchard Club toe.',
         ]),
       )
+    if (memberWith(basket.card.number)?.coupons.some((coupon) => coupon.number === code && isUsed(coupon)))
+      return refusal(
+        'COUPON_USED',
+        say([`The coupon ${typed} has already been used.`, `De coupon ${typed} is al gebruikt.`]),
+      )
     // Coupons worth more than the basket are dropped, or they would block a smaller one for good.
     const inUse = recordOf(basket, site).oclCard?.couponsValueExceedsBasketTotal ? [] : basket.coupons
     basket.coupons = [...inUse.filter(({ number }) => number !== code), { number: code, value }]
@@ -116,8 +121,7 @@ export function removeCode(basket: Basket, typed: string): void {
 
 export function addCard(basket: Basket, typed: string): void {
   const number = plain(typed)
-  if (!shoppers.current.some((shopper) => customerOf(shopper)?.cards.includes(number)))
-    throw refused('There is no such card.')
+  if (!memberWith(number)) throw refused('There is no such card.')
   basket.card = { number, status: 'ACTIVE' }
 }
 

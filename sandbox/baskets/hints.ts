@@ -30,9 +30,9 @@ export function basketHints() {
   )
   return html`<dl>
     ${Object.entries(vouchers).map(([code, voucher]) => row([code, meaning(voucher)]))}
-    ${row(['9815000002501', 'loyalty coupon worth 2.50, with a card'])}
-    ${row(['9815000010001', 'loyalty coupon worth 10'])} ${row(['9822000001001', 'bonus coupon worth 1'])}
-    ${cards.map(row)}
+    ${row(['9815000002501', 'Emma’s loyalty coupon worth 2.50, for one order'])}
+    ${row(['9815000010001', 'loyalty coupon worth 10, for any card and any number of orders'])}
+    ${row(['9822000001001', 'bonus coupon worth 1, likewise'])} ${cards.map(row)}
     ${products.flatMap(({ id, name, stock }) => (stock ? [row([`${name} (${id})`, surprises[stock]])] : []))}
   </dl>`
 }

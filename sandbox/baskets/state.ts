@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto'
 import { numberFor } from '../core/chance'
 import { notFound } from '../core/refusals'
 import { seeded } from '../core/seeded'
-import { customerOf, popular } from '../users/customers'
+import { customerOf, memberWith, popular } from '../users/customers'
 import { shoppers, type Shopper } from '../users/shoppers'
 import { donationId } from './goods'
 import type { Address } from '../checkouts/savedAddresses'
@@ -75,6 +75,14 @@ export function openBasket(): Basket {
   const basket: Basket = { id: `${randomInt(1e8, 1e9)}`, items: [], vouchers: [], coupons: [] }
   baskets.current.set(basket.id, basket)
   return basket
+}
+
+/** Marks an order's coupons as used, and takes them out of the member's other baskets. */
+export function spendCoupons(card: string, numbers: string[]): void {
+  for (const coupon of memberWith(card)?.coupons ?? []) if (numbers.includes(coupon.number)) coupon.usedOn = 0
+  for (const basket of baskets.current.values())
+    if (basket.card?.number === card)
+      basket.coupons = basket.coupons.filter(({ number }) => !numbers.includes(number))
 }
 
 export type DeliveryLocation = {

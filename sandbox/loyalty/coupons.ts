@@ -7,21 +7,31 @@ const QUARTER = 91
 const numberOf = (value: number, count: number) =>
   `9815${`${count}`.padStart(4, '0')}${`${value * 100}`.padStart(4, '0')}1`
 
-/** Each quarter the points become a coupon. The newest comes first, and days count from today. */
-export const couponsOf = ({ points, coupons: { open, used } }: Customer) =>
-  Array.from({ length: open + used }, (_, i) => {
-    const value = 2.5 * (1 + Math.floor(points / 500) + (i % 2))
+/** One of the club's coupons. Its days count from today. */
+export type Coupon = {
+  number: string
+  value: number
+  start: number
+  end: number
+  /** Missing as long as the coupon can be used. */
+  usedOn?: number
+}
+
+/** Makes the coupons of a member's last quarters, the newest first. Each is worth `least`, or a little more. */
+export const pastCoupons = ({ open, used, least = 2.5 }: { open: number; used: number; least?: number }) =>
+  Array.from({ length: open + used }, (_, i): Coupon => {
+    const value = least + 2.5 * (i % 2)
     const start = -20 - i * QUARTER
-    const isUsed = i >= open
     return {
       number: numberOf(value, i),
       value,
       start,
       end: start + 3 * QUARTER,
-      isUsed,
-      usedOn: isUsed ? start + 17 + i : undefined,
+      usedOn: i < open ? undefined : start + 17 + i,
     }
   })
+
+export const isUsed = ({ usedOn }: Coupon) => usedOn !== undefined
 
 /** Works out the value of the next voucher. A hundred points are one pound or euro. */
 export function nextVoucherOf({ points }: Customer, { pointsPerCurrencyUnit }: Site) {

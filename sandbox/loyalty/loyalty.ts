@@ -7,7 +7,7 @@ import { notFound } from '../core/refusals'
 import { customerOf, joinOrchardClub } from '../users/customers'
 import { figuresOf } from '../content/help'
 import type { Site } from '../regions/sites'
-import { couponsOf } from './coupons'
+import { isUsed } from './coupons'
 
 const dateOf = (days: number | undefined, site: Site) =>
   days === undefined ? null : timeFromNow(days, 0, site)
@@ -16,9 +16,9 @@ export const loyalty = {
   oclCoupons: ({ cardNumber }: { cardNumber: string }, { shopper, site }) => {
     const customer = customerOf(shopper)
     if (!customer?.cards.includes(cardNumber)) throw notFound('The card')
-    return couponsOf(customer).map((coupon) => ({
+    return customer.coupons.map((coupon) => ({
       couponNumber: coupon.number,
-      couponStatus: coupon.isUsed ? 'USED' : 'AVAILABLE',
+      couponStatus: isUsed(coupon) ? 'USED' : 'AVAILABLE',
       couponAmount: coupon.value,
       couponStartDate: dateOf(coupon.start, site),
       couponExpirationDate: dateOf(coupon.end, site),

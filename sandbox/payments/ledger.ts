@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto'
 import { GraphQLError } from 'graphql'
 import { recordOf } from '../baskets/record'
-import type { Basket, Checkout } from '../baskets/state'
+import { spendCoupons, type Basket, type Checkout } from '../baskets/state'
 import { notFound, refused } from '../core/refusals'
 import { seeded } from '../core/seeded'
 import { placeOrder } from '../orders/history'
@@ -118,12 +118,17 @@ export function complete({ checkout, basket }: Opened, site: Site): void {
   if (payment?.status !== 'AUTHORISED' || !paymentInformation) throw refused('It is not paid yet.')
   if (basket.isUsedUp) throw refused('The basket is ordered already.')
   if (payment.means.type === 'card-without-order') throw refused('The order cannot be taken.')
-  const { total, items } = recordOf(basket, site)
+  const { total, items, oclCard } = recordOf(basket, site)
   if (total !== payment.amount) throw refused('The basket costs something else by now.')
   if (items.some(({ isAvailable }) => !isAvailable)) throw refused('Something is sold out.')
   refuseIfLate(basket)
   checkout.orderId = placeOrder(basket, checkout.location)
   basket.isUsedUp = true
+  if (oclCard)
+    spendCoupons(
+      oclCard.cardNumber,
+      oclCard.coupons.map(({ couponNumber }) => couponNumber),
+    )
 }
 
 /** Lists the payments that stand, each with its order if there is one. */

@@ -3,6 +3,7 @@ import { basketOf } from '../baskets/state'
 import { baskets } from '../baskets/baskets'
 import { checkoutSteps } from '../checkouts/checkouts'
 import type { SandboxRequest } from '../core/answers'
+import { loyalty } from '../loyalty/loyalty'
 import { idTokenFor } from '../signIn/idTokens'
 import { startAfresh } from '../core/seeded'
 import { orders } from '../orders/orders'
@@ -66,6 +67,27 @@ it('places one order for a paid checkout, however often it is submitted', () => 
   expect(standingPayments()).toMatchObject([{ transactionId, orderId }, { transactionId: second }])
   payments.rollbackTransaction({ transactionId: second })
   expect(standingPayments()).toHaveLength(1)
+})
+
+it('lets a coupon be used in one order only', () => {
+  const { request, pay, settle, submit, readBasket } = atCheckout()
+  const { cardNumber = '', coupons: [coupon] = [] } = readBasket().oclCard ?? {}
+  const code = coupon?.couponNumber ?? ''
+  const status = () =>
+    loyalty.oclCoupons({ cardNumber }, request).find(({ couponNumber }) => couponNumber === code)
+      ?.couponStatus
+  const basketId = baskets.createEmptyNativeBasket(undefined as never, request).id
+  baskets.addOCLCardToNativeBasket({ basketId, cardNumber }, request)
+  const use = () =>
+    baskets
+      .addVoucherOrCouponToNativeBasket({ basketId, code }, request)
+      .voucherOrCouponWarnings.map(({ errorCode }) => errorCode)
+  expect([status(), use()]).toEqual(['AVAILABLE', []])
+
+  settle(pay('accept').transactionId)
+  submit()
+  expect([status(), use()]).toEqual(['USED', ['COUPON_USED']])
+  expect(baskets.nativeBasket({ basketId }, request).oclCard?.coupons).toEqual([])
 })
 
 it('takes neither a payment nor an order for a day that has passed', () => {

@@ -1,6 +1,7 @@
 import { topSellers } from '../assortment/selections'
 import { numberFor } from '../core/chance'
 import { seeded } from '../core/seeded'
+import { pastCoupons, type Coupon } from '../loyalty/coupons'
 import { shoppers, type Shopper } from './shoppers'
 import { sites } from '../regions/sites'
 
@@ -19,8 +20,7 @@ export type Customer = {
   /** The shopper's Orchard Club card numbers. */
   cards: string[]
   points: number
-  /** How many of the club's coupons are still good, and how many are used. */
-  coupons: { open: number; used: number }
+  coupons: Coupon[]
   address?: string
   paymentCard?: { paymentType: string; cardNumber: string }
   subscriptions: Subscription[]
@@ -41,7 +41,7 @@ const known = (): Record<string, Partial<Customer>> => ({
   Emma: {
     cards: ['6301440010128'],
     points: 362,
-    coupons: { open: 2, used: 3 },
+    coupons: pastCoupons({ open: 2, used: 3 }),
     address: '14 Meadowsweet Lane, Nether Wrenford, ZW3 8QT',
     paymentCard: { paymentType: 'mastercard', cardNumber: '4417' },
     subscriptions: [
@@ -56,19 +56,19 @@ const known = (): Record<string, Partial<Customer>> => ({
   Daan: {
     cards: ['6304440010329'],
     points: 1184,
-    coupons: { open: 1, used: 2 },
+    coupons: pastCoupons({ open: 1, used: 2, least: 7.5 }),
     interests: [['protein-powders', 21]],
   },
   // These shoppers' points lie on both sides of the club's threshold for a voucher.
   Grace: { cards: ['6301440010524'] },
-  Tom: { cards: ['6301440010623'], points: 49, coupons: { open: 0, used: 2 } },
+  Tom: { cards: ['6301440010623'], points: 49, coupons: pastCoupons({ open: 0, used: 2 }) },
   Lotte: { cards: ['6304440010722'], points: 50 },
 })
 
 const newCustomer = (facts: Partial<Customer> = {}): Customer => ({
   cards: [],
   points: 0,
-  coupons: { open: 0, used: 0 },
+  coupons: [],
   subscriptions: [],
   interests: [],
   ...facts,
@@ -81,6 +81,10 @@ const customers = seeded(() => {
 
 /** Returns undefined for a guest, and for a shopper who has deleted the account but not yet signed out. */
 export const customerOf = (shopper?: Shopper) => shopper && customers.current.get(shopper)
+
+/** Finds the member to whom a card of the club belongs. */
+export const memberWith = (card: string) =>
+  [...customers.current.values()].find(({ cards }) => cards.includes(card))
 
 /** Gives a new member the card and the points that come with it. */
 export function joinOrchardClub(shopper: Shopper, customer: Customer) {

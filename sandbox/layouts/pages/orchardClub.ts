@@ -1,6 +1,6 @@
 import { roundAmount } from '../../assortment/prices'
 import type { Words } from '../../core/words'
-import { couponsOf, nextVoucherOf } from '../../loyalty/coupons'
+import { isUsed, nextVoucherOf } from '../../loyalty/coupons'
 import { closeHead, signInButtons } from '../blocks'
 import { rewardsregistration, rewardssummary } from '../campaignWidgets'
 import type { Page } from '../types'
@@ -10,7 +10,7 @@ import { container, icontext, row, scrollview, spacing, text, title } from '../w
 /** Shows a member's card and its points. */
 export function clubCard({ customer, shopper, site, say }: Visit) {
   if (!shopper || !customer?.cards.length) return undefined
-  const coupons = couponsOf(customer).filter(({ isUsed }) => !isUsed)
+  const coupons = customer.coupons.filter((coupon) => !isUsed(coupon))
   return rewardssummary(
     {
       title: 'Orchard Club',
