@@ -7,6 +7,7 @@ import {
   productsOf,
   topSellers,
 } from '../assortment/selections'
+import { isWeekend } from '../core/days'
 import { refused } from '../core/refusals'
 import { inLanguageOf } from '../core/words'
 import type { Resolvers } from '../core/graphql'
@@ -69,7 +70,7 @@ export const catalogue = {
   },
 
   cmsDeliveryInformation: (_, { site }) => ({
-    countdown: { hidden: false, countdownLength: 14, endTime: 22 },
+    countdown: { hidden: isWeekend(site, 1), countdownLength: 14, endTime: 22 },
     results: deliveryTextsOf(site),
   }),
 

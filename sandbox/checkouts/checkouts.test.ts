@@ -66,6 +66,20 @@ it('charges what the chosen day costs', () => {
   expect(new Set(charged).size).toBe(2)
 })
 
+it.each([
+  ['on a Thursday', '2027-03-11T10:00Z', ['2027-03-16', '2027-03-12']],
+  ['late on a Thursday', '2027-03-11T23:00Z', ['2027-03-16', '2027-03-15']],
+  ['on a Saturday', '2027-03-13T10:00Z', ['2027-03-17', '2027-03-15']],
+  ['late on a Sunday', '2027-03-14T23:00Z', ['2027-03-17', '2027-03-16']],
+])('delivers an order placed %s on working days', (_, now, expected) => {
+  jest.useFakeTimers({ now: new Date(now) })
+  const arrivals = begin()
+    .options()
+    .map(({ timeWindow }) => timeWindow?.to.slice(0, 10))
+  jest.useRealTimers()
+  expect(arrivals.slice(0, 2)).toEqual(expected)
+})
+
 it('charges for collection at the chosen place, until the order goes to an address instead', () => {
   const { charge, places, collect, sendTo } = begin()
   const atHome = charge()

@@ -1,12 +1,12 @@
 import { inLanguageOf, type Words } from '../core/words'
 import { recordOf } from '../baskets/record'
 import type { Basket } from '../baskets/state'
-import { clockOf, timeFromNow } from '../core/days'
+import { clockOf, isWeekend, timeFromNow } from '../core/days'
 import { deliveryTermsOf } from './deliveryTerms'
 import type { Site } from '../regions/sites'
 import type { Address } from './savedAddresses'
 
-/** Orders placed after this hour are sent a day later. */
+/** After this hour, next-day delivery takes a day longer. */
 const LAST_ORDER = 22
 
 const placeOf = ({ addressLine1, addressLine2, city }: Address = {}) =>
@@ -18,7 +18,7 @@ const isIsland = (address?: Address) => /\b(isle|island|eiland)\b/i.test(placeOf
 /** What each delivery option is called, also once it has been ordered. */
 export const deliveryNames = {
   standard: ['Standard delivery', 'Standaardbezorging'],
-  'next-day': ['Next-day delivery', 'De volgende dag bezorgd'],
+  'next-day': ['Next-day delivery', 'Snelle bezorging'],
   'chosen-day': ['On a day of your choice', 'Op een dag naar keuze'],
   'by-bike': ['By bike, with the next round', 'Per fiets, met de volgende ronde'],
 } satisfies Record<string, Words>
@@ -35,7 +35,12 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
     from: timeFromNow(first, 8, site),
     to: timeFromNow(last, 18, site),
   })
-  const isWeekend = (ahead: number) => clockOf(site, ahead).getUTCDay() % 6 === 0
+  /** Finds the first, second, … working day after a day. */
+  const workingDay = (count: number, day = 0): number => {
+    const next = day + 1
+    if (isWeekend(site, next)) return workingDay(count, next)
+    return count > 1 ? workingDay(count - 1, next) : next
+  }
   const crossing = isIsland(address) ? 2 : 0
 
   const option = (id: keyof typeof deliveryNames, description: Words) => ({
@@ -55,7 +60,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
       id: `day-${date}`,
       optionId: `chosen-day-${date}`,
       cutoff: timeFromNow(ahead - 1, 20, site),
-      price: price(nextDay + (isWeekend(ahead) ? 2 : 0)),
+      price: price(nextDay + (isWeekend(site, ahead) ? 2 : 0)),
       timeWindow: between(ahead, ahead),
     }
   }
@@ -69,7 +74,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
     ),
     freeForStaff: true,
     price: price(deliveryQualification.qualified ? 0 : standard),
-    timeWindow: between(today + 1, today + 3 + crossing),
+    timeWindow: between(workingDay(2), workingDay(3 + crossing)),
   }
   const onChosenDay = {
     ...option('chosen-day', ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur']),
@@ -85,7 +90,7 @@ export function deliveryOptionsFor(basket: Basket, address: Address | undefined,
       ...option('next-day', ['Between 8:00 and 18:00', 'Tussen 8:00 en 18:00 uur']),
       price: price(nextDay),
       cutoff: timeFromNow(today, LAST_ORDER, site),
-      timeWindow: between(today + 1, today + 1),
+      timeWindow: between(workingDay(1, today), workingDay(1, today)),
     },
     onChosenDay,
     option('by-bike', ['We tell you the day by e-mail', 'De dag hoor je per e-mail']),

@@ -8,6 +8,8 @@ import type { Site } from '../regions/sites'
 export const clockOf = ({ countryCode }: Site, daysFromNow = 0) =>
   new Date(clockAt(new Date(), countryCode) + daysFromNow * DAY)
 
+export const isWeekend = (site: Site, daysFromNow: number) => clockOf(site, daysFromNow).getUTCDay() % 6 === 0
+
 /** Returns an hour of a day as an ISO time. All dates count from today, so that the sandbox's data never expires. */
 export const timeFromNow = (days: number, hour: number, site: Site) =>
   timeOf(clockOf(site, days).setUTCHours(0, 0, 0, 0) + hour * HOUR, site.countryCode).toISOString()

@@ -17,7 +17,10 @@ export const states = {
   sent: {
     icon: 'DELIVERY',
     title: ['On its way', 'Onderweg'],
-    description: ['Arrives tomorrow between 9:00 and 13:00', 'Komt morgen tussen 9:00 en 13:00 uur'],
+    description: [
+      'Arrives on the next working day, between 9:00 and 13:00',
+      'Komt de volgende werkdag, tussen 9:00 en 13:00 uur',
+    ],
   },
   ready: {
     icon: 'PARCEL',
