@@ -61,7 +61,7 @@ function deliveryOf({ destination, state }: Order, site: Site) {
 }
 
 function loyaltyOf({ id, state, basket: { card } }: Order, points: number, site: Site) {
-  if (card?.status !== 'ACTIVE' || state === 'cancelled') return null
+  if (card?.status !== 'ACTIVE' || state === 'cancelled' || state === 'refunded') return null
   const say = inLanguageOf(site)
   const digits = card.number.slice(-4)
   return {
