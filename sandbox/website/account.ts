@@ -1,4 +1,4 @@
-import { inLanguageOf } from '../core/words'
+import { inLanguageOf, type Words } from '../core/words'
 import { savedAddressesOf, textOfAddress } from '../checkouts/savedAddresses'
 import type { SandboxRequest } from '../core/answers'
 import { html } from '../core/html'
@@ -24,6 +24,15 @@ const facts = (list: (readonly [name: string, value: unknown])[]) =>
     )}
   </dl>`
 
+/** Says what the retailer's page has forms for, as the sandbox has none. */
+const missingForms = ([english, dutch]: Words, request: SandboxRequest) =>
+  html`<p>
+    ${inLanguageOf(countryOf(request))([
+      `The forms to ${english} would be here.`,
+      `Hier zouden de formulieren staan om ${dutch}.`,
+    ])}
+  </p>`
+
 /** Lists the shopper's subscriptions and their next deliveries. */
 function subscriptionsOf(shopper: Shopper, request: SandboxRequest) {
   const site = countryOf(request)
@@ -37,35 +46,39 @@ function subscriptionsOf(shopper: Shopper, request: SandboxRequest) {
         'Je hebt nog geen abonnementen. Kies bij een product voor “Abonneer en bespaar”, dan komt het vanzelf.',
       ])}
     </p>`
-  return facts(
+  return html`${facts(
     [...active, ...inactive].map(({ quantity, product, frequencyDescription, nextDueDate }) => [
       `${quantity} × ${product.name}`,
       nextDueDate
         ? `${frequencyDescription}, ${say(['next on', 'volgende op'])} ${nextDueDate}`
         : say(['Cancelled', 'Opgezegd']),
     ]),
-  )
+  )}
+  ${missingForms(['change or stop your subscriptions', 'je abonnementen te wijzigen of op te zeggen'], request)}`
 }
 
 /** Lists the shopper's delivery addresses. */
 function addressesOf(shopper: Shopper, request: SandboxRequest) {
   const saved = savedAddressesOf(shopper)
   const say = inLanguageOf(countryOf(request))
-  return saved.length
+  const list = saved.length
     ? html`<ul>
         ${saved.map(({ address }) => html`<li>${textOfAddress(address)}</li>`)}
       </ul>`
     : html`<p class="lead">${say(['You have no addresses yet.', 'Je hebt nog geen adressen.'])}</p>`
+  return html`${list}
+  ${missingForms(['add or change addresses', 'adressen toe te voegen of te wijzigen'], request)}`
 }
 
 const ownDetails = (shopper: Shopper, request: SandboxRequest) => {
   const say = inLanguageOf(countryOf(request))
-  return facts([
+  return html`${facts([
     [say(['Name', 'Naam']), `${shopper.firstName} ${shopper.lastName}`],
     [say(['E-mail', 'E-mail']), shopper.email],
     [say(['Mobile', 'Mobiel']), shopper.mobileNumber || '–'],
     [say(['Address', 'Adres']), customerOf(shopper)?.address ?? '–'],
-  ])
+  ])}
+  ${missingForms(['change your details and preferences', 'je gegevens en voorkeuren te wijzigen'], request)}`
 }
 
 /** The keys are parts of the path. All other paths show the shopper's details. */
