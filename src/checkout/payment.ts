@@ -111,6 +111,7 @@ async function conclude(payment: Payment, settled: Outcome | Promise<Outcome>): 
   if (outcome.is === 'ordered') {
     recordPurchase(payment, outcome.orderId)
     void identifyGuest(payment)
+    eventBus.emit('shopperChanged')
   }
   showResult(payment, outcome.is === 'ordered')
   resetBasket(basketId)

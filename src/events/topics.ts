@@ -42,7 +42,7 @@ export type Topics = {
   /** The shopper has chosen to sign out and is no longer stored. The identity provider may still take seconds. */
   signedOut: undefined
   userLoggedIn: UserData
-  /** The shopper has changed their own record, such as the name by which layouts greet them. */
+  /** What layouts say about the shopper has changed: their name, or the points and vouchers that an order has used. */
   shopperChanged: undefined
   loginComplete: undefined
   userLoading: undefined
