@@ -149,12 +149,26 @@ it('looks for an order when the page is left, and reports a failure for an unrea
   expect(onFailed.mock.calls).toEqual([[PAYMENT_FAILED]])
 })
 
+const usedUp = { body: { errors: [{ message: 'Used up', extensions: { code: 404 } }] } }
+
+it.each([
+  ['after it has loaded', 1, [[undefined]]],
+  ['right after a press on "Pay", which Android reports only once it is answered', 0.1, []],
+])('says whether a payment may be pending when the page is closed %s', async (...row) => {
+  const [, progress, failures] = row
+  const { page, say, onFailed, unmount } = await open({ checkoutId: `closed ${progress}`, basket: usedUp })
+  await say('READY')
+  await act(async () => page()?.onLoadingProgress({ nativeEvent: { url: own, progress } }))
+  unmount()
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(onFailed.mock.calls).toEqual(failures)
+})
+
 it.each([
   ['the only press on "Pay"', 1, [[PAYMENT_FAILED]]],
   ['a second press on "Pay", as the first is at the bank', 2, []],
 ])('says what has become of the payment when the page refuses %s', async (_, presses, failures) => {
-  const basket = { body: { errors: [{ message: 'Used up', extensions: { code: 404 } }] } }
-  const { page, say, onFailed } = await open({ checkoutId: `refused ${presses}`, basket })
+  const { page, say, onFailed } = await open({ checkoutId: `refused ${presses}`, basket: usedUp })
   const startLoad = () => act(async () => page()?.onLoadingStart({ nativeEvent: { url: own } }))
   await startLoad()
   await say('READY')

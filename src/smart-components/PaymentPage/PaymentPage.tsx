@@ -58,6 +58,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const loadStarts = useRef(0)
   /** The page has tried to go somewhere since it was ready, as it does when the shopper pays. */
   const mayBePaid = useRef(false)
+  /** The page is loading something of which no text has arrived yet. */
+  const isAwaitingAnswer = useRef(false)
 
   const tell = (message: string, more?: object) => ({
     scope: 'Payment',
@@ -110,8 +112,8 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
 
   const startLoad = () => {
     setBegun(true)
-    // The first load does not count: on Android its start travels by another channel than the page's messages, and "READY" can
-    // overtake it.
+    // Android does not ask before a form's POST, and calls this once the answer has come. The first load does not count: its
+    // start travels by another channel than the page's messages there, and "READY" can overtake it.
     loadStarts.current += 1
     if (loadStarts.current > 1) noteNavigation()
   }
@@ -147,7 +149,11 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
   const [address] = useState(isOwnPage ? uri : undefined)
   const total = basket?.total
 
-  const endEvent = useEffectEvent(end)
+  const close = useEffectEvent(() => {
+    // The shopper may just have pressed "Pay", which Android has not reported yet.
+    if (isAwaitingAnswer.current) noteNavigation()
+    end('cancelled')
+  })
   useOnMount(onOpen)
   useOnMount(
     () =>
@@ -161,7 +167,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
     () => () => {
       isOnScreen.current = false
       setPaymentPage(undefined)
-      endEvent('cancelled')
+      close()
     },
     [],
   )
@@ -209,9 +215,7 @@ export function PaymentPage({ uri, payment, onOpen }: PaymentPageProps) {
           incognito
           nestedScrollEnabled
           onLoadStart={startLoad}
-          // Android neither asks before a form's POST nor reports its start until the answer has come. Before that, this is the
-          // only sign of it.
-          onLoadProgress={({ nativeEvent }) => void (nativeEvent.progress < 0.11 && noteNavigation())}
+          onLoadProgress={({ nativeEvent }) => void (isAwaitingAnswer.current = nativeEvent.progress < 0.11)}
           onError={(event) => {
             const { url, description } = event.nativeEvent
             log.error({ ...tell('onError'), error: description })
