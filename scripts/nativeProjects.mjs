@@ -102,6 +102,12 @@ const checks = {
       ),
       'Requests no longer use the client that sends each write once, so a shopper could pay twice.',
     )
+    const analytics = read('../node_modules/@react-native-firebase/analytics/android/build.gradle')
+    const refused = Object.keys(JSON.parse(readFileSync('firebase.json', 'utf8'))['react-native'])
+    assert.ok(
+      refused.every((key) => analytics.includes(`('${key}', true)`)),
+      'The analytics library does not know a key of firebase.json, and so declares a consent that nobody has given.',
+    )
     const manifest = read('app/src/main/AndroidManifest.xml')
     const activityOf = (filter) =>
       manifest
