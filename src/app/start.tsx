@@ -15,6 +15,7 @@ import { dropKeyRepeats } from '@/platform/heldKey'
 import { keepFocus } from '@/platform/keptFocus'
 import { keepListsFilled } from '@/platform/listFilling'
 import manifest from '@/platform/manifest.json'
+import { stopOnlineChecks } from '@/platform/onlineChecks'
 import { initSentry } from '@/utils/release'
 import { App } from './App'
 import { beginExperiments } from './startUp/beginExperiments'
@@ -31,6 +32,7 @@ export function start(): void {
   keepFocus()
   dropKeyRepeats()
   registerPaymentRequests()
+  stopOnlineChecks()
   beginExperiments()
   // Modules run at their first use. This one installs what `import()` needs, and the Dutch texts load next.
   const mount = registerRootComponent
