@@ -19,6 +19,7 @@ export const ButtonIcon = ({ properties, disabled, onPress, style }: ButtonIconP
       hitSlop={10}
       disabled={disabled}
       onPress={onPress}
+      isSingle // A second tap would undo or repeat the first, for example open another share sheet.
       style={style}
     >
       <Icon {...properties.icon} />
