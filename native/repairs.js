@@ -66,6 +66,12 @@ const repairs = [
     /@ReactMethod(?:\(isBlockingSynchronousMethod = true\))?(\s+public boolean )/g,
     '@ReactMethod(isBlockingSynchronousMethod = true)$1',
   ],
+  // On Android a form that loads or closes while another app is in front should not end this one.
+  [
+    `${feedback}/android/src/main/java/com/usabilla/reactnative/ubform/UsabillaBridge.java`,
+    /\.commit(?:AllowingStateLoss)?\(\)/g,
+    '.commitAllowingStateLoss()',
+  ],
   // The library compiles against an Android version that is too old for its own dependencies.
   [
     `${feedback}/android/build.gradle`,

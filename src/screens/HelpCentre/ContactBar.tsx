@@ -7,11 +7,13 @@ import { useRegionConfig } from '@/regional/regionConfig'
 import { translateTemplate } from '@/regional/translation'
 import { hasSurvey } from '@/smart-components/FeedbackPrompt/initializeUsabilla'
 import { getUsabillaFormKey } from '@/utils/buildConfiguration'
+import { useDebounce } from '@/utils/useDebounce'
 
 /** Offers ways to contact us, for shoppers who found no answer. */
 export function ContactBar() {
   const { customerSupportNumber } = useRegionConfig().regionConfig
   const isFeedbackOn = useFeatureEnabled(DecisionKeys.USABILLA_REVIEW)
+  const debounce = useDebounce()
   return (
     <SheetButtonGroup boxShadow>
       <Button
@@ -32,7 +34,8 @@ export function ContactBar() {
           text={translateTemplate`Give feedback`}
           accessibilityLabel={translateTemplate`It will take you to a screen to leave feedback for the app`}
           accessibilityHint={translateTemplate`Tap to navigate to give feedback`}
-          onPress={() => feedback.loadForm(getUsabillaFormKey() ?? '')}
+          // A form takes a moment to load, and a second one would open on top of it.
+          onPress={() => debounce(() => feedback.loadForm(getUsabillaFormKey() ?? ''))}
         />
       )}
     </SheetButtonGroup>

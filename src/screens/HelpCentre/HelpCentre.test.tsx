@@ -71,6 +71,15 @@ it.each([
   expect(Boolean(screen.queryByText('Give feedback'))).toBe(isOffered)
 })
 
+it('loads one feedback form for an impatient shopper', async () => {
+  updateRegionConfig({ USABILLA_KEY: 'survey', USABILLA_FORM_KEY: 'form' })
+  const backend = mount().backend
+  const button = await screen.findByText('Give feedback')
+  await userEvent.press(button)
+  await userEvent.press(button)
+  expect((await backend.told()).filter(([what]) => what === 'usabilla loadForm')).toHaveLength(1)
+})
+
 it('lets the shopper call if the questions fail to load, and logs the failure', async () => {
   const open = jest.spyOn(systemLinks, 'open').mockResolvedValue(undefined)
   const log = jest.spyOn(logSink, 'error').mockReturnValue(undefined)
