@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { KeyboardAvoidingView } from 'react-native'
+import { KeyboardAvoidingView, View } from 'react-native'
 import { Auth0Provider } from '@/authentication/Auth0Provider'
 import { SignedOutAlert } from '@/authentication/SignedOutAlert'
 import { Conductor } from '@/basket/Conductor'
@@ -15,6 +15,7 @@ import type { RoutingInstrumentation } from '@/platform/crashReports/types'
 import { device } from '@/platform/device'
 import { GestureRoot } from '@/platform/gestureRoot'
 import { Coverable } from '@/platform/modalLayer'
+import { webSession } from '@/platform/webSession'
 import { RegionConfigProvider } from '@/regional/regionConfig'
 import { FeedbackPrompt } from '@/smart-components/FeedbackPrompt/FeedbackPrompt'
 import { Spacing } from '@/theme/sizes'
@@ -72,7 +73,9 @@ function Root({ routingInstrumentation }: AppProps) {
                       <Providers>
                         <FeedbackPrompt>
                           <Coverable>
-                            <MainStack />
+                            <View onTouchStart={webSession.noteTouch} style={fill}>
+                              <MainStack />
+                            </View>
                           </Coverable>
                         </FeedbackPrompt>
                         <KeyboardAccessory />

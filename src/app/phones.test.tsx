@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native'
-import { openAuthSessionAsync } from 'expo-web-browser'
+import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser'
 import type { ComponentType } from 'react'
 import { AppRegistry, Keyboard, KeyboardAvoidingView, NativeModules, Platform } from 'react-native'
 import { DecisionKeys } from '@/analytics/decisionKeys'
@@ -121,13 +121,30 @@ async function showKeyboard() {
 const press = async (text: string | RegExp) =>
   fireEvent.press((await screen.findAllByText(text, {}, onceFound)).at(-1) as never)
 
+/** An iPhone that is locked while it asks about the sign-in page loses the page. A touch then shows that it is not there. */
+async function loseSignInPage() {
+  jest
+    .mocked(openAuthSessionAsync)
+    .mockReturnValue(
+      new Promise((resolve) =>
+        jest.mocked(dismissAuthSession).mockImplementation(() => resolve({ type: 'dismiss' } as never)),
+      ),
+    )
+  await press('Sign in')
+  await waitFor(() => expect(openAuthSessionAsync).toHaveBeenCalled(), onceFound)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6000)
+  await act(async () => fireEvent(screen.getAllByText('Sign in').at(-1) as never, 'touchStart'))
+  clock.mockRestore()
+}
+
 async function signIn() {
+  await act(() => openLink('/my-account'))
+  if (Platform.OS === 'ios') await loseSignInPage()
   jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
     const shopper = shoppers.current.find(({ firstName }) => firstName === 'Emma')?.id ?? ''
     const { headers } = await (url.includes('/authorize') ? post(url, { shopper }) : fetch(url))
     return { type: 'success', url: headers.get('location') ?? '' }
   })
-  await act(() => openLink('/my-account'))
   await press('Sign in')
   await screen.findByText('Sign out', {}, onceFound)
 }

@@ -2,6 +2,7 @@ import { jwtDecode } from 'jwt-decode'
 import { within, WRITE_LIMIT } from '@/backend/timeLimit'
 import { eventBus } from '@/events/eventBus'
 import { secureStore } from '@/platform/secureStore'
+import { webSession } from '@/platform/webSession'
 import { dateUtils } from '@/regional/dates'
 import type { Credentials, IdentityOperations } from '@/utils/identity'
 import { messageOf, type useLogger } from '@/utils/log'
@@ -214,7 +215,9 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
   return {
     close: () => void (isClosed = true),
 
-    authorize: async (loginHint, onReturn) => accept(await provider.login(loginHint, onReturn)),
+    // The app opens and closes sheets after a sign-in, even after a failed one.
+    authorize: async (loginHint, onReturn) =>
+      accept(await provider.login(loginHint, onReturn).finally(webSession.hasClosed)),
 
     async findLateSignIn(address) {
       const finish = await provider.findLateSignIn(address)
@@ -239,9 +242,12 @@ export function createIdentityOperations(provider: Provider, log: Log): Closable
       eventBus.emit('refetchLayoutOnIdTokenChange')
       // On phones, ending the web session shows a page for a moment, which a guest should not see.
       if (hadSession)
-        await provider.endSession().catch((failure: unknown) => {
-          log.error({ scope, message: 'Failed to end the web session', error: failure })
-        })
+        await provider
+          .endSession()
+          .catch((failure: unknown) => {
+            log.error({ scope, message: 'Failed to end the web session', error: failure })
+          })
+          .finally(webSession.hasClosed)
     },
 
     async clearCredentials() {
