@@ -223,6 +223,16 @@ it('shows nutrition, plant points and further texts, but leaves out incomplete t
   )
 })
 
+it('shows no brand and no rating until it knows whether there are any', async () => {
+  const { come } = await open(() => found({}))
+  const facts = () => screen.getByTestId('product-information')
+  await settle()
+  expect(facts()).toHaveTextContent('SKU: small£4.00')
+  expect(screen.queryByText(/0\.0/)).not.toBeOnTheScreen()
+  await come('small')
+  expect(facts()).toHaveTextContent('SKU: smallSee more by  - 0.0 £4.00')
+})
+
 const tryAgain = 'Tap to try again'
 const search = 'Search Fernhall'
 

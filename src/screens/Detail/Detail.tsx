@@ -25,7 +25,6 @@ import { Blocks } from './components/Blocks'
 import { FurtherContent } from './components/FurtherContent'
 import { Gallery } from './components/Gallery'
 import { Heading } from './components/Heading'
-import { InformationGhost } from './components/InformationGhost'
 import { PageGhost } from './components/PageGhost'
 import { ProductVariants } from './components/ProductVariants'
 import { useProduct } from './useProduct'
@@ -133,19 +132,15 @@ function ProductPage({ productData, analytics }: DetailParams) {
                 />
                 <View style={[styles.inset, styles.head]}>
                   <Heading shown={shown} loaded={loaded} isWhole={isHeadDrawn} />
-                  {isUnknown ? (
-                    <InformationGhost />
-                  ) : (
-                    <ProductInformation
-                      {...shown}
-                      brand={shown.brand}
-                      oclPoints={shown.points || (loaded ? 0 : undefined)}
-                      numberOfReviews={loaded?.numberOfReviews}
-                      deposit={loaded?.deposit}
-                      onPressBrand={openBrand}
-                      onPressReviews={() => openReviews(loaded)}
-                    />
-                  )}
+                  <ProductInformation
+                    {...shown}
+                    loading={!loaded}
+                    oclPoints={shown.points}
+                    numberOfReviews={loaded?.numberOfReviews}
+                    deposit={loaded?.deposit}
+                    onPressBrand={openBrand}
+                    onPressReviews={() => openReviews(loaded)}
+                  />
                 </View>
                 {!!loaded?.message && (
                   <StaticAlert

@@ -1,5 +1,6 @@
 import type { ProductData } from '@/navigation/service/routeParams'
-import { shownProduct, type LoadedProduct, type ShownProduct } from './shownProduct'
+import { matchPaths } from '@/utils/globalData'
+import { bannerRules, shownProduct, type LoadedProduct, type ShownProduct } from './shownProduct'
 
 const passed: ProductData = {
   id: 'small',
@@ -89,4 +90,8 @@ it.each<[string, ProductData, LoadedProduct | undefined, Partial<ShownProduct>]>
   ],
 ])('shows %s', (_, from, answer, expected) => {
   expect(shownProduct(from, answer)).toMatchObject(expected)
+})
+
+it('gives a page that knows nothing of its product yet no banner of other pages', () => {
+  expect(matchPaths(bannerRules({}, undefined), { inclusions: ['^herbal-tea$'] })).toBe(false)
 })

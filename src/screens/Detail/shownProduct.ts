@@ -37,7 +37,8 @@ export function shownProduct(passed: ProductData, loaded: LoadedProduct | undefi
       slug: promotion?.slug || loaded?.promotions?.[index]?.slug,
     })),
     stockPromotionThreshold: { key: stockPromotionThreshold?.key },
-    rating: loaded?.rating || known?.rating || 0,
+    /** Undefined until it is known whether there is one. */
+    rating: loaded?.rating || known?.rating || (loaded ? 0 : undefined),
     finalPrice,
     listPrice,
     pricePerUom,
@@ -61,5 +62,6 @@ export function bannerRules(passed: ProductData, loaded: LoadedProduct | undefin
     ...promotions.map(({ slug }) => slug),
     category,
     passed.id,
-  ].filter((rule) => typeof rule === 'string')
+    // Missing keys become empty texts, because a page without any keys would get every banner.
+  ].map((rule) => rule ?? '')
 }

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   end: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
 })
 
-type FurtherLinksProps = { rating: number; isAvailable: boolean; onPressReviews(): void }
+type FurtherLinksProps = { rating: number | undefined; isAvailable: boolean; onPressReviews(): void }
 
 /** Links to the product's reviews and to its delivery information. */
 export function FurtherLinks({ rating, isAvailable, onPressReviews }: FurtherLinksProps) {
@@ -56,7 +56,9 @@ export function FurtherLinks({ rating, isAvailable, onPressReviews }: FurtherLin
           </Text>
         </BrokenWordContext>
         <View style={styles.end}>
-          <StarRating starRatingTestID="product-details-rating-link-rating" size={18} rating={rating} />
+          {rating !== undefined && (
+            <StarRating starRatingTestID="product-details-rating-link-rating" size={18} rating={rating} />
+          )}
           <ChevronRightIcon size={22} color={colour} />
         </View>
       </Touchable>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { trackTapPromotion } from '@/analytics/tracking/browse'
+import { TextGhost } from '@/components/GhostLoader/TextGhost'
 import { Promotions } from '@/components/Promotions/Promotions'
 import { Text } from '@/components/Text/Text'
 import { push } from '@/navigation/service/navigationService'
@@ -10,7 +11,6 @@ import { Spacing } from '@/theme/sizes'
 import { FontStyle, LineHeight } from '@/theme/typeScale'
 import { unbroken } from '@/utils/text'
 import type { LoadedProduct, ShownProduct } from '../shownProduct'
-import { TextGhost } from './TextGhost'
 
 const styles = StyleSheet.create({
   block: { gap: Spacing.XS },
