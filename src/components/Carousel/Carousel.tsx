@@ -52,7 +52,8 @@ export function Carousel(props: CarouselProps) {
   const dots = Math.floor(pages)
   const pageAt = (offset: number) => getSelectedImageFromOffset(offset, width, dots)
 
-  useStayOnPage(scroller, pageWidth, () => first.current * size)
+  // Another variant of the product may have fewer pictures.
+  useStayOnPage(scroller, pageWidth, () => Math.min(first.current, slides.length - shown) * size)
 
   return (
     <View

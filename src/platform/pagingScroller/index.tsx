@@ -1,4 +1,5 @@
-import { useImperativeHandle } from 'react'
+import { useImperativeHandle, useRef } from 'react'
+import { Platform } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedScrollHandler } from 'react-native-reanimated'
 import type { PagingScrollerProps } from './types'
 
@@ -6,11 +7,21 @@ import type { PagingScrollerProps } from './types'
 export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props }: PagingScrollerProps) {
   const scroller = useAnimatedRef<Animated.ScrollView>()
   const follow = useAnimatedScrollHandler(({ contentOffset }) => offset?.set(contentOffset.x))
-  useImperativeHandle(ref, () => ({
+  /** Where the scroller has last come to rest, or is about to. */
+  const rest = useRef(0)
+  const scrollTo = (x: number, isAnimated = true) => {
+    rest.current = x
     // Android scrolls before it lays out what was rendered just now, and would stop where the old content ended.
-    scrollTo: (x, isAnimated = true) =>
-      void requestAnimationFrame(() => scroller.current?.scrollTo({ x, animated: isAnimated })),
-  }))
+    requestAnimationFrame(() => scroller.current?.scrollTo({ x, animated: isAnimated }))
+  }
+  useImperativeHandle(ref, () => ({ scrollTo }))
+
+  const contentWidth = useRef(0)
+  const stayWithin = (width: number) => {
+    // When the last pages go, Android stays where they were and shows nothing. Any scroll stops at the new end.
+    if (Platform.OS === 'android' && width < contentWidth.current) scrollTo(rest.current, false)
+    contentWidth.current = width
+  }
   return (
     <Animated.ScrollView
       showsHorizontalScrollIndicator={false}
@@ -21,7 +32,11 @@ export function PagingScroller({ ref, offset, onDrag, onRest, onScroll, ...props
       pagingEnabled
       onScroll={offset ? follow : onScroll}
       onScrollBeginDrag={onDrag}
-      onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.x)}
+      onMomentumScrollEnd={({ nativeEvent }) => {
+        rest.current = nativeEvent.contentOffset.x
+        onRest?.(rest.current)
+      }}
+      onContentSizeChange={stayWithin}
     />
   )
 }

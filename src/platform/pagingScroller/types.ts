@@ -4,7 +4,8 @@ import type { SharedValue } from 'react-native-reanimated'
 
 export type PagingScrollerHandle = { scrollTo(offset: number, isAnimated?: boolean): void }
 
-type Replaced = 'horizontal' | 'pagingEnabled' | 'onScrollBeginDrag' | 'onMomentumScrollEnd'
+type Replaced =
+  'horizontal' | 'pagingEnabled' | 'onScrollBeginDrag' | 'onMomentumScrollEnd' | 'onContentSizeChange'
 
 export type PagingScrollerProps = Omit<ScrollViewProps, Replaced> & {
   ref?: Ref<PagingScrollerHandle>
