@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react'
+import { Fragment, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { useSharedValue } from 'react-native-reanimated'
@@ -23,6 +23,8 @@ type ListLetterIndexProps = {
 }
 
 const LETTER_HEIGHT = 15
+/** Any lower, and the letters would touch. */
+const LEAST_HEIGHT = 11
 const touchArea = { left: Spacing.S, right: Spacing.S }
 
 const sheet = createStyles({
@@ -38,10 +40,15 @@ const sheet = createStyles({
 
 const scrolls = (letter: string) => translateTemplate`Tap to scroll to ${letter}`
 
-/** A column of letters that is tapped, or dragged along like a scroll bar. */
+/**
+ * A column of letters that is tapped, or dragged along like a scroll bar. The letters move together if there is little room,
+ * and are hidden if there is too little, as above Android's keyboard. Otherwise they would cover what is above the list.
+ */
 export function ListLetterIndex(props: ListLetterIndexProps) {
-  const { letters, letterHeight = LETTER_HEIGHT, onPressLetter, renderCustomIndexLetter } = props
+  const { letters, onPressLetter, renderCustomIndexLetter } = props
   const styles = useStyles(sheet)
+  const [room, setRoom] = useState(Infinity)
+  const letterHeight = Math.min(props.letterHeight ?? LETTER_HEIGHT, room / letters.length)
   const jump = (index: number) => onPressLetter?.(index)
   /** The index of the letter that the last drag reached. */
   const reached = useSharedValue(0)
@@ -65,39 +72,45 @@ export function ListLetterIndex(props: ListLetterIndexProps) {
     .onFinalize(() => scheduleOnRN(settle))
 
   return (
-    <View style={[styles.container, props.listLetterContainerStyle]}>
-      <GestureDetector gesture={drag}>
-        <View>
-          {letters.map((item, index) => {
-            const onPress = () => {
-              if (!isDragged.get()) onPressLetter?.(index)
-            }
-            if (renderCustomIndexLetter) {
-              return <Fragment key={index}>{renderCustomIndexLetter({ item, index, onPress })}</Fragment>
-            }
-            return (
-              <Touchable
-                key={index}
-                touchableTestId="list-letter-index-item"
-                accessibilityRole="button"
-                accessibilityLabel={props.accessibilityLabel ?? scrolls(item)}
-                accessibilityHint={props.accessibilityHint ?? scrolls(item)}
-                hitSlop={touchArea}
-                onPress={onPress}
-                style={[styles.letter, { height: letterHeight }]}
-              >
-                <Text
-                  textTestId="list-letter-index-item-label-text"
-                  allowFontScaling={false}
-                  style={styles.text}
+    <View
+      testID="list-letter-index"
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      style={[styles.container, props.listLetterContainerStyle]}
+    >
+      {letterHeight >= LEAST_HEIGHT && (
+        <GestureDetector gesture={drag}>
+          <View>
+            {letters.map((item, index) => {
+              const onPress = () => {
+                if (!isDragged.get()) onPressLetter?.(index)
+              }
+              if (renderCustomIndexLetter) {
+                return <Fragment key={index}>{renderCustomIndexLetter({ item, index, onPress })}</Fragment>
+              }
+              return (
+                <Touchable
+                  key={index}
+                  touchableTestId="list-letter-index-item"
+                  accessibilityRole="button"
+                  accessibilityLabel={props.accessibilityLabel ?? scrolls(item)}
+                  accessibilityHint={props.accessibilityHint ?? scrolls(item)}
+                  hitSlop={touchArea}
+                  onPress={onPress}
+                  style={[styles.letter, { height: letterHeight }]}
                 >
-                  {item}
-                </Text>
-              </Touchable>
-            )
-          })}
-        </View>
-      </GestureDetector>
+                  <Text
+                    textTestId="list-letter-index-item-label-text"
+                    allowFontScaling={false}
+                    style={styles.text}
+                  >
+                    {item}
+                  </Text>
+                </Touchable>
+              )
+            })}
+          </View>
+        </GestureDetector>
+      )}
     </View>
   )
 }

@@ -53,6 +53,17 @@ it('lists the brands that contain the typed text, also special characters, and o
   })
 })
 
+it('hides the letters while there is too little room for them, as above a keyboard', async () => {
+  open(directoryOf(directory))
+  const letters = () => screen.queryAllByTestId('list-letter-index-item').length
+  const index = await screen.findByTestId('list-letter-index')
+  const resize = (height: number) => fireEvent(index, 'layout', { nativeEvent: { layout: { height } } })
+  resize(40)
+  expect(letters()).toBe(0)
+  resize(50)
+  expect(letters()).toBe(4)
+})
+
 it('offers another try when there is no directory', async () => {
   let next: object[] | null = null
   open(() => directoryOf(next))

@@ -60,8 +60,7 @@ export function Brands() {
                 <AlphabetList
                   sections={found}
                   onPressSectionItem={handleOnPressSectionItem}
-                  // On a short screen the index letters would cover the search field.
-                  hideIndex={Boolean(text) || isLow}
+                  hideIndex={Boolean(text)}
                 />
               )}
               {/* Without a text there is only no list yet. */}
