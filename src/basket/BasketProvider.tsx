@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react'
 import { GetBasketDocument } from '@/backend/documents/GetBasket.generated'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { useCached } from '@/backend/useCached'
 import { useCheckoutId } from '@/checkout/checkoutState'
 import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
@@ -17,17 +17,6 @@ import {
 } from './currentBasket'
 import { useEarlierBaskets } from './useEarlierBaskets'
 
-/** Watches the basket in the Apollo cache. Returns undefined while any of its fields is missing there. */
-function useWholeBasket(basketId: string | null) {
-  const basketQuery = { query: GetBasketDocument, variables: { basketId: basketId ?? '' }, optimistic: true }
-  const subscribe = (onChange: () => void) =>
-    basketId ? graphqlClient.cache.watch({ ...basketQuery, callback: onChange }) : () => undefined
-  return useSyncExternalStore(subscribe, () => {
-    const known = basketId ? graphqlClient.cache.diff(basketQuery) : undefined
-    return known?.complete ? known.result.nativeBasket : undefined
-  })
-}
-
 /** Provides the app's one basket (see currentBasket.ts) to the screens. */
 export function BasketProvider({ children }: PropsWithChildren) {
   const { basketId, isOpening, isReading, hasFailed } = useSyncExternalStore(
@@ -35,7 +24,7 @@ export function BasketProvider({ children }: PropsWithChildren) {
     getBasketStatus,
   )
   const { setCheckoutId } = useCheckoutId()
-  const whole = useWholeBasket(basketId)
+  const whole = useCached(GetBasketDocument, { basketId: basketId ?? '' })?.nativeBasket
   // An answer to a change may lack fields until the basket has been read again.
   const [latest, setLatest] = useState(whole)
   if (whole && whole !== latest) setLatest(whole)

@@ -9,7 +9,7 @@ import type { Maybe } from '@/utils/present'
 export type Address = Record<keyof BillingAddressInput, string | null>
 
 /** Copies these fields and nothing else, because a cached address also has a `__typename`, which the backend refuses. */
-export const copyAddress = (address: Maybe<Address>): Address => ({
+export const copyAddress = (address: Maybe<Partial<Address>>): Address => ({
   addressLine1: address?.addressLine1 ?? null,
   addressLine2: address?.addressLine2 ?? null,
   addressLine3: address?.addressLine3 ?? null,

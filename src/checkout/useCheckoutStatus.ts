@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react'
 import { useSyncExternalStore } from 'react'
 import { checkoutItemsVar, type CheckoutItems } from '@/backend/localState'
+import { useCachedParts } from '@/backend/useCached'
 import { onTimePassing } from '@/platform/onForeground'
 import { MINUTE } from '@/utils/freshness'
 import {
@@ -10,7 +11,7 @@ import {
   isDeliveryInfoCompleted,
 } from './checkoutRules'
 import { getClosingTime, savedDayVar } from './chosenDay'
-import { useGetCheckoutStatusDataQuery } from './checkoutStatus.generated'
+import { GetCheckoutStatusDataDocument } from './checkoutStatus.generated'
 
 /** Returns the billing details entered so far, and their setter. Passing null for both clears them. */
 export function useCachedBillingAddress() {
@@ -31,17 +32,13 @@ const useHasCome = (time: number): boolean => useSyncExternalStore(watchClock, (
  * no longer complete once its day has passed.
  */
 export function useCheckoutStatus(checkoutId: string) {
-  const { data } = useGetCheckoutStatusDataQuery({
-    variables: { checkoutId },
-    fetchPolicy: 'cache-only',
-    // A field that is missing from one step's response must not make the other steps look incomplete.
-    returnPartialData: true,
-  })
+  // A field that is missing from one step's response must not make the other steps look incomplete.
+  const checkout = useCachedParts(GetCheckoutStatusDataDocument, { checkoutId })?.checkout
   const isBillingComplete = isBillingInfoCompleted(useReactiveVar(checkoutItemsVar))
-  const isTooLate = useHasCome(getClosingTime(data?.checkout, useReactiveVar(savedDayVar)))
-  const isDeliveryComplete = isDeliveryInfoCompleted(data?.checkout) && !isTooLate
-  const isCollectionComplete = isCollectionInfoCompleted(data?.checkout) && !isTooLate
-  const isCustomerDetailsComplete = isCustomerEmailCompleted(data?.checkout)
+  const isTooLate = useHasCome(getClosingTime(checkout, useReactiveVar(savedDayVar)))
+  const isDeliveryComplete = isDeliveryInfoCompleted(checkout) && !isTooLate
+  const isCollectionComplete = isCollectionInfoCompleted(checkout) && !isTooLate
+  const isCustomerDetailsComplete = isCustomerEmailCompleted(checkout)
   return {
     isBillingComplete,
     isDeliveryComplete,

@@ -17,7 +17,7 @@ export type SummaryCardProps = {
   onPressEdit?: () => void
   showEditIcon?: boolean
   complete?: boolean
-  /** The content is being loaded again. The card stays, and with it the keyboard's focus, but does not react. */
+  /** The content is on its way. The card stays, and with it the keyboard's focus. */
   loading?: boolean
   error?: boolean
   summaryCardTestId?: string
@@ -71,7 +71,7 @@ export function SummaryCard(props: SummaryCardProps) {
       accessible={Boolean(onPressEdit)}
       disabled={!onPressEdit}
       aria-busy={loading}
-      onPress={() => !loading && onPressEdit?.()}
+      onPress={onPressEdit}
       style={[styles.card, props.complete && styles.complete, props.error && styles.error]}
     >
       {!!title && (

@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsChanging } from '@/backend/changes'
 import { isRequestRefused } from '@/backend/failures'
-import { graphqlClient } from '@/backend/graphqlClient'
+import { useCached } from '@/backend/useCached'
 import { useBasketState } from '@/basket/basketState'
 import { useCheckoutId } from '@/checkout/checkoutState'
-import {
-  GetCheckoutDataForCheckoutCompletionDocument,
-  useGetCheckoutDataForCheckoutCompletionQuery,
-} from '@/checkout/payment.generated'
+import { GetCheckoutDataForCheckoutCompletionDocument } from '@/checkout/payment.generated'
 import { useCheckoutInit } from '@/checkout/useCheckoutInit'
 import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useSavedAddresses } from '@/checkout/useSavedAddresses'
@@ -25,23 +22,19 @@ const MAX_TRIES = 3
 export function useDefaultDeliveryOption(checkoutId: string): boolean {
   const { basketId, defaultDeliveryOption } = useBasketState()
   const { deliveryAddresses, loading, error, refetch } = useSavedAddresses(checkoutId).savedAddresses
-  const variables = { checkoutId }
-  const { data } = useGetCheckoutDataForCheckoutCompletionQuery({ variables, fetchPolicy: 'cache-only' })
+  const checkout = useCached(GetCheckoutDataForCheckoutCompletionDocument, { checkoutId })?.checkout
   const { addDefaultDeliveryOption } = useCheckoutInit()
   const log = useLogger()
 
   // The option is added to the app's current checkout, which is a different one once the basket has changed.
   const isCurrent = useCheckoutId().checkoutId === checkoutId
-  const isOpen = Boolean(isCurrent && data?.checkout && !data.checkout.location)
+  const isOpen = Boolean(isCurrent && checkout && !checkout.location)
   const isNew = Boolean(isOpen && deliveryAddresses?.length)
   // Adds the option only once: an incomplete response causes a refetch, after which the checkout looks new again.
   const given = useRef<string>(undefined)
   const [failures, setFailures] = useState(0)
   const add = useEffectEvent((option: string) => {
-    // What the cache has reaches the query above a moment late, and it may be the shopper's choice.
-    const query = GetCheckoutDataForCheckoutCompletionDocument
-    const isChosen = graphqlClient.readQuery({ query, variables })?.checkout?.location !== null
-    if (isChosen || given.current === checkoutId) return
+    if (given.current === checkoutId) return
     given.current = checkoutId
     addDefaultDeliveryOption(option).catch((failure: unknown) => {
       given.current = undefined

@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useIsChanging } from '@/backend/changes'
+import { useCachedParts } from '@/backend/useCached'
 import { useBasketRecord, useBasketState } from '@/basket/basketState'
 import { DeliveryMethod } from '@/checkout/checkoutRules'
-import { useGetCheckoutDataForCheckoutOrderSummaryQuery } from '@/checkout/orderSummary.generated'
+import { GetCheckoutDataForCheckoutOrderSummaryDocument } from '@/checkout/orderSummary.generated'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 
 /** What the checkout's basket costs, delivery included. */
 export function useOrderTotals(checkoutId: string) {
-  const { data } = useGetCheckoutDataForCheckoutOrderSummaryQuery({
-    variables: { checkoutId },
-    fetchPolicy: 'cache-only',
-    // Partial data still gives the basket id while a newly saved step lacks fields.
-    returnPartialData: true,
-  })
+  // The basket id is known even while a newly saved step lacks fields.
+  const data = useCachedParts(GetCheckoutDataForCheckoutOrderSummaryDocument, { checkoutId })
   const { basketId, location } = data?.checkout ?? {}
   const { basket, isReading, hasFailed, readAgain } = useBasketRecord()
   const { basketId: currentId } = useBasketState()

@@ -82,11 +82,16 @@ const setLocation = (location: object) =>
   })
 
 const edit = jest.fn()
-const summary = (method: DeliveryMethod, errors: CompleteCheckoutErrorCode[] = []) => (
+const summary = (
+  method: DeliveryMethod,
+  errors: CompleteCheckoutErrorCode[] = [],
+  isDeliveryComing = false,
+) => (
   <CheckoutSummary
     checkoutId="c-1"
     selectedDeliveryMethod={method}
     errors={errors}
+    isDeliveryComing={isDeliveryComing}
     onEditDetails={() => edit('details')}
     onEditDeliveryOrCollection={() => edit('dispatch')}
     onEditBilling={() => edit('billing')}
@@ -120,6 +125,22 @@ it('shows a store only if collection is selected, and never as the billing addre
   expect(await card('delivery')).toHaveTextContent('Delivery+ Add delivery information...')
   await userEvent.press(await card('delivery'))
   expect(edit).toHaveBeenLastCalledWith('dispatch')
+})
+
+it('asks for no address while one may be on its way, but lets the shopper enter it', async () => {
+  const { rerender } = renderApp(summary('DELIVERY', [], true), {
+    answers: { GetCheckoutDataForCheckoutSummary: answer(null) },
+  })
+  for (const name of ['delivery', 'billing']) {
+    expect(await card(name)).toBeBusy()
+    expect(await card(name)).not.toHaveTextContent(/Add/)
+    await userEvent.press(await card(name))
+  }
+  expect(edit.mock.calls).toEqual([['dispatch'], ['billing']])
+
+  rerender(summary('DELIVERY'))
+  expect(await card('delivery')).toHaveTextContent('Delivery+ Add delivery information...')
+  expect(await card('billing')).toHaveTextContent('Billing+ Add billing address...')
 })
 
 it.each([

@@ -5,7 +5,7 @@ type Partly<T> = { [K in keyof T]?: T[K] | null }
 type Place =
   | {
       contact?: Partly<NonNullable<CheckoutItems['billingContact']>> | null
-      address?: Address | null
+      address?: Partial<Address> | null
     }
   | null
   | undefined

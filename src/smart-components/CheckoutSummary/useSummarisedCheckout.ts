@@ -1,25 +1,26 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useIsChanging } from '@/backend/changes'
+import { graphqlClient } from '@/backend/graphqlClient'
+import { useCachedParts } from '@/backend/useCached'
 import { isRecordGone } from '@/basket/fetchBasket'
 import { useUnconfirmedWrite } from '@/checkout/useCheckoutMutations'
 import { useLoseCheckout } from '@/checkout/useLoseCheckout'
 import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { useOnFocus } from '@/navigation/service/useOnFocus'
-import { useGetCheckoutDataForCheckoutSummaryQuery } from './CheckoutSummary.generated'
+import {
+  GetCheckoutDataForCheckoutSummaryDocument,
+  useGetCheckoutDataForCheckoutSummaryQuery,
+} from './CheckoutSummary.generated'
 
 /** Loads the checkout and returns it as the cache has it. */
 export function useSummarisedCheckout(checkoutId: string) {
   const variables = { checkoutId }
-  const { data: read, loading, error, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
+  const { loading, error, refetch } = useGetCheckoutDataForCheckoutSummaryQuery({ variables })
   // A step's response may omit a field, such as an option's name. The query above then refetches by itself and has no
-  // data meanwhile, so this one reads partial data from the cache.
-  const { data, dataState } = useGetCheckoutDataForCheckoutSummaryQuery({
-    variables,
-    fetchPolicy: 'cache-only',
-    returnPartialData: true,
-  })
-  // A new checkout is cached with only its customer, and fetched data reaches the cache-only query a moment late.
-  const checkout = [data?.checkout, read?.checkout].find((known) => known?.basketId)
+  // data meanwhile.
+  const known = useCachedParts(GetCheckoutDataForCheckoutSummaryDocument, variables)?.checkout
+  // A new checkout is cached with only its customer.
+  const checkout = known?.basketId ? known : undefined
 
   const isChanging = useIsChanging(`checkout ${checkoutId}`)
   const { unconfirmedWrite, clearUnconfirmedWrite } = useUnconfirmedWrite(checkoutId)
@@ -43,7 +44,8 @@ export function useSummarisedCheckout(checkoutId: string) {
   }, [unconfirmedWrite, isFocused, isChanging])
   useOnFocus(() => {
     // The query does not refetch by itself again after a failure, so this retries on focus.
-    if (dataState !== 'complete' && !loading) void askAgain()
+    const isKnown = graphqlClient.readQuery({ query: GetCheckoutDataForCheckoutSummaryDocument, variables })
+    if (!isKnown && !loading) void askAgain()
   })
   const loseCheckout = useLoseCheckout()
   // An expired checkout may stay on screen, as the check before paying reports it. Here none is shown, so we leave.
