@@ -89,8 +89,9 @@ const handleOf = <Values extends FieldValues>(
 })
 
 /**
- * Holds the state of a form. It validates only on submission, not on typing or leaving a field, and a message stays
- * until the next validation or until the owner clears it. Render the fields with the form library's `Controller`.
+ * Holds the state of a form. It validates only on submission, not on typing or leaving a field, and a message stays until the
+ * next validation or until the owner clears it. Render text fields with `FormField`, which clears a message once the text
+ * changes, and others with the form library's `Controller`.
  */
 export function useFormHandle<Values extends FieldValues>(
   options: Options<Values>,

@@ -43,7 +43,6 @@ export function AddressLookupForm({ innerRef, onSubmit }: AddressLookupFormProps
   const type = (query: string) => {
     pick.current = undefined
     setPicking(false)
-    form.clearError('query')
     if (query.length >= MIN_QUERY_LENGTH) getAddressSuggestions(query)
   }
   const choose = (id: string) => {

@@ -57,13 +57,7 @@ export function CollectionForm({ checkoutId, onSubmit, formRef, initialValues }:
   })
   const { control, errors, clearError } = form
   const option = useWatch({ control, name: CollectionFormFields.OPTION })
-  const field = (name: CollectionFormField) => ({
-    form,
-    name,
-    required: true,
-    // Not on focus: the focus moves to the first invalid field, whose message has to stay.
-    onChangeText: () => clearError(name),
-  })
+  const field = (name: CollectionFormField) => ({ form, name, required: true })
   return (
     <FormGroup>
       <FormField
