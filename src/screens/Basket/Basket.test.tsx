@@ -249,6 +249,32 @@ it.each([
   await waitFor(() => expect(backend.variablesOf('AddOCLCard')).toHaveLength(times))
 })
 
+it('reads the cards again if that has failed, and not once they are known', async () => {
+  let isDown = true
+  const cards = { body: { data: { oclCards: [{ __typename: 'OclCard', cardNumber: '630' }] } } }
+  const { backend } = renderApp(stackOf({ Basket, Other: null }), {
+    shopper: aShopper(),
+    answers: retailer(undefined, {
+      GetUserOCLCards: () => (isDown ? { status: 400 } : cards),
+      GetUserOclPoints: { body: { data: { oclPoints: null } } },
+      AddOCLCard: { body: { errors: [{ message: 'Not now' }] } },
+    }),
+  })
+  const comeBack = async () => {
+    act(() => navigation.navigationRef.navigate('Other' as never))
+    await act(async () => navigation.goBack())
+  }
+  const reads = () => backend.sentTo('GetUserOCLCards').length
+  await waitFor(() => expect(reads()).toBeGreaterThan(0))
+  await comeBack()
+  isDown = false
+  await comeBack()
+  await waitFor(() => expect(backend.variablesOf('AddOCLCard')).toMatchObject([{ cardNumber: '630' }]))
+  const known = reads()
+  await comeBack()
+  expect(reads()).toBe(known)
+})
+
 it('adds one donation, says thanks, and keeps showing the club card meanwhile', async () => {
   const fields = {
     items: [aBasketLine()],
