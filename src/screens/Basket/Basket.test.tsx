@@ -13,6 +13,7 @@ import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/record
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
+import { resetUserData, setUserData } from '@/utils/storedUser'
 import { Basket } from './Basket'
 
 type Line = ReturnType<typeof aBasketLine>
@@ -160,6 +161,23 @@ it('compares with the quantity that is being saved, and says so if that fails af
   await userEvent.press(screen.getByText('Cancel'))
   await act(async () => late.open())
   expect(await screen.findByText('Something went wrong')).toBeOnTheScreen()
+})
+
+it.each([
+  ['says that a removal has failed after the drawer was closed', false, 1],
+  ['does not tell the next shopper about a failed removal', true, 0],
+])('%s', async (_, isSignedOut, notices) => {
+  const late = gate()
+  setUserData(aShopper())
+  renderApp(<Basket />, { answers: retailer({}, { RemoveFromBasket: () => late.hold({ status: 503 }) }) })
+  await userEvent.press(await screen.findByText('Edit'))
+  await userEvent.press(screen.getByText('Remove'))
+  fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
+  if (isSignedOut) resetUserData()
+  await act(async () => late.open())
+  await screen.findByText('Failed', { includeHiddenElements: true })
+  expect(screen.queryAllByText('Something went wrong')).toHaveLength(notices)
+  resetUserData()
 })
 
 it('does not call the basket empty while the first product is being read', async () => {

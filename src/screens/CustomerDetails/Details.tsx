@@ -7,6 +7,7 @@ import { ActionSheetScreen } from '@/components/ActionSheetScreen/ActionSheetScr
 import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import type { FormHandle } from '@/forms/formHandle'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import type { RouteParams } from '@/navigation/service/routeParams'
 import { useLeaveScreen } from '@/navigation/service/useLeaveScreen'
 import { translateTemplate } from '@/regional/translation'
@@ -30,6 +31,7 @@ export function Details({ route }: { route: { params?: Partial<RouteParams['Chec
   })
   const form = useRef<FormHandle<EmailFormValues>>(null)
   const leave = useLeaveScreen()
+  const tellIfLeft = useTellIfLeft()
 
   const submit = async ({ email }: EmailFormValues) => {
     const identity = { email, smsMarketingConsent: false, emailMarketingConsent: false }
@@ -51,7 +53,7 @@ export function Details({ route }: { route: { params?: Partial<RouteParams['Chec
             accessibilityLabel={translateTemplate`Tap to update your email`}
             accessibilityHint={translateTemplate`You can update the email tied to this order`}
             status={addCustomerToCheckoutStatus}
-            onPress={() => form.current?.submitForm()}
+            onPress={() => tellIfLeft(form.current?.submitForm())}
           />
         }
       >

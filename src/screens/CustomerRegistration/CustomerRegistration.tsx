@@ -11,6 +11,7 @@ import { AsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import { Screen } from '@/components/Screen/Screen'
 import { ScrollView } from '@/components/ScrollView/ScrollView'
 import type { FormErrors, FormHandle } from '@/forms/formHandle'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { push } from '@/navigation/service/navigationService'
 import { ResourceType } from '@/navigation/service/resources'
 import type { RouteParams } from '@/navigation/service/routeParams'
@@ -53,6 +54,7 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
   const form = useRef<FormHandle<CustomerRegistrationValues>>(null)
   const [error, setError] = useState('')
   const [register, { status }] = useRegistration()
+  const tellIfLeft = useTellIfLeft()
 
   useOnMount(() => {
     const email = route?.params?.email
@@ -62,7 +64,7 @@ export function CustomerRegistration({ route }: CustomerRegistrationProps) {
 
   const signUp = async (scrollTo: (id: string) => void) => {
     setError('')
-    await form.current?.submitForm().catch((failure: unknown) => setError(reasonOf(failure)))
+    await tellIfLeft(form.current?.submitForm()).catch((failure: unknown) => setError(reasonOf(failure)))
     // On a phone, the fields at the top are off screen.
     if (hasErrorAtTop(form.current?.errors)) scrollTo(FORM)
   }

@@ -7,6 +7,7 @@ import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { openOwnCard } from '@/loyalty/openOwnCard'
 import { push } from '@/navigation/service/navigationService'
@@ -32,6 +33,7 @@ export function OCLSignUp() {
   const { user } = useAuthentication()
   const { hasOCL } = useLoyalty()
   const notifyFailure = useNotifyFailure()
+  const tellIfLeft = useTellIfLeft()
   const onceOnTop = useOnceOnTop()
   const [signUp, { status }] = useOclSignUp()
   const [termsAccepted, setTermsAccepted] = useState(false)
@@ -51,7 +53,8 @@ export function OCLSignUp() {
     }
     if (hasOCL) return openOwnCard()
     const { email, firstName, lastName, ochId } = user
-    await signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId })
+    const member = { email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId }
+    await tellIfLeft(signUp(member))
     onceOnTop(() => push(OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION))
     void trackOCLSignUp()
   }

@@ -101,3 +101,23 @@ it('stays open, without saying that there is an alert, if the answer names no ad
   expect(screen.queryByText('We will notify you as soon as we have more in stock.')).toBeNull()
   expect(screen.getByText('Create alert')).toBeEnabled()
 })
+
+it('says why there is no alert after the sheet was closed too, and only once', async () => {
+  let answer = () => {}
+  const closed = new Promise<void>((resolve) => (answer = resolve))
+  open({
+    shopper: emma,
+    answers: {
+      createEmailSubscription: async () => {
+        await closed
+        return { body: { errors: [{ message: 'Not this one' }] } }
+      },
+    },
+  })
+  await create()
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }))
+  answer()
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(getCurrentRouteName()).toBe('Home')
+  expect(screen.getAllByText('Not this one')).toHaveLength(1)
+})

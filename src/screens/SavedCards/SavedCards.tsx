@@ -106,10 +106,11 @@ export function Cards() {
     // The next shopper has other cards.
     if (generation !== getShopperGeneration()) return
     const now = await readAgain()
-    // Perhaps only the response was lost, so the refetched list decides. Without one, it offers another try itself.
+    // Perhaps only the response was lost, so the refetched list decides. Without one, the page offers another try, but
+    // the shopper may have left it.
     const isUndone = now
       ? !isDone(now.find((card) => card.cardId === cardId))
-      : isRequestRefused(failed?.reason)
+      : isRequestRefused(failed?.reason) || !isOnScreen()
     if (failed && isUndone) fail(failure)
     mark(false)
   }

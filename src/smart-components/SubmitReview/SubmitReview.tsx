@@ -10,6 +10,7 @@ import { OverApp } from '@/components/OverApp/OverApp'
 import { Screen } from '@/components/Screen/Screen'
 import { Text } from '@/components/Text/Text'
 import type { FormHandle } from '@/forms/formHandle'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { goBack } from '@/navigation/service/navigationService'
 import { useIsLow } from '@/platform/size'
 import { say } from '@/platform/screenReader'
@@ -43,14 +44,15 @@ export function SubmitReview({ productId }: { productId: string }) {
   const [isLoading, setLoading] = useState(false)
   const [hasFailed, setFailed] = useState(false)
   const isLow = useIsLow()
+  const tellIfLeft = useTellIfLeft()
   const [alert, setAlert] = useState({ show: false, title: '' })
 
   const send = async (values: ReviewValues) => {
     setLoading(true)
     setFailed(false)
-    const outcome = await sendReview(productId, values)
+    const outcome = await tellIfLeft(sendReview(productId, values)).catch(() => undefined)
     setLoading(false)
-    if (outcome === 'failed') return setFailed(true)
+    if (!outcome) return setFailed(true)
     setAlert({
       show: true,
       title:

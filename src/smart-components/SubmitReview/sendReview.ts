@@ -10,7 +10,7 @@ import type { ReviewValues } from './ReviewForm'
 export async function sendReview(
   productId: string,
   { rating, title, text, nickname }: ReviewValues,
-): Promise<'accepted' | 'duplicate' | 'failed'> {
+): Promise<'accepted' | 'duplicate'> {
   const input = {
     productId,
     rating: Number(rating),
@@ -25,6 +25,6 @@ export async function sendReview(
   } catch (failure) {
     if (messageOf(failure).toLowerCase().includes('error_duplicate_submission')) return 'duplicate'
     logError({ scope: 'Reviews', message: 'A review was not sent', error: failure })
-    return 'failed'
+    throw failure
   }
 }

@@ -6,6 +6,7 @@ import { FormError } from '@/components/Form/FormError'
 import { LinkedCheckBox } from '@/components/Form/LinkedCheckBox'
 import { textOf } from '@/composer/pressOf'
 import type { WidgetProps } from '@/composer/widget'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { openOwnCard } from '@/loyalty/openOwnCard'
 import { useCheckFailedJoin } from '@/loyalty/useCheckFailedJoin'
@@ -39,6 +40,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
   const { hasOCL } = useLoyalty()
   const checkFailedJoin = useCheckFailedJoin()
   const onceOnTop = useOnceOnTop()
+  const tellIfLeft = useTellIfLeft()
   const [isAccepted, setAccepted] = useState(false)
   const [error, setError] = useState('')
   const [isAsking, setAsking] = useState(false)
@@ -68,7 +70,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
       // Only `false` is the backend's refusal. Without it the shopper may have joined, whatever the gateway has responded.
       const standing = await checkFailedJoin({ wasAnswerLost: success !== false })
       setAsking(false)
-      if (standing === 'noCard') setError(translateTemplate`Something went wrong`)
+      if (standing === 'noCard') throw new Error('The shopper has not joined')
       if (standing !== 'joined') return
     }
     // Navigates through the root stack, because this widget may be on any page.
@@ -107,7 +109,7 @@ export function RewardsRegistration(props: RewardsRegistrationProps) {
           eventParams: { tnc_accepted: isAccepted },
           af_eventName: AppsFlyerEvents.OCL_SIGN_UP,
         }}
-        onPress={() => void join()}
+        onPress={() => void tellIfLeft(join()).catch(() => setError(translateTemplate`Something went wrong`))}
       />
     </View>
   )

@@ -9,6 +9,7 @@ import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificati
 import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
+import { noteShopper } from '@/utils/storedUser'
 import { BasicProductInformation } from '../../BasicProductInformation/BasicProductInformation'
 import { RemoveFromBasketButton } from '../RemoveFromBasketButton/RemoveFromBasketButton'
 import { UpdateBasketButton } from '../UpdateBasketButton/UpdateBasketButton'
@@ -26,6 +27,9 @@ type UpdateBasketDrawerProps = {
 // The sheet around the buttons has margins already.
 const styles = StyleSheet.create({ buttons: { marginHorizontal: -SPACING_OUTSIDE } })
 
+/** Each opening is an object of its own, so that the answer to a change can tell whether the drawer is still open. */
+const openingOf = (line: NativeBasketItem | null) => ({ id: line?.id, hasShopperLeft: noteShopper() })
+
 /** Changes how many of a product are bought, or takes it out of the basket. */
 export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   const { productBasketData: line, onCloseDrawer, total, immutable = false } = props
@@ -34,13 +38,13 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   // The last line is kept, so that the drawer still shows it while it slides away.
   const [shown, setShown] = useState(line)
   if (line && line !== shown) setShown(line)
-  const [opened, setOpened] = useState({ id: line?.id })
+  const [opened, setOpened] = useState(() => openingOf(line))
   // Once the shopper has chosen a quantity, later changes of the line do not touch it.
   const [chosen, setChosen] = useState<number>()
   /** The quantity that was sent last, unless that has failed. The basket on screen follows a little later. */
   const [sent, setSent] = useState<number>()
   if (opened.id !== line?.id) {
-    setOpened({ id: line?.id })
+    setOpened(openingOf(line))
     if (line) {
       setChosen(undefined)
       setSent(undefined)
@@ -51,17 +55,17 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
 
   const latest = useRef({ opened, quantity })
   useEffect(() => void (latest.current = { opened, quantity }))
+  const isStillOpen = () => latest.current.opened === opened
   /** Closes the drawer after a change, unless the shopper has reopened it or chosen another quantity meanwhile. */
   const finish = () => {
-    if (latest.current.opened !== opened || latest.current.quantity !== quantity) return
+    if (!isStillOpen() || latest.current.quantity !== quantity) return
     // The shopper may have been asked meanwhile whether to save the change.
     closeAlert()
     onCloseDrawer()
   }
-  const fail = () => {
-    // The button shows the failure, but the drawer may have been closed meanwhile.
-    if (latest.current.opened === opened) setSent((last) => (last === quantity ? undefined : last))
-    else notifyFailure()
+  /** The buttons show a failure, but the drawer may have been closed meanwhile. */
+  const tellIfClosed = () => {
+    if (!isStillOpen() && !opened.hasShopperLeft()) notifyFailure()
   }
 
   useOnOtherPage(line !== null, onCloseDrawer)
@@ -72,7 +76,10 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
       quantity={quantity}
       productName={shown?.name}
       onSend={() => setSent(quantity)}
-      onFail={fail}
+      onFail={() => {
+        if (isStillOpen()) setSent((last) => (last === quantity ? undefined : last))
+        tellIfClosed()
+      }}
       onComplete={() => {
         endAlert?.()
         finish()
@@ -127,6 +134,7 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
             productQuantity={shown?.quantity ?? 0}
             productTotal={shown?.total ?? 0}
             onComplete={finish}
+            onFail={tellIfClosed}
           />
           {!immutable && update()}
         </ButtonGroup>

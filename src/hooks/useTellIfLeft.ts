@@ -1,0 +1,20 @@
+import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
+import { useFocusCheck } from '@/navigation/service/useFocusCheck'
+import { noteShopper } from '@/utils/storedUser'
+
+/**
+ * Returns a function that follows a write and passes on its outcome. The page shows a failure, but the shopper may have
+ * left it meanwhile, and would take the silence for a success. The checkout, for example, names the delivery option but
+ * not its day, so the earlier day would be ordered without a word.
+ */
+export function useTellIfLeft() {
+  const isOnScreen = useFocusCheck()
+  const notifyFailure = useNotifyFailure()
+  return async <Result>(write: Promise<Result> | undefined): Promise<Result | undefined> => {
+    const hasShopperLeft = noteShopper()
+    return write?.catch((failure: unknown) => {
+      if (!isOnScreen() && !hasShopperLeft()) notifyFailure()
+      throw failure
+    })
+  }
+}
