@@ -40,7 +40,12 @@ async function show(url: string) {
 /** This uses the system's own browser sheet, so the app never sees what is typed there. */
 export const webSession: WebSession = {
   returnAddress,
-  open: async (makeAddress) => show(await makeAddress()),
+  async open(makeAddress) {
+    const url = await makeAddress()
+    // An iPhone opens only one page, and the one that ends a sign-out may be slow or lost.
+    if (awaited > 0 && device.os === 'ios') dismissAuthSession()
+    return show(url)
+  },
   hasClosed: async () => closing,
   onLateReturn(take) {
     const receive = (url?: string | null) => {

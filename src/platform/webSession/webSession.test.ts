@@ -1,8 +1,8 @@
-import { openAuthSessionAsync } from 'expo-web-browser'
+import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser'
 import { AppState } from 'react-native'
 import { webSession } from '.'
 
-jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }))
+jest.mock('expo-web-browser', () => ({ dismissAuthSession: jest.fn(), openAuthSessionAsync: jest.fn() }))
 
 it('opens the page once the app is in front, and says when an iPhone has closed it', async () => {
   jest.useFakeTimers()
@@ -23,4 +23,22 @@ it('opens the page once the app is in front, and says when an iPhone has closed 
   expect(onEnd).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(500)
   expect(onEnd).toHaveBeenCalledWith('fernhall://signed-in?code=1')
+})
+
+it('opens the sign-in page even if an iPhone has lost the page that ends a sign-out', async () => {
+  let end: ((result: never) => void) | undefined
+  jest.mocked(openAuthSessionAsync).mockImplementation(async () => {
+    if (end) throw new Error('Another page is open')
+    return new Promise((resolve) => (end = resolve))
+  })
+  jest.mocked(dismissAuthSession).mockImplementation(() => {
+    end?.({ type: 'dismiss' } as never)
+    end = undefined
+  })
+  const signOut = webSession.visit('http://idp/logout')
+  await Promise.resolve()
+  const page = webSession.open(async () => 'http://idp/authorize')
+  await signOut
+  end?.({ type: 'success', url: 'fernhall://signed-in?code=2' } as never)
+  expect(await page).toBe('fernhall://signed-in?code=2')
 })
