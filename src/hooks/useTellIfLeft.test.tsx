@@ -1,10 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { forgetShopper } from '@/backend/graphqlClient'
 import { goBack, navigate } from '@/navigation/service/navigationService'
-import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
-import { resetUserData, setUserData } from '@/utils/storedUser'
 import { useTellIfLeft } from './useTellIfLeft'
 
 it.each([
@@ -14,7 +13,7 @@ it.each([
     'does not tell the next shopper',
     () => {
       goBack()
-      resetUserData()
+      forgetShopper()
     },
     0,
   ],
@@ -25,7 +24,6 @@ it.each([
     const tellIfLeft = useTellIfLeft()
     return <Text onPress={() => void tellIfLeft(write).catch(() => {})}>Save</Text>
   }
-  setUserData(aShopper())
   renderApp(stackOf({ Home: null, SubmitReview: Page }))
   act(() => navigate('SubmitReview', { productId: '1' }))
   fireEvent.press(screen.getByText('Save'))

@@ -1,6 +1,6 @@
+import { getShopperGeneration } from '@/backend/session'
 import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificationContext'
 import { useFocusCheck } from '@/navigation/service/useFocusCheck'
-import { noteShopper } from '@/utils/storedUser'
 
 /**
  * Returns a function that follows a write and passes on its outcome. The page shows a failure, but the shopper may have
@@ -11,9 +11,9 @@ export function useTellIfLeft() {
   const isOnScreen = useFocusCheck()
   const notifyFailure = useNotifyFailure()
   return async <Result>(write: Promise<Result> | undefined): Promise<Result | undefined> => {
-    const hasShopperLeft = noteShopper()
+    const generation = getShopperGeneration()
     return write?.catch((failure: unknown) => {
-      if (!isOnScreen() && !hasShopperLeft()) notifyFailure()
+      if (!isOnScreen() && generation === getShopperGeneration()) notifyFailure()
       throw failure
     })
   }

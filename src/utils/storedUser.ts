@@ -32,13 +32,4 @@ export function getUserData(): UserData | null {
   }
 }
 
-/**
- * Notes who is signed in. The returned function says whether they have left since, so that the next shopper is not told
- * about their affairs. A guest who signs in is still the same person.
- */
-export function noteShopper(): () => boolean {
-  const before = getUserData()?.id
-  return () => Boolean(before) && before !== getUserData()?.id
-}
-
 export const resetUserData = (): void => void syncStore(USER_DATA_ID).remove(USER_DATA_KEY)

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { forgetShopper } from '@/backend/graphqlClient'
 import { emptyState, setSessionState } from '@/backend/session'
 import type { NativeBasket } from '@/basket/basketState'
 import { readBasket } from '@/basket/currentBasket'
@@ -13,7 +14,6 @@ import { aBasket, aBasketLine, aListedProduct, aShopper } from '@/testing/record
 import { renderApp } from '@/testing/renderApp'
 import { stackOf } from '@/testing/stackOf'
 import { AuthenticationContext, defaultContext } from '@/utils/authentication'
-import { resetUserData, setUserData } from '@/utils/storedUser'
 import { Basket } from './Basket'
 
 type Line = ReturnType<typeof aBasketLine>
@@ -168,16 +168,14 @@ it.each([
   ['does not tell the next shopper about a failed removal', true, 0],
 ])('%s', async (_, isSignedOut, notices) => {
   const late = gate()
-  setUserData(aShopper())
   renderApp(<Basket />, { answers: retailer({}, { RemoveFromBasket: () => late.hold({ status: 503 }) }) })
   await userEvent.press(await screen.findByText('Edit'))
   await userEvent.press(screen.getByText('Remove'))
   fireEvent.press(screen.getByTestId('update-basket-drawer-backdrop'))
-  if (isSignedOut) resetUserData()
+  if (isSignedOut) forgetShopper()
   await act(async () => late.open())
   await screen.findByText('Failed', { includeHiddenElements: true })
   expect(screen.queryAllByText('Something went wrong')).toHaveLength(notices)
-  resetUserData()
 })
 
 it('does not call the basket empty while the first product is being read', async () => {

@@ -11,6 +11,7 @@ import {
   type CreateEmailSubscriptionMutationVariables as Subscription,
 } from '@/backend/documents/createEmailSubscription.generated'
 import { sendWrite } from '@/backend/sendWrite'
+import { getShopperGeneration } from '@/backend/session'
 import { useInAppNotification } from '@/components/InAppNotification/InAppNotificationContext'
 import { AsyncStatus, useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
 import type { FormHandle } from '@/forms/formHandle'
@@ -22,7 +23,6 @@ import { useIsFocused } from '@/navigation/service/useIsFocused'
 import { translateTemplate } from '@/regional/translation'
 import type { EmailFormValues } from '@/smart-components/EmailForm/EmailForm'
 import { useAuthentication } from '@/utils/authentication'
-import { noteShopper } from '@/utils/storedUser'
 
 // This text is outside the hook, because the React Compiler skips a hook that has a line break in a template.
 const accountText = () =>
@@ -79,7 +79,8 @@ export function useOutofStock({ skuId = '', productName = '' }: Partial<RoutePar
     async onSubmit({ email }: EmailFormValues) {
       const { ochId, firstName } = user ?? {}
       setError('')
-      const hasShopperLeft = noteShopper()
+      const generation = getShopperGeneration()
+      const hasShopperLeft = () => generation !== getShopperGeneration()
       await subscribe({ och: ochId ?? '', email, sku: skuId, firstName: firstName ?? '' }).then(
         ({ record }) => {
           trackCreateNotification(skuId, productName)

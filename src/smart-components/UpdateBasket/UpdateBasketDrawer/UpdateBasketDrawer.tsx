@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { getShopperGeneration } from '@/backend/session'
 import type { NativeBasketItem } from '@/basket/basketState'
 import { useAlert } from '@/components/Alert/AlertContext'
 import { BasketActionSheet } from '@/components/BasketActionSheet/BasketActionSheet'
@@ -9,7 +10,6 @@ import { useNotifyFailure } from '@/components/InAppNotification/InAppNotificati
 import { useOnOtherPage } from '@/navigation/service/useOnOtherPage'
 import { translateTemplate } from '@/regional/translation'
 import { SPACING_OUTSIDE } from '@/theme/sizes'
-import { noteShopper } from '@/utils/storedUser'
 import { BasicProductInformation } from '../../BasicProductInformation/BasicProductInformation'
 import { RemoveFromBasketButton } from '../RemoveFromBasketButton/RemoveFromBasketButton'
 import { UpdateBasketButton } from '../UpdateBasketButton/UpdateBasketButton'
@@ -28,7 +28,7 @@ type UpdateBasketDrawerProps = {
 const styles = StyleSheet.create({ buttons: { marginHorizontal: -SPACING_OUTSIDE } })
 
 /** Each opening is an object of its own, so that the answer to a change can tell whether the drawer is still open. */
-const openingOf = (line: NativeBasketItem | null) => ({ id: line?.id, hasShopperLeft: noteShopper() })
+const openingOf = (line: NativeBasketItem | null) => ({ id: line?.id, shopper: getShopperGeneration() })
 
 /** Changes how many of a product are bought, or takes it out of the basket. */
 export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
@@ -65,7 +65,7 @@ export function UpdateBasketDrawer(props: UpdateBasketDrawerProps) {
   }
   /** The buttons show a failure, but the drawer may have been closed meanwhile. */
   const tellIfClosed = () => {
-    if (!isStillOpen() && !opened.hasShopperLeft()) notifyFailure()
+    if (!isStillOpen() && opened.shopper === getShopperGeneration()) notifyFailure()
   }
 
   useOnOtherPage(line !== null, onCloseDrawer)
