@@ -30,15 +30,17 @@ function follow<Data>(query: TypedDocumentNode<Data>, variables: string, returnP
   }
 }
 
+const nothing = { getLatest: () => undefined, subscribe: () => () => undefined }
+
 function useCache<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  variables: Variables,
+  variables: Variables | undefined,
   returnPartialData: boolean,
 ) {
-  // Memoised by hand, and by the text of the variables: their object is a new one in each render, and would start afresh.
-  const text = JSON.stringify(variables)
+  // Memoised by hand, by the text of the variables, because a caller may pass a new object in each render.
+  const text = variables && JSON.stringify(variables)
   const { subscribe, getLatest } = useMemo(
-    () => follow(query as TypedDocumentNode<Data>, text, returnPartialData),
+    () => (text ? follow(query as TypedDocumentNode<Data>, text, returnPartialData) : nothing),
     [query, text, returnPartialData],
   )
   return useSyncExternalStore(subscribe, getLatest) ?? undefined
@@ -46,14 +48,14 @@ function useCache<Data, Variables extends OperationVariables>(
 
 /**
  * Returns what is cached for a query, and follows it without sending a request. While any field is missing, it returns
- * undefined.
+ * undefined. Pass no variables if there is nothing to read yet: at the start of the app, even a look would run many modules.
  *
  * Unlike a query with the policy "cache-only", it follows at once. Such a query hears of another query's answer a moment
  * late, so for a frame the page would show what is new beside what is out of date.
  */
 export const useCached = <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  variables: Variables,
+  variables: Variables | undefined,
 ) => useCache(query, variables, false) as Data | undefined
 
 /** Like `useCached`, but any field may be missing. */

@@ -24,7 +24,7 @@ export function BasketProvider({ children }: PropsWithChildren) {
     getBasketStatus,
   )
   const { setCheckoutId } = useCheckoutId()
-  const whole = useCached(GetBasketDocument, { basketId: basketId ?? '' })?.nativeBasket
+  const whole = useCached(GetBasketDocument, basketId ? { basketId } : undefined)?.nativeBasket
   // An answer to a change may lack fields until the basket has been read again.
   const [latest, setLatest] = useState(whole)
   if (whole && whole !== latest) setLatest(whole)

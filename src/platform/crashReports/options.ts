@@ -20,7 +20,7 @@ export const common = {
     /^(console|touch|ui\.)/.test(crumb.category ?? '') ? null : cleaned(crumb),
   // The few starts that are sampled for performance list the URL of every request.
   beforeSendSpan: <Span extends object>(span: Span): Span => cleaned(span),
-  // If something else than an error is thrown, such as a backend's answer, `extra` holds all of it.
+  // If something other than an error is thrown, such as a backend's answer, `extra` holds all of it.
   beforeSend: ({ extra, request, exception, ...event }: ErrorEvent): ErrorEvent => ({
     ...event,
     ...cleaned({ request, exception }),
