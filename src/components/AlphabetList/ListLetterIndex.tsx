@@ -24,11 +24,12 @@ type ListLetterIndexProps = {
 
 const LETTER_HEIGHT = 15
 /** Any lower, and the letters would touch. */
-const LEAST_HEIGHT = 11
+const LEAST_HEIGHT = 10
 const touchArea = { left: Spacing.S, right: Spacing.S }
 
 const sheet = createStyles({
   container: { flex: 1, justifyContent: 'center', margin: Spacing.S, pointerEvents: 'box-none' },
+  unmeasured: { opacity: 0 },
   letter: { width: 20, alignItems: 'center', justifyContent: 'center' },
   text: {
     fontSize: 10,
@@ -47,8 +48,8 @@ const scrolls = (letter: string) => translateTemplate`Tap to scroll to ${letter}
 export function ListLetterIndex(props: ListLetterIndexProps) {
   const { letters, onPressLetter, renderCustomIndexLetter } = props
   const styles = useStyles(sheet)
-  const [room, setRoom] = useState(Infinity)
-  const letterHeight = Math.min(props.letterHeight ?? LETTER_HEIGHT, room / letters.length)
+  const [room, setRoom] = useState<number>()
+  const letterHeight = Math.min(props.letterHeight ?? LETTER_HEIGHT, (room ?? Infinity) / letters.length)
   const jump = (index: number) => onPressLetter?.(index)
   /** The index of the letter that the last drag reached. */
   const reached = useSharedValue(0)
@@ -75,7 +76,8 @@ export function ListLetterIndex(props: ListLetterIndexProps) {
     <View
       testID="list-letter-index"
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-      style={[styles.container, props.listLetterContainerStyle]}
+      // Before the room is known, the letters could flash up over the search field.
+      style={[styles.container, props.listLetterContainerStyle, room === undefined && styles.unmeasured]}
     >
       {letterHeight >= LEAST_HEIGHT && (
         <GestureDetector gesture={drag}>

@@ -58,7 +58,7 @@ it('hides the letters while there is too little room for them, as above a keyboa
   const letters = () => screen.queryAllByTestId('list-letter-index-item').length
   const index = await screen.findByTestId('list-letter-index')
   const resize = (height: number) => fireEvent(index, 'layout', { nativeEvent: { layout: { height } } })
-  resize(40)
+  resize(36)
   expect(letters()).toBe(0)
   resize(50)
   expect(letters()).toBe(4)
