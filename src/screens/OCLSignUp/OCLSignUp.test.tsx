@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { DecisionKeys } from '@/analytics/decisionKeys'
 import { Text } from '@/components/Text/Text'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { OCLSignUpStack } from '@/navigation/OCLSignUpStack'
-import { getCurrentRouteName, navigationRef } from '@/navigation/service/navigationService'
+import { getCurrentRouteName, navigate, navigationRef } from '@/navigation/service/navigationService'
 import { setLinkRules } from '@/navigation/service/openLink'
 import type { Answers } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
@@ -145,6 +145,26 @@ it.each([
   expect(followed).toHaveBeenCalledTimes(end === 'card' ? 1 : 0)
   expect(JSON.stringify(await backend.told()).includes('"ocl_sign_up"')).toBe(end === 'welcome')
   expect(sent()).toHaveLength(1)
+  setLinkRules(undefined)
+})
+
+it('says nothing of a failure once it has led a member to their card', async () => {
+  setLinkRules(() => navigate('Home'))
+  let hasSent = false
+  open({
+    GetUserOCLCards: () => cardsOf(...(hasSent ? ['630'] : [])),
+    GetUserOclPoints: { body: { data: { oclPoints: null } } },
+    [path]: () => {
+      hasSent = true
+      return refused
+    },
+  })
+  await screen.findByText('Cards known')
+  tick()
+  join()
+  await waitFor(() => expect(getCurrentRouteName()).toBe('Home'))
+  await act(() => new Promise((later) => setTimeout(later, 50)))
+  expect(screen.queryByText('Something went wrong')).toBeNull()
   setLinkRules(undefined)
 })
 

@@ -7,7 +7,6 @@ import { RequestButton } from '@/components/RequestButton/RequestButton'
 import { Screen } from '@/components/Screen/Screen'
 import { SheetContainer } from '@/components/SheetContainer/SheetContainer'
 import { Text } from '@/components/Text/Text'
-import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { useLoyalty } from '@/loyalty/loyaltyState'
 import { openOwnCard } from '@/loyalty/openOwnCard'
 import { push } from '@/navigation/service/navigationService'
@@ -33,7 +32,6 @@ export function OCLSignUp() {
   const { user } = useAuthentication()
   const { hasOCL } = useLoyalty()
   const notifyFailure = useNotifyFailure()
-  const tellIfLeft = useTellIfLeft()
   const onceOnTop = useOnceOnTop()
   const [signUp, { status }] = useOclSignUp()
   const [termsAccepted, setTermsAccepted] = useState(false)
@@ -53,8 +51,7 @@ export function OCLSignUp() {
     }
     if (hasOCL) return openOwnCard()
     const { email, firstName, lastName, ochId } = user
-    const member = { email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId }
-    await tellIfLeft(signUp(member))
+    await signUp({ email: email ?? '', firstName: firstName ?? '', lastName: lastName ?? '', ochId })
     onceOnTop(() => push(OCLSignUpStackScreens.OCL_SIGN_UP_CONFIRMATION))
     void trackOCLSignUp()
   }

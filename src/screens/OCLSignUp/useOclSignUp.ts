@@ -1,6 +1,7 @@
 import { isRequestRefused, NoRecord } from '@/backend/failures'
 import { sendRestWrite } from '@/backend/sendRestWrite'
 import { useAsyncStatus } from '@/components/RequestButton/useAsyncStatus'
+import { useTellIfLeft } from '@/hooks/useTellIfLeft'
 import { useCheckFailedJoin } from '@/loyalty/useCheckFailedJoin'
 
 type SignUpPayload = { email: string; firstName: string; lastName: string; ochId: string }
@@ -15,9 +16,17 @@ export async function oclSignUpRequest(payload?: SignUpPayload): Promise<unknown
 
 export function useOclSignUp() {
   const checkFailedJoin = useCheckFailedJoin()
-  return useAsyncStatus((payload: SignUpPayload) =>
-    oclSignUpRequest(payload).catch(async (failure: unknown) => {
-      if ((await checkFailedJoin({ wasAnswerLost: !isRequestRefused(failure) })) !== 'joined') throw failure
-    }),
-  )
+  const tellIfLeft = useTellIfLeft()
+  return useAsyncStatus(async (payload: SignUpPayload) => {
+    const join = oclSignUpRequest(payload).then(
+      () => 'joined',
+      async (failure: unknown) => {
+        const status = await checkFailedJoin({ wasAnswerLost: !isRequestRefused(failure) })
+        if (status === 'noCard') throw failure
+        return status
+      },
+    )
+    // A member has left for their card by now, and must not be told there that something went wrong.
+    if ((await tellIfLeft(join)) === 'member') throw new Error('The shopper has a card already')
+  })
 }
