@@ -108,6 +108,15 @@ const checks = {
       refused.every((key) => analytics.includes(`('${key}', true)`)),
       'The analytics library does not know a key of firebase.json, and so declares a consent that nobody has given.',
     )
+    const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'))
+    for (const file of Object.keys(dependencies).map((name) => `node_modules/${name}/android/build.gradle`)) {
+      const build = existsSync(file) ? readFileSync(file, 'utf8') : ''
+      assert.ok(
+        !build.includes('buildConfigField') ||
+          /buildConfig\b.*true|plugin.*com\.facebook\.react['"]/.test(build),
+        `Android's build stops at ${file}, because its class BuildConfig is not switched on: see native/repairs.js.`,
+      )
+    }
     const manifest = read('app/src/main/AndroidManifest.xml')
     const activityOf = (filter) =>
       manifest
