@@ -123,6 +123,15 @@ const withAppKeptOnBack = withTexts(withMainActivity, [
   [/(override fun invokeDefaultOnBackPressed\(\) \{)[\s\S]*?(?=\n {2}\}\n)/, '$1\n    moveTaskToBack(true)'],
 ])
 
+/**
+ * The feedback library uses classes that Android has had only since version 8, and would end the app on Android 7 at its
+ * start. This builds copies of such classes into the app.
+ */
+const withNewerClasses = withTexts(withAppBuildGradle, [
+  [/^android \{$/m, '$&\n    compileOptions.coreLibraryDesugaringEnabled = true'],
+  [/^dependencies \{$/m, "$&\n    coreLibraryDesugaring 'com.android.tools:desugar_jdk_libs:2.1.5'"],
+])
+
 /** The messaging library builds Android's notifications itself and takes their icon from this resource. */
 const withMessagesIcon = (config) =>
   withStringsXml(config, (project) => {
@@ -159,6 +168,7 @@ const androidChanges = [
   ...withBackupRules,
   withManifestChanges,
   ...releaseChanges,
+  withNewerClasses,
   withLinksFollowedOnce,
   ...networkChanges,
   withAppKeptOnBack,
