@@ -52,6 +52,12 @@ const repairs = [
     `$1
             event.putBoolean("isTopFrame", isForMainFrame);`,
   ],
+  // On Android a wrong certificate should not end the app while the web view has no address yet.
+  [
+    webView,
+    /if \((?:topWindowUrl != null && )?(?=!topWindowUrl\.equalsIgnoreCase)/,
+    'if (topWindowUrl != null && ',
+  ],
   // On iPhones an answer whose beginning and end arrive together should not be lost. Those who wait for its beginning
   // are told only later, when its state has moved on. So they are told the state that it had.
   [
