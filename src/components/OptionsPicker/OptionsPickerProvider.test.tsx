@@ -68,6 +68,22 @@ it.each([
   expect(onSubmit.mock.calls).toEqual([[label.toLowerCase(), label]])
 })
 
+it("keeps the rows of an iPhone's wheel when one of them is chosen", async () => {
+  renderApp(
+    <OptionsPickerProvider>
+      <Listing />
+    </OptionsPickerProvider>,
+  )
+  await userEvent.press(screen.getByText('Sort'))
+  const wheel = screen.getByTestId('sort-drawer-form-picker')
+  const rows = () => (wheel.props.items as { label: string }[]).map(({ label }) => label)
+  const before = rows()
+  expect(before[wheel.props.selectedIndex]).toBe('')
+  fireEvent(wheel, 'valueChange', 'name')
+  expect(rows()).toEqual(before)
+  expect(before[wheel.props.selectedIndex]).toBe('Name')
+})
+
 it('submits nothing if the drawer is closed while "Apply" waits for the wheel', async () => {
   const onSubmit = jest.fn()
   renderApp(

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { isWheel, pickerLabel, ValuePicker } from '@/platform/valuePicker'
@@ -43,6 +44,9 @@ export function Picker({ value, options, onChange, accessibilityLabel, pickerTes
   const chosenColour = useColour(Colours.INTERACTIVE)
   const otherColour = useColour({ light: Colours.DARK_GREY, dark: Colours.LIGHT_GREY })
   const chosen = options.find((option) => option.value === value)
+  // If an iPhone's wheel lost its blank row, it would load the others anew, and a finger that turns it just then may end the app.
+  const [startsBlank] = useState(!chosen)
+  const hasBlank = !chosen || (isWheel && startsBlank)
   // This gesture keeps a surrounding drawer from taking drags that begin here. A wheel wins the drag without help.
   const onTurn = isWheel ? rest.onTurn : undefined
   const hold = Gesture.Pan().enabled(!isWheel)
@@ -59,7 +63,7 @@ export function Picker({ value, options, onChange, accessibilityLabel, pickerTes
           style={!isWheel && [itemStyle, styles.value]}
         >
           {/* Otherwise the first option would look chosen, and choosing it would be no change. */}
-          {!chosen && <ValuePicker.Item label="" value={value} />}
+          {hasBlank && <ValuePicker.Item label="" value={chosen ? '' : value} />}
           {options.map((option) => (
             <ValuePicker.Item
               key={`${option.label}-${option.value}`}
