@@ -165,6 +165,18 @@ it('follows a branch of the quiz and back, resumes after closing, and submits al
   expect(submitted(backend.sent)).toEqual([{ 'a-1': ['2b'], 'b-2': ['branch'], 'a-3': ['last'] }])
 })
 
+it('leaves the question beneath the page that a link opens from it, which an iPhone does only with pages', async () => {
+  await open('guided/sleep')
+  await press('Start sleep')
+  let view = await screen.findByTestId('guided-selling-scroll-pane')
+  while (view.parent && !view.props.stackPresentation) view = view.parent
+  expect(view.props.stackPresentation).toBe('push')
+  await follow('shop/brands')
+  expect(getCurrentRouteName()).toBe('Browse:Brands')
+  act(() => goBack())
+  await isAsked('sleep a-1')
+})
+
 it('moves by one question for two quick presses, even if the next one is already answered', async () => {
   await open('guided/sleep')
   await press('Start sleep')

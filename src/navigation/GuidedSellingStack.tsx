@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { MODALS_COVER_TABS } from '@/platform/screenTransition'
 import { GuidedSelling } from '@/screens/GuidedSelling/GuidedSelling'
 import { GuidedSellingHeader } from '@/screens/GuidedSellingQuestion/GuidedSellingHeader'
 import { GuidedSellingQuestion } from '@/screens/GuidedSellingQuestion/GuidedSellingQuestion'
@@ -16,7 +17,8 @@ export const GuidedSellingStack = () => (
       name={GuidedSellingStackScreens.GUIDED_SELLING_QUESTION}
       component={GuidedSellingQuestion}
       options={{
-        presentation: 'fullScreenModal',
+        // An iPhone would keep a modal above the page that a link opens from here, and the modal would no longer react.
+        presentation: MODALS_COVER_TABS ? 'card' : 'fullScreenModal',
         ...fromBottom,
         headerShown: true,
         header: ({ route }) => <GuidedSellingHeader route={route} />,
