@@ -40,6 +40,7 @@ async function digest(text: string) {
 export const webSession: WebSession = {
   returnAddress,
   open,
-  visit: async (url) => void (await fetch(url)),
+  // The shopper sees nothing of this page, and should not wait long for it.
+  visit: async (url) => void (await fetch(url, { signal: AbortSignal.timeout(10_000) })),
   digest,
 }
