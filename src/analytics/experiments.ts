@@ -63,6 +63,9 @@ export function initOptimizely(): ReactSDKClient {
     sdkKey,
     eventBatchSize: 10,
     eventFlushInterval: 1000,
+    // Phones keep so many batches that could not be sent, and read them all with each further event. If a content blocker stops
+    // the service, they would pile up until Android can no longer read them, and the client would hang.
+    eventMaxQueueSize: 20,
     datafileOptions: {
       autoUpdate: true,
       ...(urlTemplate && { urlTemplate }),
