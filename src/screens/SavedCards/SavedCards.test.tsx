@@ -1,9 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native'
+import { goBack, navigate } from '@/navigation/service/navigationService'
 import { paymentDropIn } from '@/platform/paymentDropIn'
 import { tellOutcome } from '@/platform/paymentDropIn/listeners'
 import type { Answers, Sent } from '@/testing/fakeBackend'
 import { aShopper } from '@/testing/records'
 import { renderApp } from '@/testing/renderApp'
+import { stackOf } from '@/testing/stackOf'
 import { Cards } from './SavedCards'
 
 const refused = { body: { errors: [{ message: 'No' }] } }
@@ -153,6 +155,34 @@ it.each([
   await waitFor(() => expect(screen.queryByTestId('card-details-busy')).not.toBeOnTheScreen())
   expect(await screen.findByText(isListRead ? '11' : 'Try again')).toBeOnTheScreen()
   expect(screen.queryAllByText('Failed to remove payment method')).toHaveLength(hasFailed ? 1 : 0)
+})
+
+it.each([
+  ['is silent if the card is gone', [card('22')], 0],
+  ['says that the card is still there', [card('11'), card('22')], 1],
+])('%s after a lost answer, although the shopper has left the page', async (_, left, notices) => {
+  let loseAnswer = () => {}
+  const lost = new Promise<never>((_, reject) => (loseAnswer = () => reject(new Error('The line is cut'))))
+  let stored = [card('11'), card('22')]
+  const { backend } = renderApp(stackOf({ Home: null, 'Account:SavedCards': Cards }), {
+    shopper: aShopper(),
+    answers: {
+      GetPaymentMethods: (request) => (isList(request) ? methods(...stored) : methods()),
+      RemoveCard: () => lost,
+    },
+  })
+  act(() => navigate('Account:SavedCards'))
+  await screen.findByText('11')
+  await press('Remove card', 0)
+  await userEvent.press(screen.getByText('Yes'))
+  act(() => goBack())
+  await waitFor(() => expect(screen.queryByText('11')).toBeNull())
+  stored = left
+  const reads = backend.sentTo('GetPaymentMethods').length
+  await act(async () => loseAnswer())
+  await waitFor(() => expect(backend.sentTo('GetPaymentMethods')).toHaveLength(reads + 1))
+  await act(() => new Promise((later) => setTimeout(later, 50)))
+  expect(screen.queryAllByText('Failed to remove payment method')).toHaveLength(notices)
 })
 
 it('closes its confirmation question together with the screen', async () => {

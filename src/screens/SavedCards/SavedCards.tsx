@@ -30,7 +30,7 @@ import { useAuthentication } from '@/utils/authentication'
 import { present } from '@/utils/present'
 import { CardsLoading } from './components/CardsLoading'
 import { sortByPreferred } from './sortByPreferred'
-import { useSavedPaymentMethods, type StoredPaymentMethod } from './useSavedPaymentMethods'
+import { readCards, useSavedPaymentMethods, type StoredPaymentMethod } from './useSavedPaymentMethods'
 
 const styles = StyleSheet.create({
   list: { ...formColumn, padding: SPACING_OUTSIDE },
@@ -65,16 +65,9 @@ export function Cards() {
   const hasFailed = !cards.loading && (!list || Boolean(cards.error))
 
   const fail = (message: string) => notify({ message, variant: 'error', timeout: NOTICE_TIMEOUT })
-  /** Refetches the cards. On failure it resolves to undefined, and the list shows the error. */
-  const readAgain = () =>
-    cards.refetch().then(
-      ({ data }) => data?.paymentMethods && present(data.paymentMethods.storedPaymentMethods),
-      () => undefined,
-    )
-
   /** Perhaps only the response was lost. The card is saved then, and a retry would add it twice. */
   const findAdded = async () => {
-    const now = await readAgain()
+    const now = await cards.refetch()
     if (now && (!list || now.length <= list.length)) fail(translateTemplate`Failed to add new payment method`)
   }
 
@@ -86,8 +79,8 @@ export function Cards() {
     currency,
     includePaymentTypes: cardsOnly,
     onFailure: () => void findAdded(),
-    onPending: () => void readAgain(),
-    onSuccess: () => void readAgain(),
+    onPending: () => void cards.refetch(),
+    onSuccess: () => void cards.refetch(),
   })
 
   const change = async (
@@ -104,10 +97,12 @@ export function Cards() {
       (reason: unknown) => ({ reason }),
     )
     // The next shopper has other cards.
-    if (generation !== getShopperGeneration()) return
-    const now = await readAgain()
+    const isOther = () => generation !== getShopperGeneration()
+    if (isOther()) return
     // Perhaps only the response was lost, so the refetched list decides. Without one, the page offers another try, but
     // the shopper may have left it.
+    const now = (await cards.refetch()) ?? (failed && !isOnScreen() ? await readCards() : undefined)
+    if (isOther()) return
     const isUndone = now
       ? !isDone(now.find((card) => card.cardId === cardId))
       : isRequestRefused(failed?.reason) || !isOnScreen()
@@ -128,7 +123,7 @@ export function Cards() {
       <OverlayError
         showError={hasFailed && !list}
         overlayErrorTestId="my-saved-cards-error"
-        onPressCta={() => void readAgain()}
+        onPressCta={() => void cards.refetch()}
       >
         {!list && cards.loading && <CardsLoading />}
         {list && (
@@ -136,7 +131,7 @@ export function Cards() {
             {hasFailed && (
               <Retry
                 message={translateTemplate`Something went wrong`}
-                onRetryPressed={() => void readAgain()}
+                onRetryPressed={() => void cards.refetch()}
               />
             )}
             {!list.length && !hasFailed && <NoCards />}
