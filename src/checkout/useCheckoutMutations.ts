@@ -1,6 +1,6 @@
 import { makeVar, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
 import { useReactiveVar } from '@apollo/client/react'
-import { inTurn, isChanging } from '@/backend/changes'
+import { inTurn, isChanging, type Thing } from '@/backend/changes'
 import { isRequestRefused } from '@/backend/failures'
 import { graphqlClient } from '@/backend/graphqlClient'
 import { sendWrite } from '@/backend/sendWrite'
@@ -82,6 +82,9 @@ async function saveStep<Answer, Variables extends OperationVariables & { checkou
   return Boolean(data)
 }
 
+/** A store that is being saved is a change of its own too: a delivery on its way does not complete a collection. */
+export const storeOf = (checkoutId: string): Thing => `checkout ${checkoutId} store`
+
 /**
  * Like `saveStep`, but waits for the steps before. If it fails or its response is incomplete, it marks the write as
  * unconfirmed, so that the checkout is read again. After an incomplete response it reads the checkout by itself too: the
@@ -93,6 +96,7 @@ async function saveInTurn<Answer, Variables extends OperationVariables & { check
   variables: Variables,
   isChosen: (saved: object) => boolean,
   onEnd?: (failure?: unknown) => void,
+  also: Thing[] = [],
 ): Promise<void> {
   const { checkoutId } = variables
   const markUnconfirmed = () => void unconfirmedWriteVar({ checkoutId })
@@ -110,7 +114,7 @@ async function saveInTurn<Answer, Variables extends OperationVariables & { check
         throw failure
       },
     )
-  const isWhole = await inTurn([`checkout ${checkoutId}`], save)
+  const isWhole = await inTurn([`checkout ${checkoutId}`, ...also], save)
   if (!isWhole) await readCheckout()
 }
 
@@ -186,9 +190,12 @@ async function addCollectionOption(
     return (!ids.length || ids.includes(optionId)) && agrees(location, chosen)
   }
   const variables = { checkoutId, optionId, contact }
-  await saveInTurn('location', AddCollectionOptionToCheckoutDocument, variables, isChosen, (failure) => {
+  const noteDay = (failure?: unknown) => {
     if (!failure) noteSavedDay(checkoutId, optionId)
-  })
+  }
+  await saveInTurn('location', AddCollectionOptionToCheckoutDocument, variables, isChosen, noteDay, [
+    storeOf(checkoutId),
+  ])
 }
 export function useAddCollectionOptionToCheckout() {
   const [addCollectionOptionToCheckout, { status: addCollectionOptionToCheckoutStatus }] =

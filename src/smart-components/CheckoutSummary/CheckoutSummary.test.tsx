@@ -143,6 +143,30 @@ it('asks for no address while one may be on its way, but lets the shopper enter 
   expect(await card('billing')).toHaveTextContent('Billing+ Add billing address...')
 })
 
+it('asks for a store while a delivery is being saved, but not while the store is', async () => {
+  const answers: ((value: object) => void)[] = []
+  const later = () => new Promise<object>((resolve) => answers.push(resolve))
+  renderApp(summary('STORE'), {
+    answers: {
+      GetCheckoutDataForCheckoutSummary: answer(null),
+      AddDeliveryOption: later,
+      AddCollectionOptionToCheckout: later,
+    },
+  })
+  const first = await card('delivery')
+  const { result } = renderHook(() => useCheckoutMutations())
+  const { addDeliveryOptionToCheckout, addCollectionOptionToCheckout } = result.current
+  act(() => void addDeliveryOptionToCheckout('c-1', 'standard').catch(() => undefined))
+  await waitFor(() => expect(answers).toHaveLength(1))
+  expect(first).toHaveTextContent('Collection+ Add collection information...')
+  act(() => void addCollectionOptionToCheckout('c-1', 'store-1', contact).catch(() => undefined))
+  expect(first).toBeBusy()
+  await act(async () => answers[0]?.({ status: 400 }))
+  await waitFor(() => expect(answers).toHaveLength(2))
+  await act(async () => answers[1]?.({ status: 400 }))
+  await waitFor(() => expect(first).toHaveTextContent('Collection+ Add collection information...'))
+})
+
 it.each([
   ['lets a guest edit the email address', undefined, 1],
   ['does not let a signed-in shopper edit the email address', aShopper(), 0],

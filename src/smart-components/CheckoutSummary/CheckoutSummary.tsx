@@ -7,6 +7,7 @@ import {
   getLabelForDispatchMethod,
 } from '@/checkout/checkoutRules'
 import { CompleteCheckoutErrorCode } from '@/checkout/completeCheckoutErrorCode'
+import { storeOf } from '@/checkout/useCheckoutMutations'
 import { useCachedBillingAddress, useCheckoutStatus } from '@/checkout/useCheckoutStatus'
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage'
 import { DeliveryVanIcon } from '@/components/icons/DeliveryVanIcon'
@@ -51,6 +52,7 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
 
   // The recipient of a home delivery is usually also the payer. While a step is being saved, it may still be another.
   const isChanging = useIsChanging(`checkout ${checkoutId}`)
+  const isStoreChanging = useIsChanging(storeOf(checkoutId))
   const { isBillingComplete, isDeliveryComplete } = status
   const isDelivery = checkout?.location?.type === DeliveryMethod.DELIVERY
   const fillBilling = useEffectEvent(() => {
@@ -69,9 +71,8 @@ export function CheckoutSummary(props: CheckoutSummaryProps) {
   const isDispatchComplete = isForDelivery ? isDeliveryComplete : status.isCollectionComplete
   // What is on its way must not look as if the shopper had to add it. As this may take long, the card opens its step all the
   // same. Only a checkout that has to be read again opens none: the step would show what may be out of date.
-  const isComing = isLoading || isChanging
-  const isDeliveryComing = isComing || props.isDeliveryComing
-  const isDispatchComing = isForDelivery ? isDeliveryComing : isComing
+  const isDeliveryComing = isLoading || isChanging || props.isDeliveryComing
+  const isDispatchComing = isForDelivery ? isDeliveryComing : isStoreChanging || (isLoading && location)
   const opens = (edit?: () => void) => edit && (() => void (checkout && edit()))
   const {
     DELIVERY_OR_COLLECTION_DETAILS_INCOMPLETE,
